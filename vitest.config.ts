@@ -1,0 +1,42 @@
+import { defineConfig } from 'vitest/config'
+
+// The database client's Node build speaks a protocol that the local back end doesn't serve, so tests take the browser's.
+const browserClient = { '@firebase/firestore': 'node_modules/@firebase/firestore/dist/index.esm.js' }
+
+const root = import.meta.dirname
+const resolve = {
+  alias: [
+    { find: /^#\//, replacement: `${root}/src/` },
+    { find: 'react-native', replacement: 'react-native-web' },
+    ...Object.entries(browserClient).map(([find, file]) => ({ find, replacement: `${root}/${file}` })),
+  ],
+  extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+}
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        resolve,
+        test: {
+          name: 'rules',
+          include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
+          exclude: ['**/*.db.test.ts', '**/*.db.test.tsx'],
+        },
+      },
+      {
+        // Whatever talks to the database does so through the real client, against one local back end.
+        resolve,
+        define: { __DEV__: 'true' },
+        test: {
+          name: 'operations',
+          include: ['src/**/*.db.test.ts', 'src/**/*.db.test.tsx', 'backend/**/*.db.test.ts'],
+          environment: 'jsdom',
+          globalSetup: 'backend/testing/globalSetup.ts',
+          setupFiles: 'backend/testing/setup.ts',
+          server: { deps: { inline: [/firebase/] } },
+        },
+      },
+    ],
+  },
+})
