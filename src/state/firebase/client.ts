@@ -1,0 +1,96 @@
+import { initializeApp } from 'firebase/app'
+import { connectAuthEmulator, getAuth } from 'firebase/auth'
+import type { DocumentData, DocumentSnapshot } from 'firebase/firestore'
+import {
+  connectFirestoreEmulator,
+  initializeFirestore,
+  memoryLocalCache,
+  persistentLocalCache,
+  persistentMultipleTabManager,
+} from 'firebase/firestore'
+import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
+import {
+  firebaseOptions,
+  localHost,
+  localPorts,
+  USE_FIREBASE_AUTH_EMULATOR,
+  USE_FIREBASE_DATABASE_EMULATOR,
+  USE_FIREBASE_FUNCTIONS_EMULATOR,
+} from '../settings'
+
+export {
+  createUserWithEmailAndPassword,
+  deleteUser,
+  EmailAuthProvider,
+  onAuthStateChanged,
+  reauthenticateWithCredential,
+  reload,
+  sendEmailVerification,
+  sendPasswordResetEmail,
+  signInWithEmailAndPassword,
+  signOut,
+  updateEmail,
+  updatePassword,
+  verifyBeforeUpdateEmail,
+} from 'firebase/auth'
+export type { User } from 'firebase/auth'
+export {
+  arrayRemove,
+  arrayUnion,
+  collection,
+  deleteDoc,
+  deleteField,
+  doc,
+  documentId,
+  FieldPath,
+  getDoc,
+  getDocFromCache,
+  getDocFromServer,
+  getDocs,
+  getDocsFromServer,
+  increment,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  runTransaction,
+  serverTimestamp,
+  setDoc,
+  Timestamp,
+  updateDoc,
+  where,
+  writeBatch,
+} from 'firebase/firestore'
+export type {
+  CollectionReference,
+  DocumentData,
+  DocumentReference,
+  DocumentSnapshot,
+  OrderByDirection,
+  Query,
+  QuerySnapshot,
+  WhereFilterOp,
+  WriteBatch,
+} from 'firebase/firestore'
+export { httpsCallable } from 'firebase/functions'
+
+const app = initializeApp(firebaseOptions)
+
+export const auth = getAuth(app)
+export const db = initializeFirestore(app, {
+  ignoreUndefinedProperties: true,
+  localCache:
+    typeof indexedDB === 'undefined'
+      ? memoryLocalCache()
+      : persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
+})
+export const functions = getFunctions(app)
+
+if (USE_FIREBASE_FUNCTIONS_EMULATOR) connectFunctionsEmulator(functions, localHost, localPorts.functions)
+if (USE_FIREBASE_DATABASE_EMULATOR) connectFirestoreEmulator(db, localHost, localPorts.database)
+if (USE_FIREBASE_AUTH_EMULATOR)
+  connectAuthEmulator(auth, `http://${localHost}:${localPorts.auth}`, { disableWarnings: true })
+
+/** A document's fields; a server time that is still to come is there as an estimate. */
+export const fieldsOf = (snapshot: DocumentSnapshot): DocumentData | undefined =>
+  snapshot.data({ serverTimestamps: 'estimate' })

@@ -1,0 +1,133 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import type { DocumentSnapshot, OrderByDirection, QuerySnapshot, WhereFilterOp } from '../firebase/client'
+import { collection, db, doc, fieldsOf, limit, onSnapshot, orderBy, query, where } from '../firebase/client'
+import { logError } from '../errors'
+import { clearData, received, removed, replaced, type Fields, type Found } from './slice'
+
+/** `path` names a document or a collection, by its number of segments. */
+export interface MirrorQuery {
+  path: string
+  storeAs: string
+  where?: readonly (readonly [field: string, op: WhereFilterOp, value: unknown])[]
+  orderBy?: readonly (readonly [field: string, direction?: OrderByDirection])[]
+  limit?: number
+}
+
+interface Listener {
+  query: MirrorQuery
+  source: string
+  users: number
+  close: () => void
+}
+
+export type Mirror = ReturnType<typeof createMirror>
+
+const isDocument = (path: string) => path.split('/').length % 2 === 0
+const sourceOf = ({ storeAs: _name, ...question }: MirrorQuery) => JSON.stringify(question)
+
+function targetOf(question: MirrorQuery) {
+  return query(
+    collection(db, question.path),
+    ...(question.where ?? []).map(([field, op, value]) => where(field, op, value)),
+    ...(question.orderBy ?? []).map(([field, direction]) => orderBy(field, direction)),
+    ...(question.limit === undefined ? [] : [limit(question.limit)]),
+  )
+}
+
+/** Keeps the store's copies of documents fresh: one listener a name, however many screens ask for it. */
+export function createMirror(dispatch: (action: UnknownAction) => void) {
+  const listeners = new Map<string, Listener>()
+
+  function open({ query: question, source }: Listener): () => void {
+    const name = question.storeAs
+    const report = (found: Found, fromCache: boolean) =>
+      dispatch(received({ name, source, found, fromServer: !fromCache }))
+    // Signing out ends the listeners of whoever was signed in; that is no fault.
+    const failed = (error: Error & { code?: string }) => {
+      if (!error.code?.endsWith('permission-denied')) logError(error, 'listener', { path: question.path })
+    }
+    const options = { includeMetadataChanges: true }
+
+    if (isDocument(question.path)) {
+      let last: { fromCache: boolean; text: string } | undefined
+      return onSnapshot(
+        doc(db, question.path),
+        options,
+        (snapshot: DocumentSnapshot) => {
+          const { fromCache } = snapshot.metadata
+          const fields = fieldsOf(snapshot) ?? null
+          // An acknowledged write changes nothing but the metadata: no news for a screen.
+          const text = JSON.stringify(fields)
+          if (last?.text === text && (last.fromCache === fromCache || fromCache)) return
+          last = { fromCache, text }
+          report({ kind: 'document', id: snapshot.id, fields }, fromCache)
+        },
+        failed,
+      )
+    }
+
+    const fieldsById = new Map<string, Fields>()
+    let confirmed = false
+    let first = true
+    return onSnapshot(
+      targetOf(question),
+      options,
+      (snapshot: QuerySnapshot) => {
+        const { fromCache } = snapshot.metadata
+        const changes = snapshot.docChanges()
+        if (!first && changes.length === 0 && (confirmed || fromCache)) return
+        first = false
+        confirmed ||= !fromCache
+        for (const { type, doc: changed } of changes)
+          if (type === 'removed') fieldsById.delete(changed.id)
+          else fieldsById.set(changed.id, fieldsOf(changed) ?? {})
+        const documents = snapshot.docs.map(({ id }) => ({ id, fields: fieldsById.get(id) ?? {} }))
+        report({ kind: 'query', documents }, fromCache)
+      },
+      failed,
+    )
+  }
+
+  /** Starts to mirror a query, or joins those who already do. Returns the way out; the last one closes the listener. */
+  function listen(question: MirrorQuery): () => void {
+    const source = sourceOf(question)
+    const name = question.storeAs
+    let listener = listeners.get(name)
+    if (listener?.source !== source) {
+      listener?.close()
+      dispatch(replaced({ name, source }))
+      listener = { query: question, source, users: 0, close: () => {} }
+      listeners.set(name, listener)
+      listener.close = open(listener)
+    }
+    const joined = listener
+    joined.users++
+    let left = false
+    return () => {
+      if (left) return
+      left = true
+      if (--joined.users > 0 || listeners.get(name) !== joined) return
+      joined.close()
+      listeners.delete(name)
+      dispatch(removed({ name }))
+    }
+  }
+
+  /** Opens every listener anew: those that the last user's sign-out has ended, too. */
+  function reopen() {
+    for (const listener of listeners.values()) {
+      listener.close()
+      listener.close = open(listener)
+    }
+  }
+
+  return {
+    listen,
+    reopen,
+    /** Forgets every mirrored document; listeners still in use deliver theirs again. */
+    clear() {
+      dispatch(clearData())
+      reopen()
+    },
+  }
+}

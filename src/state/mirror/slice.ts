@@ -1,0 +1,116 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import { signOutAction } from '../signOut'
+
+export type Fields = Record<string, unknown>
+export type ListedDocument = Fields & { id: string }
+
+/** What a listener found: one document (null: there is none), or those of a query in their order. */
+export type Found =
+  | { kind: 'document'; id: string; fields: Fields | null }
+  | { kind: 'query'; documents: readonly { id: string; fields: Fields }[] }
+
+export interface MirrorState {
+  /** By listener name: a document's fields or null, or a map of documents by id. Absent: not answered yet. */
+  data: Record<string, Fields | null>
+  /** By listener name: the documents in order, each with its id. */
+  ordered: Record<string, readonly ListedDocument[]>
+  /** What each name's result was asked for, so that a restored result never serves another question. */
+  sources: Record<string, string>
+  /** Names whose result the server has confirmed in this session. */
+  answered: Record<string, true>
+  /** By name: ids that only the last session knew; the cache has not shown them yet. Absent: all. */
+  restored: Record<string, readonly string[]>
+}
+
+export interface Received {
+  name: string
+  source: string
+  found: Found
+  /** False while only the device's own cache has answered. */
+  fromServer: boolean
+}
+
+export const received = createAction<Received>('mirror/received')
+export const removed = createAction<{ name: string }>('mirror/removed')
+/** A name now stands for something else: what it held no longer counts. */
+export const replaced = createAction<{ name: string; source: string }>('mirror/replaced')
+export const clearData = createAction('mirror/clearData')
+
+const empty: MirrorState = { data: {}, ordered: {}, sources: {}, answered: {}, restored: {} }
+
+const without = <Value>(record: Record<string, Value>, name: string): Record<string, Value> => {
+  const { [name]: _gone, ...rest } = record
+  return rest
+}
+
+const forget = (state: MirrorState, name: string): MirrorState => ({
+  data: without(state.data, name),
+  ordered: without(state.ordered, name),
+  sources: without(state.sources, name),
+  answered: without(state.answered, name),
+  restored: without(state.restored, name),
+})
+
+/**
+ * Without connection the cache answers, and what it lacks arrives as missing. Until the server has answered, such an
+ * absence doesn't outweigh what the last session left on the device. What the cache has once shown may go away, though:
+ * then the user deleted it.
+ */
+function notInCache(state: MirrorState, { name, found, fromServer }: Received): readonly ListedDocument[] {
+  if (fromServer || state.answered[name]) return []
+  const shown = new Set(
+    found.kind === 'query' ? found.documents.map(document => document.id) : found.fields ? [found.id] : [],
+  )
+  const restored = state.restored[name]
+  return (state.ordered[name] ?? []).filter(({ id }) => !shown.has(id) && (restored?.includes(id) ?? true))
+}
+
+const fieldsIn = (data: Fields | null | undefined, found: Found, id: string) =>
+  (found.kind === 'query' ? data?.[id] : data) as Fields
+
+function receive(state: MirrorState, payload: Received): MirrorState {
+  const { name, source, found, fromServer } = payload
+  const kept = notInCache(state, payload)
+  const fresh =
+    found.kind === 'query' ? found.documents : found.fields ? [{ id: found.id, fields: found.fields }] : []
+  const documents = [
+    ...fresh,
+    ...kept.map(({ id }) => ({ id, fields: fieldsIn(state.data[name], found, id) })),
+  ]
+  const data =
+    found.kind === 'query'
+      ? Object.fromEntries(documents.map(document => [document.id, document.fields]))
+      : (documents[0]?.fields ?? null)
+  return {
+    data: { ...state.data, [name]: data },
+    ordered: { ...state.ordered, [name]: listed(documents, state, payload) },
+    sources: state.sources[name] === source ? state.sources : { ...state.sources, [name]: source },
+    answered: fromServer && !state.answered[name] ? { ...state.answered, [name]: true } : state.answered,
+    restored: { ...state.restored, [name]: kept.map(({ id }) => id) },
+  }
+}
+
+/** Documents that did not change keep their identity, so that what shows them need not be drawn again. */
+function listed(
+  documents: readonly { id: string; fields: Fields }[],
+  { data, ordered }: MirrorState,
+  { name, found }: Received,
+): ListedDocument[] {
+  const known = new Map((ordered[name] ?? []).map(document => [document.id, document]))
+  return documents.map(({ id, fields }) => {
+    const same = known.get(id)
+    return same && fieldsIn(data[name], found, id) === fields ? same : { ...fields, id }
+  })
+}
+
+/** One copy of every document that the app listens to, by the name of its listener. */
+export function firestore(state = empty, action: UnknownAction): MirrorState {
+  if (received.match(action)) return receive(state, action.payload)
+  if (removed.match(action)) return forget(state, action.payload.name)
+  if (replaced.match(action)) {
+    const { name, source } = action.payload
+    return state.sources[name] === source ? state : forget(state, name)
+  }
+  if (clearData.match(action) || signOutAction.match(action)) return empty
+  return state
+}

@@ -1,0 +1,57 @@
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit'
+import { persistReducer, type PersistConfig } from 'redux-persist'
+import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1'
+import { mirrorStorage } from './mirror/saved'
+import { deviceStorage } from './platform/deviceStorage'
+
+/** Every root key that is kept on the device, with its name there. */
+const savedAs = {
+  signUp: 'signUpState',
+  notifications: 'notificationsState',
+  userProgram: 'programState',
+  finishWorkoutSheet: 'finishWorkoutState',
+  endOfWeekSheet: 'endOfWeekState',
+  exerciseSwap: 'swapState',
+  timer: 'timerState',
+  globalUI: 'globalUIState',
+  infoSheet: 'infoSheetState',
+  macros: 'macros',
+  profileAnalytics: 'profileAnalyticsState',
+  firebase: 'firebaseState',
+  firestore: 'firestoreState',
+}
+
+type Settings<State> = Partial<PersistConfig<State, State, State, State>> & { deserialize?: false }
+
+const special: { [key in keyof typeof savedAs]?: Settings<unknown> } = {
+  globalUI: { blacklist: ['showLoading'] },
+  // Whether the server has answered is a matter of this session.
+  firestore: {
+    storage: mirrorStorage as unknown as typeof deviceStorage,
+    serialize: false,
+    deserialize: false,
+    blacklist: ['answered', 'restored'],
+  },
+  timer: {
+    whitelist: ['startTime', 'lengthSeconds'],
+    version: 0,
+    // A timer saved before records had versions starts afresh.
+    migrate: async (state, version) =>
+      state && state._persist?.version === version ? state : (undefined as typeof state),
+  },
+}
+
+/** Keeps a root key's state on the device: stored fields replace initial ones, absent ones keep their initial value. */
+export function saved<State>(key: keyof typeof savedAs, reducer: Reducer<State>): Reducer<State> {
+  return persistReducer<State, UnknownAction>(
+    {
+      key: savedAs[key],
+      keyPrefix: '',
+      storage: deviceStorage,
+      stateReconciler: autoMergeLevel1 as never,
+      timeout: 4000, // a storage that doesn't answer must not hold the start
+      ...(special[key] as Settings<State>),
+    },
+    reducer,
+  ) as unknown as Reducer<State>
+}

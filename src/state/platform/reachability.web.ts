@@ -1,0 +1,2 @@
+/** Whether the internet is known to be reachable. */
+export const isInternetReachable = async (): Promise<boolean> => navigator.onLine

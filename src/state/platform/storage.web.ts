@@ -1,0 +1,11 @@
+const PREFIX = 'tovrin.records/'
+
+/** A few small records outside the store, read and written at once. Signing out clears all of them. */
+export const storage = {
+  get: (key: string): string | null => localStorage.getItem(PREFIX + key),
+  set: (key: string, value: string): void => localStorage.setItem(PREFIX + key, value),
+  remove: (key: string): void => localStorage.removeItem(PREFIX + key),
+  clearAll(): void {
+    for (const key of Object.keys(localStorage)) if (key.startsWith(PREFIX)) localStorage.removeItem(key)
+  },
+}

@@ -1,0 +1,44 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import { received } from './mirror/slice'
+import type { UserProfile } from './profileTypes'
+import { signOutAction } from './signOut'
+
+export interface SignedInUser {
+  uid: string
+  email: string | null
+  emailVerified: boolean
+}
+
+export interface SessionState {
+  /** As the sign-in service reports it; the last session's until the service has answered. */
+  auth: Partial<SignedInUser> & { isLoaded: boolean; isEmpty: boolean }
+  /** `isLoaded`: the profile's document has arrived, or the server has said that there is none. */
+  profile: UserProfile & { isLoaded: boolean }
+}
+
+/** The name under which the profile is listened to. */
+export const PROFILE = 'profile'
+
+/** Only the sign-in service's own listener sends this. */
+export const authChanged = createAction<SignedInUser | null>('session/authChanged')
+
+const initialState: SessionState = {
+  auth: { isLoaded: false, isEmpty: true },
+  profile: { isLoaded: false },
+}
+
+export function firebase(state = initialState, action: UnknownAction): SessionState {
+  if (authChanged.match(action)) {
+    const user = action.payload
+    return { ...state, auth: { ...user, isLoaded: true, isEmpty: !user } }
+  }
+  if (signOutAction.match(action)) return { ...state, profile: initialState.profile }
+  if (received.match(action) && action.payload.name === PROFILE) {
+    const { found, fromServer } = action.payload
+    const fields = found.kind === 'document' ? found.fields : null
+    if (fields) return { ...state, profile: { ...fields, isLoaded: true } }
+    // An absence that only the cache reports may be a lack of connection.
+    return fromServer ? { ...state, profile: { isLoaded: true } } : state
+  }
+  return state
+}

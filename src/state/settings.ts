@@ -1,0 +1,24 @@
+// Expo puts EXPO_PUBLIC_… settings into the app when it is built; each must be written out in full to be found.
+const isOn = (value: string | undefined) => value === 'true'
+
+export const USE_FIREBASE_FUNCTIONS_EMULATOR = isOn(process.env.EXPO_PUBLIC_USE_FIREBASE_FUNCTIONS_EMULATOR)
+export const USE_FIREBASE_DATABASE_EMULATOR = isOn(process.env.EXPO_PUBLIC_USE_FIREBASE_DATABASE_EMULATOR)
+export const USE_FIREBASE_AUTH_EMULATOR = isOn(process.env.EXPO_PUBLIC_USE_FIREBASE_AUTH_EMULATOR)
+
+export const CRASH_REPORTER_ENABLED = isOn(process.env.EXPO_PUBLIC_CRASH_REPORTER_ENABLED)
+export const CRASH_REPORTER_DSN = process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN
+
+export const firebaseOptions = {
+  projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'demo-tovrin',
+  apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || 'local',
+  authDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
+  appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
+}
+
+declare global {
+  /** Set before the app loads by whoever runs it against a back end on other ports, as tests do. */
+  var BACKEND_PORTS: { database: number; auth: number; functions: number } | undefined
+}
+
+export const localHost = '127.0.0.1'
+export const localPorts = globalThis.BACKEND_PORTS ?? { database: 8080, auth: 9099, functions: 5001 }

@@ -1,0 +1,54 @@
+import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit'
+import { useDispatch, useSelector } from 'react-redux'
+import { persistStore } from 'redux-persist'
+import { exerciseListenerMiddleware } from './exerciseListener'
+import { auth } from './firebase/client'
+import { createMirror } from './mirror/listeners'
+import { firestore } from './mirror/slice'
+import { saved } from './persistence'
+import { firebase } from './session'
+import { globalUI } from './slices/globalUI'
+import { initializerLoadingHandler } from './slices/initializers'
+import { bottomTabBar, safeAreaInsets } from './slices/layout'
+import { notifications } from './slices/notifications'
+
+export const rootReducer = combineReducers({
+  notifications: saved('notifications', notifications),
+  globalUI: saved('globalUI', globalUI),
+  bottomTabBar,
+  safeAreaInsets,
+  initializerLoadingHandler,
+  firebase: saved('firebase', firebase),
+  firestore: saved('firestore', firestore),
+})
+
+export type RootState = ReturnType<typeof rootReducer>
+
+/** What asynchronous actions get besides `dispatch` and `getState`. */
+export interface ThunkExtra {
+  /** Sign-in service. */
+  getFirebase: () => typeof auth
+  /** The store's copies of documents. */
+  getFirestore: () => typeof mirror
+}
+
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, ThunkExtra, UnknownAction>
+
+export const mirror = createMirror(action => Store.dispatch(action))
+
+const extraArgument: ThunkExtra = { getFirebase: () => auth, getFirestore: () => mirror }
+
+export const Store = configureStore({
+  reducer: rootReducer,
+  middleware: defaults =>
+    defaults({ thunk: { extraArgument }, immutableCheck: false, serializableCheck: false }).concat(
+      exerciseListenerMiddleware,
+    ),
+})
+
+export type AppDispatch = typeof Store.dispatch
+
+export const persistor = persistStore(Store)
+
+export const useTypedSelector = useSelector.withTypes<RootState>()
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
