@@ -1,0 +1,38 @@
+export const DEFAULT_INTEGER_DIGITS = 3
+export const DEFAULT_DECIMAL_DIGITS = 1
+
+export const percentage = (part: number, whole: number): number => (part / whole) * 100
+
+/** For progress bars: whole percents up to the cap, and 0 of 0 is 0. */
+export function clampedPercentage(part: number, whole: number, cap = 100): number {
+  return Math.min(cap, Math.round(percentage(part, whole)) || 0)
+}
+
+const ORDINALS = [
+  'First',
+  'Second',
+  'Third',
+  'Fourth',
+  'Fifth',
+  'Sixth',
+  'Seventh',
+  'Eighth',
+  'Ninth',
+  'Tenth',
+]
+
+export const getOrdinalNumber = (n: number): string => ORDINALS[n - 1] ?? `${n}th`
+
+/** A typed number with a decimal comma, readable as a number. */
+export const replaceLocalDecimalWithDot = (text: string): string => text.replace(',', '.')
+
+export function isValidNumber(
+  text: string,
+  integerDigits = DEFAULT_INTEGER_DIGITS,
+  decimalDigits = DEFAULT_DECIMAL_DIGITS,
+): boolean {
+  const pattern = new RegExp(`^0*\\d{0,${integerDigits}}(\\.\\d{0,${decimalDigits}})?0*$`)
+  return Number.isFinite(Number(text)) && pattern.test(text)
+}
+
+export const toRadian = (degrees: number): number => (degrees * Math.PI) / 180
