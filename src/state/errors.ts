@@ -1,3 +1,4 @@
+import { setDateErrorReporter } from './dates'
 import { isInternetReachable } from './platform/reachability'
 import { CRASH_REPORTER_ENABLED } from './settings'
 
@@ -12,6 +13,8 @@ export function logError(error: unknown, tag?: string, extra?: Record<string, un
   if (!CRASH_REPORTER_ENABLED) return
   report(error, tag, extra).catch(() => {})
 }
+
+setDateErrorReporter(logError)
 
 async function report(error: unknown, tag?: string, extra?: Record<string, unknown>) {
   if (!(await isInternetReachable())) return
