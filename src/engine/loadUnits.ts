@@ -1,0 +1,29 @@
+import type { WeightUnit } from '#/program/exerciseTypes'
+import { round } from './rounding'
+
+/** For loads on the bar. Bodyweight and food are converted with a slightly larger factor (`state/units`). */
+const POUNDS_PER_KILOGRAM = 2.20456
+
+/** Rounds to the nearest 2.5 kg unless told otherwise. */
+export const convertToKG = (pounds: number, increment = 2.5): number =>
+  round(pounds / POUNDS_PER_KILOGRAM, increment)
+
+/** Rounds up to a multiple of 5 lb unless told otherwise. */
+export const convertToLB = (kilograms: number, increment = 5): number =>
+  round(kilograms * POUNDS_PER_KILOGRAM, increment)
+
+export const isKilograms = (units: string | null | undefined): boolean => units?.toLowerCase() === 'kg'
+
+/** A load as it reads in another unit; one that is in that unit already stays as it is. */
+export function convertLoad(
+  load: number,
+  from: WeightUnit | null | undefined,
+  to: WeightUnit | null | undefined,
+  increment?: number,
+): number {
+  if (isKilograms(from) === isKilograms(to)) return load
+  return isKilograms(to) ? convertToKG(load, increment) : convertToLB(load, increment)
+}
+
+/** A typed number with a decimal comma, readable as a number. */
+export { replaceLocalDecimalWithDot as convertDecimal } from '#/state/numbers'
