@@ -1,0 +1,113 @@
+import { mix, rgba } from './color'
+
+const whiteOver = (share: number, color: string) => mix(share, 'white', color)
+
+const BACKGROUND = '#0f1011'
+const NAVY = '#060c21'
+const PURPLE = '#7e38f4'
+const CYAN = '#04e2e7'
+const PINK = '#ff47cc'
+const BLUE = '#366cff'
+const RED = '#f14242'
+const ORANGE = '#ff965b'
+const GREEN = '#6fe338'
+
+export const darkThemeColor = {
+  Background1: BACKGROUND,
+  Background2: whiteOver(0.05, BACKGROUND),
+  Background3: whiteOver(0.07, BACKGROUND),
+  Background4: whiteOver(0.08, BACKGROUND),
+  Background5: whiteOver(0.09, BACKGROUND),
+  Background6: whiteOver(0.11, BACKGROUND),
+  Background7: whiteOver(0.12, BACKGROUND),
+  Background8: whiteOver(0.14, BACKGROUND),
+  Background9: whiteOver(0.16, BACKGROUND),
+  Background10: whiteOver(0.16, BACKGROUND),
+  BackgroundAlt1: '#060c2166',
+  BackgroundAlt2: NAVY,
+  BackgroundAlt3: '#20273e',
+  Purple1: '#671aea',
+  Purple2: PURPLE,
+  Purple2_21p: rgba(PURPLE, 0.21),
+  Purple3: whiteOver(0.1, PURPLE),
+  Purple4: whiteOver(0.2, PURPLE),
+  Purple5: whiteOver(0.3, PURPLE),
+  Purple6: whiteOver(0.4, PURPLE),
+  Purple7: whiteOver(0.5, PURPLE),
+  Purple8: whiteOver(0.6, PURPLE),
+  Purple9: whiteOver(0.7, PURPLE),
+  Purple5_60p: whiteOver(0.3, rgba(PURPLE, 0.6)),
+  Cyan1: whiteOver(0.01, CYAN),
+  Cyan2: CYAN,
+  Cyan2_12p: rgba(CYAN, 0.12),
+  Cyan2_60p: rgba(CYAN, 0.6),
+  Cyan2_80p: rgba(CYAN, 0.8),
+  Cyan3: whiteOver(0.02, CYAN),
+  Cyan4: whiteOver(0.35, CYAN),
+  Cyan5: whiteOver(0.5, CYAN),
+  Cyan6: whiteOver(0.65, CYAN),
+  Cyan7: whiteOver(0.75, CYAN),
+  Cyan8: whiteOver(0.85, CYAN),
+  Pink1: PINK,
+  Pink1_18p: rgba(PINK, 0.18),
+  Pink2: whiteOver(0.1, PINK),
+  Pink3: whiteOver(0.2, PINK),
+  Pink4: whiteOver(0.3, PINK),
+  Pink5: whiteOver(0.4, PINK),
+  Pink6: whiteOver(0.6, PINK),
+  Pink7: whiteOver(0.8, PINK),
+  Pink4_60p: whiteOver(0.3, rgba(PINK, 0.6)),
+  Blue1: BLUE,
+  Blue1_16p: rgba(BLUE, 0.16),
+  Blue2: whiteOver(0.1, BLUE),
+  Blue3: whiteOver(0.2, BLUE),
+  Blue4: whiteOver(0.3, BLUE),
+  Blue5: whiteOver(0.4, BLUE),
+  Blue6: whiteOver(0.6, BLUE),
+  Blue7: whiteOver(0.8, BLUE),
+  Blue4_60p: whiteOver(0.3, rgba(BLUE, 0.6)),
+  Red1: RED,
+  Red1_13p: rgba(RED, 0.13),
+  Red2: whiteOver(0.1, RED),
+  Red3: whiteOver(0.2, RED),
+  Red4: whiteOver(0.3, RED),
+  Red5: whiteOver(0.4, RED),
+  Red4_60p: whiteOver(0.3, rgba(RED, 0.6)),
+  Orange1: ORANGE,
+  Orange1_11p: rgba(ORANGE, 0.11),
+  Orange4_60p: whiteOver(0.3, rgba(ORANGE, 0.6)),
+  Green1: GREEN,
+  Green1_11p: rgba(GREEN, 0.11),
+  Green2: whiteOver(0.2, GREEN),
+  Green3: whiteOver(0.4, GREEN),
+  Green4: whiteOver(0.6, GREEN),
+  Green5: whiteOver(0.8, GREEN),
+  Green2_5_60p: whiteOver(0.3, rgba(GREEN, 0.6)),
+  TextHighEmphasis: rgba('white', 0.87),
+  TextMediumEmphasis: rgba('white', 0.6),
+  TextDisabled: rgba('white', 0.38),
+  TextDark: NAVY,
+  Border1: whiteOver(0.3, NAVY),
+  Black1: 'black',
+  Black2: rgba('white', 0.15),
+  PureWhite: 'white',
+  White_10p: rgba('white', 0.1),
+  White_11p: rgba('white', 0.11),
+  White_13p: rgba('white', 0.13),
+  White_20p: rgba('white', 0.2),
+  White_25p: rgba('white', 0.25),
+  White_40p: rgba('white', 0.4),
+  White_50p: rgba('white', 0.5),
+  White_87p: rgba('white', 0.87),
+  Transparent: 'transparent',
+  NextButtonBackground1: whiteOver(0.06, rgba(PURPLE, 0.5)),
+  ButtonBackground1: rgba('white', 0.12),
+  SelectBackground1: whiteOver(0.1, rgba(PURPLE, 0.5)),
+  ExplainerBoxBackground1: whiteOver(0.06, rgba(BACKGROUND, 0.4)),
+  ToggleInputBackground1: whiteOver(0.06, rgba(PURPLE, 0.5)),
+}
+
+export type ColorKey = keyof typeof darkThemeColor
+
+export const lightThemeColor = darkThemeColor
+export const color = { light: lightThemeColor, dark: darkThemeColor }
