@@ -1,0 +1,33 @@
+import { Fault } from '../faults'
+import type { Document } from './protocol'
+
+// The same rules as firestore.rules, which a real project follows: change both together.
+
+/** The signed-in user's id; undefined for a visitor; "administrator" only for the back end's own code. */
+export type Caller = { uid: string | undefined } | 'administrator'
+
+const pathOf = (name: string) => name.split('/').slice(5).join('/')
+
+const owns = (caller: Caller, path: string) =>
+  caller === 'administrator' || (caller.uid !== undefined && `${path}/`.startsWith(`users/${caller.uid}/`))
+
+/** `name` is a document's or a collection's. */
+export function checkRead(caller: Caller, name: string) {
+  const path = pathOf(name)
+  if (!owns(caller, path)) throw new Fault('PERMISSION_DENIED', `No permission to read ${path}`)
+}
+
+export function checkWrite(
+  caller: Caller,
+  name: string,
+  before: Document | undefined,
+  after: Document | undefined,
+) {
+  const path = pathOf(name)
+  const isAdmin = (profile: Document | undefined) => profile?.fields.role?.stringValue === 'admin'
+  const promotesItself =
+    caller !== 'administrator' && path === `users/${caller.uid}` && isAdmin(after) && !isAdmin(before)
+  if (!owns(caller, path) || promotesItself) {
+    throw new Fault('PERMISSION_DENIED', `No permission to write ${path}`)
+  }
+}

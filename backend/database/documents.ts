@@ -1,0 +1,41 @@
+import type { Document } from './protocol'
+
+/** The collection that a document is in, by its full name. */
+export const collectionOf = (name: string) => name.slice(0, name.lastIndexOf('/'))
+
+/** All documents by full name, kept by collection so that a query reads nothing else. */
+export class Documents {
+  private readonly collections = new Map<string, Map<string, Document>>()
+
+  get(name: string): Document | undefined {
+    return this.collections.get(collectionOf(name))?.get(name)
+  }
+
+  set(name: string, document: Document) {
+    const collection = collectionOf(name)
+    const documents = this.collections.get(collection)
+    if (documents) documents.set(name, document)
+    else this.collections.set(collection, new Map([[name, document]]))
+  }
+
+  delete(name: string) {
+    const collection = collectionOf(name)
+    const documents = this.collections.get(collection)
+    if (documents?.delete(name) && !documents.size) this.collections.delete(collection)
+  }
+
+  in(collection: string): Document[] {
+    return [...(this.collections.get(collection)?.values() ?? [])]
+  }
+
+  /** The names of all documents below a document's name; not its own. */
+  *below(name: string): Iterable<string> {
+    for (const [collection, documents] of this.collections) {
+      if (collection.startsWith(`${name}/`)) yield* documents.keys()
+    }
+  }
+
+  *entries(): Iterable<[string, Document]> {
+    for (const documents of this.collections.values()) yield* documents
+  }
+}

@@ -1,0 +1,131 @@
+import { describeFault, statuses } from '../faults'
+import { checkRead, type Caller } from './access'
+import { nextTime } from './clock'
+import type { ChangedNames, Database } from './database'
+import { collectionOf } from './documents'
+import type { AddTarget, Document } from './protocol'
+import { readQuery } from './query'
+import type { Stream } from './channel'
+
+interface Target {
+  id: number
+  /** What the client holds: the version of each document by name. */
+  seen: Map<string, string>
+  /** The names among `changed` that may join or leave this result, or change in it. */
+  touched(changed: ChangedNames): Iterable<string>
+  /** The document, when it belongs to the result now. */
+  member(name: string): Document | undefined
+  all(): Document[]
+}
+
+export function openListenStream(
+  database: Database,
+  caller: Caller,
+  send: (message: unknown) => void,
+): Stream {
+  const { documents } = database
+  const targets = new Map<number, Target>()
+  const sendTargetChange = (targetChangeType: string, details: object = {}) =>
+    send({ targetChange: { targetChangeType, ...details } })
+  // Tells the client that it now has everything up to this moment; only then does it show the changes.
+  const sendSnapshot = (targetChangeType: string, details: object = {}) => {
+    const readTime = nextTime()
+    sendTargetChange(targetChangeType, { ...details, readTime, resumeToken: btoa(readTime) })
+  }
+
+  const update = ({ id, seen, member }: Target, names: Iterable<string>) => {
+    let hasChanged = false
+    for (const name of names) {
+      const document = member(name)
+      if (document) {
+        if (seen.get(name) === document.updateTime) continue
+        seen.set(name, document.updateTime)
+        send({ documentChange: { document, targetIds: [id] } })
+      } else {
+        if (!seen.delete(name)) continue
+        const gone = { document: name, removedTargetIds: [id], readTime: nextTime() }
+        // It left this result, or it left the database.
+        send(documents.get(name) ? { documentRemove: gone } : { documentDelete: gone })
+      }
+      hasChanged = true
+    }
+    return hasChanged
+  }
+
+  const unwatch = database.watch(changed => {
+    let hasChanged = false
+    for (const target of targets.values()) {
+      if (update(target, target.touched(changed))) hasChanged = true
+    }
+    if (hasChanged) sendSnapshot('NO_CHANGE')
+  })
+
+  const documentTarget = (id: number, names: string[]): Target => {
+    names.forEach(name => checkRead(caller, name))
+    return {
+      id,
+      seen: new Map(),
+      touched: changed => names.filter(name => changed.get(collectionOf(name))?.has(name)),
+      member: name => documents.get(name),
+      all: () => names.map(name => documents.get(name)).filter(document => document !== undefined),
+    }
+  }
+
+  const queryTarget = (id: number, { parent, structuredQuery }: NonNullable<AddTarget['query']>): Target => {
+    const query = readQuery(parent, structuredQuery)
+    checkRead(caller, query.collection)
+    const seen = new Map<string, string>()
+    const all = () => query.run(documents)
+    if (!query.isWindow) {
+      const member = (name: string) => {
+        const document = documents.get(name)
+        return document && query.includes(document) ? document : undefined
+      }
+      return { id, seen, touched: changed => changed.get(query.collection) ?? [], member, all }
+    }
+    // One document more pushes another out, so the whole result is read again.
+    let result = new Map<string, Document>()
+    const touched = (changed: ChangedNames) => {
+      if (!changed.has(query.collection)) return []
+      result = new Map(all().map(document => [document.name, document]))
+      return new Set([...seen.keys(), ...result.keys()])
+    }
+    return { id, seen, touched, member: name => result.get(name), all }
+  }
+
+  const add = ({ targetId, documents: wanted, query, resumeToken, readTime }: AddTarget) => {
+    const target = query ? queryTarget(targetId, query) : documentTarget(targetId, wanted?.documents ?? [])
+    sendTargetChange('ADD', { targetIds: [targetId] })
+    // A client that returns knows an older result. We keep no history, so it forgets that one and gets all of it again.
+    if (resumeToken || readTime) sendTargetChange('RESET', { targetIds: [targetId] })
+    for (const document of target.all()) {
+      target.seen.set(document.name, document.updateTime)
+      send({ documentChange: { document, targetIds: [targetId] } })
+    }
+    targets.set(targetId, target)
+    sendSnapshot('CURRENT', { targetIds: [targetId] })
+    sendSnapshot('NO_CHANGE')
+  }
+
+  return {
+    receive(message) {
+      const { addTarget, removeTarget } = message as { addTarget?: AddTarget; removeTarget?: number }
+      if (removeTarget !== undefined) {
+        targets.delete(removeTarget)
+        sendTargetChange('REMOVE', { targetIds: [removeTarget] })
+      }
+      if (!addTarget) return
+      try {
+        add(addTarget)
+      } catch (error) {
+        // Ends this listener only; the others on the stream go on.
+        const { status, message } = describeFault(error)
+        sendTargetChange('REMOVE', {
+          targetIds: [addTarget.targetId],
+          cause: { code: statuses[status].grpc, message },
+        })
+      }
+    },
+    close: unwatch,
+  }
+}

@@ -1,0 +1,44 @@
+import type { Fields, FunctionDatabase, FunctionWrite } from '../functions/types'
+import type { Database } from './database'
+import { compareText } from './values'
+import { joinPath } from './fieldPaths'
+import { fromFields, toFields } from './plainValues'
+import type { ValueMap, Write } from './protocol'
+
+/** Where merged fields go: each value that isn't a map, and each empty map. */
+const leafPaths = (fields: ValueMap, above: string[] = []): string[] =>
+  Object.entries(fields).flatMap(([name, { mapValue }]) => {
+    const path = [...above, name]
+    const inside = mapValue?.fields ?? {}
+    return Object.keys(inside).length ? leafPaths(inside, path) : [joinPath(path)]
+  })
+
+/** A project's documents as plain values, with every right. */
+export function createPlainDatabase(database: Database, project: string): FunctionDatabase {
+  const root = `projects/${project}/databases/(default)/documents`
+  const toWrite = (write: FunctionWrite): Write => {
+    const name = `${root}/${write.path}`
+    if ('delete' in write) return { delete: name }
+    const fields = toFields('set' in write ? write.set : write.merge, write.path)
+    const isMerge = 'merge' in write
+    return { update: { name, fields }, updateMask: isMerge ? { fieldPaths: leafPaths(fields) } : undefined }
+  }
+  return {
+    get: async path => {
+      const document = database.documents.get(`${root}/${path}`)
+      return document && fromFields(document.fields)
+    },
+    list: async collection =>
+      database.documents
+        .in(`${root}/${collection}`)
+        .map(({ name, fields }): { id: string; fields: Fields } => ({
+          id: name.slice(name.lastIndexOf('/') + 1),
+          fields: fromFields(fields),
+        }))
+        .sort((a, b) => compareText(a.id, b.id)),
+    write: async writes => {
+      database.commit('administrator', writes.map(toWrite))
+      database.settle()
+    },
+  }
+}

@@ -1,0 +1,34 @@
+import { parseArgs } from 'node:util'
+import { startBackend } from './server'
+
+const { values } = parseArgs({
+  options: {
+    data: { type: 'string', default: '.data' },
+    'database-port': { type: 'string', default: '8080' },
+    'auth-port': { type: 'string', default: '9099' },
+    'functions-port': { type: 'string', default: '5001' },
+  },
+})
+
+async function main() {
+  const backend = await startBackend({
+    dataDir: values.data,
+    ports: {
+      database: Number(values['database-port']),
+      auth: Number(values['auth-port']),
+      functions: Number(values['functions-port']),
+    },
+  })
+  for (const [name, port] of Object.entries(backend.ports)) console.log(`${name}: http://127.0.0.1:${port}`)
+
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => {
+      void backend.stop().then(() => process.exit(0))
+    })
+  }
+}
+
+main().catch((error: unknown) => {
+  console.error(error)
+  process.exit(1)
+})

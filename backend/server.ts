@@ -1,0 +1,118 @@
+import { randomBytes } from 'node:crypto'
+import type { Caller } from './database/access'
+import { continueAfter } from './database/clock'
+import { Database } from './database/database'
+import { Documents } from './database/documents'
+import { createPlainDatabase } from './database/plainDatabase'
+import { createDatabaseService } from './database/service'
+import { Fault } from './faults'
+import { functions as registered } from './functions'
+import { createFunctionService } from './functions/service'
+import type { BackendFunction, FunctionDatabase } from './functions/types'
+import { listen } from './http'
+import { Accounts, type Account } from './signIn/accounts'
+import { CodeActions } from './signIn/codes'
+import { Mails, type Mail, type StoredCode } from './signIn/mails'
+import { createSignInService } from './signIn/service'
+import { Tokens } from './signIn/tokens'
+import { Journal } from './storage/journal'
+
+export interface Ports {
+  database: number
+  auth: number
+  functions: number
+}
+
+export interface Backend {
+  /** Where the services really listen. */
+  ports: Ports
+  /** The documents of `DEFAULT_PROJECT`, with every right. */
+  db: FunctionDatabase
+  databaseOf(project: string): FunctionDatabase
+  /** The newest mails, oldest first. */
+  mails: readonly Mail[]
+  stop(): Promise<void>
+}
+
+interface Options {
+  /** Where accounts and documents are kept. One back end at a time. */
+  dataDir: string
+  /** Port 0 takes any free one. */
+  ports: Ports
+  functions?: Record<string, BackendFunction>
+  log?: (line: string) => void
+  now?: () => number
+}
+
+/** The Firebase project that the app names when it talks to the local back end. */
+export const DEFAULT_PROJECT = 'demo-tovrin'
+
+function readKey(secrets: Map<string, string>, journal: Journal) {
+  const key = secrets.get('signing') ?? randomBytes(32).toString('base64')
+  if (!secrets.has('signing')) journal.commit([['secrets', 'signing', key]])
+  return Buffer.from(key, 'base64')
+}
+
+export async function startBackend({
+  dataDir,
+  ports,
+  functions = registered,
+  log = console.log,
+  now = Date.now,
+}: Options): Promise<Backend> {
+  const documents = new Documents()
+  const accountTable = new Map<string, Account>()
+  const codes = new Map<string, StoredCode>()
+  const secrets = new Map<string, string>()
+  const journal = await Journal.open(dataDir, { documents, accounts: accountTable, codes, secrets })
+  for (const [, { updateTime }] of documents.entries()) continueAfter(updateTime)
+
+  const settle = () => journal.flush()
+  const tokens = new Tokens(readKey(secrets, journal), now)
+  const accounts = new Accounts(accountTable, journal, now)
+  const database = new Database(documents, journal)
+  const databaseOf = (project: string) => createPlainDatabase(database, project)
+
+  const authenticate = (authorization: string | undefined): Caller => {
+    if (!authorization) return { uid: undefined }
+    const claims = tokens.read('JWT', authorization.replace(/^Bearer /, ''))
+    if (!claims || tokens.isExpired(claims) || !accounts.get(claims.sub)) {
+      throw new Fault('UNAUTHENTICATED', 'Please log in again') // the client gets a new token and tries again
+    }
+    return { uid: claims.sub }
+  }
+
+  const databaseService = createDatabaseService({ database, authenticate, settle })
+  const listeners = {
+    database: await listen(ports.database, databaseService.handle),
+    functions: await listen(
+      ports.functions,
+      createFunctionService({ functions, authenticate, databaseOf, settle }),
+    ),
+  }
+
+  const linkOf = (code: string) => `http://127.0.0.1:${authListener.port}/mail?code=${code}`
+  const mails = new Mails(codes, journal, now, linkOf, log)
+  const deleteAccount = (uid: string) => {
+    database.deleteTree(`users/${uid}`, [['accounts', uid, undefined]])
+    databaseService.dismiss(uid)
+  }
+  const actions = new CodeActions(accounts, mails)
+  const authListener = await listen(
+    ports.auth,
+    createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle }),
+  )
+  const all = { ...listeners, auth: authListener }
+
+  return {
+    ports: { database: all.database.port, auth: all.auth.port, functions: all.functions.port },
+    db: databaseOf(DEFAULT_PROJECT),
+    databaseOf,
+    mails: mails.sent,
+    async stop() {
+      databaseService.close()
+      await Promise.all(Object.values(all).map(listener => listener.close()))
+      await journal.close()
+    },
+  }
+}
