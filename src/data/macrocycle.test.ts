@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import {
   calculateYValues,
+  getActualPeakWeeks,
   getColor,
   getCycleStructureSortedByStartingWeek,
   getFirstBlock,
@@ -123,4 +124,17 @@ test.each([
   ['FinalPhase', 'surfaceContainerHighest'],
 ])('%s is drawn in %s', (code, color) => {
   expect(getColor(code)).toBe(color)
+})
+
+test.each([
+  ['2025-03-01T05:00Z', 0],
+  ['2025-03-21T04:00Z', 3],
+  ['2025-03-22T04:00Z', 3], // three weeks by the clock, an hour less in fact
+  ['2025-03-23T04:00Z', 4],
+  ['2025-02-26T05:00Z', 0],
+])('from 1 March in New York to a meet on %s there are %d peak weeks', (meetDate, weeks) => {
+  const peak = { peakStart: '2025-03-01T05:00Z', taperStart: '2025-03-10T05:00Z' }
+  const details = { userProgramData: { timezone: 'America/New_York' } }
+  expect(getActualPeakWeeks({ meetDate, peak }, details)).toBe(weeks)
+  expect(getActualPeakWeeks(undefined, details)).toBe(0)
 })

@@ -1,4 +1,5 @@
 import { BRIDGE_ROW, cycleGraphDataUpdate, type CycleGraphRow } from '#/data/macrocycleGraph'
+import type { UserProgramData } from '#/program/detailsTypes'
 import type {
   CompetitionLift,
   CycleStructure,
@@ -7,6 +8,7 @@ import type {
   VolumeData,
 } from '#/program/types'
 import { getTransitionWeek, isBridgeWeek, isPreparatoryWeek, type BlockLetter } from '#/program/weekCode'
+import { dateToDate, getWallClock } from '#/state/dates'
 
 /** The theme's colour keys by block; work capacity has none of its own. */
 export const blockColors = {
@@ -38,6 +40,20 @@ export function getCycleStructureSortedByStartingWeek(
 ): CycleStructureBlock[] | undefined {
   const blocks = userProgram?.cycleStructure?.cycleStructure
   return blocks && Object.values(blocks).sort((a, b) => a.startingWeek - b.startingWeek)
+}
+
+const WEEK = 7 * 86_400_000
+
+/** Weeks from the start of peaking to the meet, begun ones included; clock changes leave them as long as they are. */
+export function getActualPeakWeeks(
+  cycleStructure: Partial<Pick<CycleStructure, 'meetDate' | 'peak'>> | null | undefined,
+  programDetails: { readonly userProgramData?: Pick<UserProgramData, 'timezone'> } | null | undefined,
+): number {
+  const { meetDate, peak } = cycleStructure ?? {}
+  if (!meetDate || !peak) return 0
+  const timeZone = programDetails?.userProgramData?.timezone
+  const [start, end] = [peak.peakStart, meetDate].map(date => getWallClock(dateToDate(date), timeZone))
+  return Math.ceil(toHundredths((end! - start!) / WEEK)) + 0 // never -0
 }
 
 /** Whether the block is a preparatory one with a bridge behind it. */
