@@ -1,9 +1,10 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+import type { ComponentProps } from 'react'
+import Svg, { Path } from 'react-native-svg'
 import { useAppTheme } from '../appTheme'
 import type { SemanticColor } from '../schemes'
 import { iconDrawing, type IconName, type IconVariant } from './icons'
 
-export type SvgIconProps = Omit<SvgProps, 'color'> & {
+export type SvgIconProps = Omit<ComponentProps<typeof Svg>, 'color'> & {
   type: IconName
   variant?: IconVariant
   size?: number
