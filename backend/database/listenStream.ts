@@ -13,8 +13,7 @@ interface Target {
   seen: Map<string, string>
   /** The names among `changed` that may join or leave this result, or change in it. */
   touched(changed: ChangedNames): Iterable<string>
-  /** The document, when it belongs to the result now. */
-  member(name: string): Document | undefined
+  includes(document: Document): boolean
   all(): Document[]
 }
 
@@ -33,19 +32,20 @@ export function openListenStream(
     sendTargetChange(targetChangeType, { ...details, readTime, resumeToken: btoa(readTime) })
   }
 
-  const update = ({ id, seen, member }: Target, names: Iterable<string>) => {
+  const update = ({ id, seen, includes }: Target, names: Iterable<string>) => {
     let hasChanged = false
     for (const name of names) {
-      const document = member(name)
-      if (document) {
+      const document = documents.get(name)
+      if (document && includes(document)) {
         if (seen.get(name) === document.updateTime) continue
         seen.set(name, document.updateTime)
         send({ documentChange: { document, targetIds: [id] } })
       } else {
         if (!seen.delete(name)) continue
-        const gone = { document: name, removedTargetIds: [id], readTime: nextTime() }
-        // It left this result, or it left the database.
-        send(documents.get(name) ? { documentRemove: gone } : { documentDelete: gone })
+        // One that only left this result goes out whole: else the client shows its old version until it has asked for it.
+        const removedTargetIds = [id]
+        if (document) send({ documentChange: { document, removedTargetIds } })
+        else send({ documentDelete: { document: name, removedTargetIds, readTime: nextTime() } })
       }
       hasChanged = true
     }
@@ -66,7 +66,7 @@ export function openListenStream(
       id,
       seen: new Map(),
       touched: changed => names.filter(name => changed.get(collectionOf(name))?.has(name)),
-      member: name => documents.get(name),
+      includes: () => true,
       all: () => names.map(name => documents.get(name)).filter(document => document !== undefined),
     }
   }
@@ -77,20 +77,22 @@ export function openListenStream(
     const seen = new Map<string, string>()
     const all = () => query.run(documents)
     if (!query.isWindow) {
-      const member = (name: string) => {
-        const document = documents.get(name)
-        return document && query.includes(document) ? document : undefined
+      return {
+        id,
+        seen,
+        touched: changed => changed.get(query.collection) ?? [],
+        includes: query.includes,
+        all,
       }
-      return { id, seen, touched: changed => changed.get(query.collection) ?? [], member, all }
     }
     // One document more pushes another out, so the whole result is read again.
-    let result = new Map<string, Document>()
+    let result = new Set<string>()
     const touched = (changed: ChangedNames) => {
       if (!changed.has(query.collection)) return []
-      result = new Map(all().map(document => [document.name, document]))
-      return new Set([...seen.keys(), ...result.keys()])
+      result = new Set(all().map(document => document.name))
+      return new Set([...seen.keys(), ...result])
     }
-    return { id, seen, touched, member: name => result.get(name), all }
+    return { id, seen, touched, includes: ({ name }) => result.has(name), all }
   }
 
   const add = ({ targetId, documents: wanted, query, resumeToken, readTime }: AddTarget) => {
