@@ -1,5 +1,7 @@
 import { fontFamily } from './fontFamily'
 
+// Each of these families is registered by useCustomFonts: a name without a face would be drawn in a browser's serif.
+
 export const Biennale = { Regular400: fontFamily('Biennale-Regular') }
 
 export const PPNeueMachina = {
@@ -47,19 +49,10 @@ export const SFProRounded = {
   Bold700: fontFamily('SF-Compact-Rounded-Bold.otf'),
 }
 
-// No text uses the families below, so the app carries no faces for them and the platform's own stands in.
-
-export const Saira = {
-  Regular400: fontFamily('Saira-Regular.ttf'),
-  Medium500: fontFamily('Saira-Medium.ttf'),
-  Bold700: fontFamily('Saira-Bold.ttf'),
-}
-
 export const SFProDisplay = {
   Regular400: fontFamily('SF-Pro-Display-Regular.otf'),
   Medium500: fontFamily('SF-Pro-Display-Medium.otf'),
   Semibold600: fontFamily('SF-Pro-Display-Semibold.otf'),
-  Bold700: fontFamily('SF-Pro-Display-Bold.otf'),
 }
 
 export const SFProText = {
