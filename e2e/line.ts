@@ -1,0 +1,58 @@
+import net, { type AddressInfo, type Socket } from 'node:net'
+
+/** A line to a port of this machine that can be cut, as when a lifter walks into a cellar. */
+async function openLine(target: number) {
+  const sockets = new Set<Socket>()
+  let isCut = false
+  const server = net.createServer(near => {
+    if (isCut) return near.destroy()
+    const far = net.connect(target, '127.0.0.1')
+    for (const [socket, other] of [
+      [near, far],
+      [far, near],
+    ] as const) {
+      sockets.add(socket)
+      socket.on('error', () => {})
+      socket.on('close', () => {
+        sockets.delete(socket)
+        other.destroy()
+      })
+      socket.pipe(other)
+    }
+  })
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
+  return {
+    port: (server.address() as AddressInfo).port,
+    cut() {
+      isCut = true
+      sockets.forEach(socket => socket.destroy())
+    },
+    restore: () => void (isCut = false),
+    close() {
+      sockets.forEach(socket => socket.destroy())
+      server.close()
+    },
+  }
+}
+
+export interface Ports {
+  database: number
+  auth: number
+  functions: number
+}
+
+/** The lines to all three services of the back end. */
+export async function connect(ports: Ports) {
+  const [database, auth, functions] = await Promise.all([
+    openLine(ports.database),
+    openLine(ports.auth),
+    openLine(ports.functions),
+  ])
+  const all = [database, auth, functions]
+  return {
+    ports: { database: database.port, auth: auth.port, functions: functions.port },
+    cut: () => all.forEach(line => line.cut()),
+    restore: () => all.forEach(line => line.restore()),
+    close: () => all.forEach(line => line.close()),
+  }
+}

@@ -1,0 +1,56 @@
+import { chromium, type Browser, type Page } from 'playwright-core'
+import { afterAll, inject, onTestFinished } from 'vitest'
+import { connect } from './line'
+
+let browser: Promise<Browser> | undefined
+afterAll(async () => (await browser)?.close())
+
+const launch = () =>
+  chromium.launch({
+    executablePath: process.env.TOVRIN_BROWSER || undefined,
+    args: [
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+    ],
+  })
+
+/** A phone-sized browser of its own with the app open, and its line to the back end. */
+export async function openPhone({ path = '/', width = 390, height = 844 } = {}) {
+  browser ??= launch()
+  const line = await connect(inject('backendPorts'))
+  const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true })
+  await context.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), line.ports)
+  const page = await context.newPage()
+  page.setDefaultTimeout(15_000)
+  const problems: string[] = []
+  page.on('pageerror', error => problems.push(String(error)))
+  onTestFinished(async ({ task }) => {
+    if (task.result?.state === 'fail') {
+      console.log(`page errors: ${problems.join('\n') || 'none'}`)
+      await page.screenshot({ path: `dist/flows/${task.name.replace(/\W+/g, '-')}.png` }).catch(() => {})
+    }
+    await context.close()
+    line.close()
+  })
+  await page.goto(inject('appUrl') + path)
+  return { page, line, problems }
+}
+
+export const newAddress = () => `lifter-${crypto.randomUUID()}@example.com`
+
+/** Waits until something holds that the page doesn't show, such as a document in the database. */
+export async function eventually(check: () => Promise<void>, seconds = 20) {
+  const end = Date.now() + seconds * 1000
+  for (;;) {
+    try {
+      return await check()
+    } catch (error) {
+      if (Date.now() > end) throw error
+      await new Promise(resolve => setTimeout(resolve, 200))
+    }
+  }
+}
+
+export type { Page }

@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  test: {
+    name: 'flows',
+    root: import.meta.dirname,
+    include: ['**/*.flow.ts'],
+    globalSetup: ['../backend/testing/globalSetup.ts', './serveApp.ts'],
+    testTimeout: 120_000,
+    hookTimeout: 60_000,
+    maxWorkers: 4,
+  },
+})

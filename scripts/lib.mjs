@@ -1,0 +1,112 @@
+// Shared by the commands of package.json. Only Node's own modules: these run before anything is installed.
+import { spawn, spawnSync } from 'node:child_process'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('..', import.meta.url))
+const windows = process.platform === 'win32'
+
+/** Runs a command in the project's root with its output shown; throws when it fails. */
+export function run(command, args, env = {}) {
+  const done = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: windows,
+    env: { ...process.env, ...env },
+  })
+  if (done.status !== 0)
+    throw new Error(`${command} ${args.join(' ')} ended with ${done.status ?? done.signal}`)
+}
+
+/** Starts a command that goes on in the background and ends with this process. */
+export function start(command, args, env = {}) {
+  const child = spawn(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: windows,
+    env: { ...process.env, ...env },
+  })
+  process.on('exit', () => child.kill())
+  return child
+}
+
+/** The path of a command that an installed package brings. */
+export const tool = name => join(root, 'node_modules', '.bin', windows ? `${name}.cmd` : name)
+
+const packagesIn = lockFile => {
+  const file = join(root, lockFile)
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {}
+}
+
+/** Installs the packages unless all that the lock file names are there. */
+export function installPackages() {
+  const installed = packagesIn('node_modules/.package-lock.json')
+  const isMissing = ([path, wanted]) =>
+    path && !wanted.optional && installed[path]?.version !== wanted.version
+  if (!Object.entries(packagesIn('package-lock.json')).some(isMissing)) return
+  console.log('Installing packages (a minute or two, only this once)...')
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+}
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+const macBrowser = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'
+
+function browserOnPath() {
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  const found = browsers.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync)
+  return found ?? (existsSync(macBrowser) ? macBrowser : undefined)
+}
+
+/** A Chromium for the flows: TOVRIN_BROWSER, else one on PATH, else one that is installed now. */
+export function findBrowser() {
+  const found = process.env.TOVRIN_BROWSER || browserOnPath()
+  if (found) return found
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log("No browser found: installing Debian's chromium...")
+    run('apt-get', ['update', '-qq'])
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], {
+      DEBIAN_FRONTEND: 'noninteractive',
+    })
+    return browserOnPath()
+  }
+  console.log("No browser found: installing Playwright's chromium...")
+  run(tool('playwright-core'), ['install', 'chromium'])
+  return undefined // the flows then take Playwright's own
+}
+
+/** Settings of `.env` and the environment; without a Firebase project of one's own, those of the local back end. */
+export function appSettings() {
+  const file = join(root, '.env')
+  if (existsSync(file)) process.loadEnvFile(file)
+  const isLocal = !process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
+  const emulators = ['FUNCTIONS', 'DATABASE', 'AUTH'].map(part => `EXPO_PUBLIC_USE_FIREBASE_${part}_EMULATOR`)
+  return { isLocal, env: isLocal ? Object.fromEntries(emulators.map(name => [name, 'true'])) : {} }
+}
+
+const newest = path => {
+  const stats = statSync(path)
+  if (!stats.isDirectory()) return stats.mtimeMs
+  return Math.max(stats.mtimeMs, ...readdirSync(path).map(name => newest(join(path, name))))
+}
+
+/** Builds the web app into dist/web, unless the build there is newer than every source and has the same settings. */
+export function buildWebApp(env) {
+  const folder = join(root, 'dist', 'web')
+  const stamp = join(folder, '.settings')
+  const settings = JSON.stringify(
+    Object.entries({ ...process.env, ...env })
+      .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+      .sort(),
+  )
+  const sources = ['src', 'assets', 'index.ts', 'app.json', 'package-lock.json', 'babel.config.js']
+  const isFresh =
+    existsSync(stamp) &&
+    readFileSync(stamp, 'utf8') === settings &&
+    sources.every(name => newest(join(root, name)) < statSync(stamp).mtimeMs)
+  if (!isFresh) {
+    run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web'], { ...env, CI: '1' })
+    writeFileSync(stamp, settings)
+  }
+  return folder
+}

@@ -1,0 +1,33 @@
+// Services that a build may or may not have. Each does nothing until `configureServices` puts a real one in its place.
+
+export interface Analytics {
+  logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>
+  logScreenView(screen: { screen_name: string; screen_class: string }): Promise<void>
+  setUserId(uid: string | null): Promise<void>
+}
+
+export interface SupportChat {
+  login(user: { userId: string; email: string }): Promise<void>
+  logout(): Promise<void>
+  updateUser(user: { name?: string; customAttributes?: Record<string, unknown> }): Promise<void>
+  logEvent(name: string, data?: Record<string, unknown>): Promise<void>
+  /** Shows the message that opened the app, if there is one. */
+  handlePushMessage(): Promise<void>
+  openComposer(message: string): Promise<void>
+}
+
+const nothing = async () => {}
+
+export const services: { analytics: Analytics; supportChat: SupportChat } = {
+  analytics: { logEvent: nothing, logScreenView: nothing, setUserId: nothing },
+  supportChat: {
+    login: nothing,
+    logout: nothing,
+    updateUser: nothing,
+    logEvent: nothing,
+    handlePushMessage: nothing,
+    openComposer: nothing,
+  },
+}
+
+export const configureServices = (real: Partial<typeof services>) => Object.assign(services, real)
