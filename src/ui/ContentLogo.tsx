@@ -1,0 +1,3 @@
+import { Logo } from './Logo'
+
+export const ContentLogo = () => <Logo height={25} />
