@@ -1,0 +1,61 @@
+import {
+  bodyweight,
+  compound,
+  compoundOrIsolation,
+  exercise,
+  filedUnder,
+  isolation,
+  perSide,
+} from './entries'
+
+export const chest = filedUnder('CH', [
+  exercise('SH213', 'Cable Cross Overs', ['SH']),
+  exercise('CH1', 'Pushup', ['CH', 'BN'], compound('CH', 'BN'), bodyweight),
+  exercise('CH2', 'Band Resisted Pushup', ['CH', 'BN'], compound('CH', 'BN')),
+  exercise('CH3', 'Chest Dip', ['CH', 'TR'], compound('CH', 'BN'), bodyweight),
+  exercise('CH4', 'Low to High Cable Fly', ['CH', 'FD'], isolation('CH')),
+  exercise('CH5', 'Svend Press', ['CH'], isolation('CH')),
+])
+
+export const triceps = filedUnder('TR', [
+  exercise('TR76', 'Closegrip Pushup', ['BN', 'TR'], bodyweight),
+  exercise('TR77', 'Triceps Dip', ['TR', 'CH'], compound('TR'), bodyweight),
+  exercise('TR78', 'Bench Dip', ['TR'], compoundOrIsolation('TR'), bodyweight),
+  exercise('TR90', 'Barbell Skullcrushers', ['BN', 'TR']),
+  exercise('TR91', 'DB Skullcrushers', ['TR'], isolation('TR')),
+  exercise('TR92', 'JM Press', ['BN', 'TR'], compoundOrIsolation('TR')),
+  exercise('TR93', 'Tate Press', ['TR'], isolation('TR')),
+  exercise('TR94', 'DB Overhead Extension', ['TR'], isolation('TR')),
+  exercise('TR95', 'Rolling DB Extension', ['TR'], isolation('TR')),
+  exercise('TR224', 'DB Pull Overs', ['TR', 'LT']),
+  exercise('TR230', '1-Arm Tricep Pushdown', ['TR'], perSide),
+  exercise('TR231', 'Band Pushdown', ['TR'], isolation('TR')),
+  exercise('TR232', 'DB Kickback', ['TR'], isolation('TR'), perSide),
+  exercise('TR300', 'Cable Pushdown', ['TR'], isolation('TR')),
+  exercise('TR301', 'Overhead Cable Extension', ['TR'], isolation('TR')),
+  exercise('TR302', 'Machine Triceps Extension', ['TR'], isolation('TR')),
+  exercise('TR303', 'Machine Dip', ['TR', 'CH'], compoundOrIsolation('TR')),
+])
+
+export const biceps = filedUnder('BI', [
+  exercise('BI161', 'Alternating Hammer Curl', ['BI'], perSide),
+  exercise('BI162', 'Barbell Curls', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI163', 'Concentration Curls', ['BI']),
+  exercise('BI164', 'DB Alternating Curls', ['BI'], perSide),
+  exercise('BI165', 'DB Curls', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI166', 'EZ Bar Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI167', 'Reverse Curl', ['BI'], isolation('BI')),
+  exercise('BI168', 'Spider Curl', ['BI'], isolation('BI')),
+  exercise('BI169', 'Band Curl', ['BI'], isolation('BI')),
+  exercise('BI300', 'DB Incline Curl', ['BI'], compoundOrIsolation()),
+  exercise('BI301', 'Cable Curl (Facing In)', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI302', 'Cable Curl (Facing Away)', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI303', 'Machine Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI304', 'Barbell Preacher Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI305', 'DB Preacher Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI306', 'Cable Preacher Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI307', 'Machine Preacher Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI308', 'Machine Incline Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI309', 'Cable Incline Curl', ['BI'], compoundOrIsolation('BI')),
+  exercise('BI310', 'Rope Hammer Curl', ['BI'], isolation('BI')),
+])
