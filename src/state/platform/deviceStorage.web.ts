@@ -1,8 +1,13 @@
 import { del, get, set } from 'idb-keyval'
 
-/** The browser's database: large, and answers later. */
+const memory = new Map<string, string>()
+const isThere = typeof indexedDB !== 'undefined'
+
+/** The browser's database: large, and answers later. Where there is none, things last as long as the page. */
 export const deviceStorage = {
-  getItem: async (key: string): Promise<string | null> => (await get<string>(key)) ?? null,
-  setItem: (key: string, value: string): Promise<void> => set(key, value),
-  removeItem: (key: string): Promise<void> => del(key),
+  getItem: async (key: string): Promise<string | null> =>
+    (isThere ? await get<string>(key) : memory.get(key)) ?? null,
+  setItem: async (key: string, value: string): Promise<void> =>
+    isThere ? set(key, value) : void memory.set(key, value),
+  removeItem: async (key: string): Promise<void> => (isThere ? del(key) : void memory.delete(key)),
 }

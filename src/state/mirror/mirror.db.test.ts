@@ -1,0 +1,135 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
+import { auth, db, deleteDoc, doc, setDoc, signOut, Timestamp, updateDoc } from '../firebase/client'
+import { mirror, Store } from '../store'
+import { signUpLifter, stateWhere } from '../testing'
+import { mirrorStorage } from './saved'
+import { firestore, received, type Fields } from './slice'
+
+let home: string
+const closers: (() => void)[] = []
+const listen = (...question: Parameters<typeof mirror.listen>) => {
+  const close = mirror.listen(...question)
+  closers.push(close)
+  return close
+}
+
+beforeEach(async () => {
+  home = `users/${await signUpLifter()}`
+})
+afterEach(() => closers.splice(0).forEach(close => close()))
+
+const mirrored = () => Store.getState().firestore
+
+test('a query is mirrored as a map and in order, and documents that did not change stay the same objects', async () => {
+  await adminDb.write([
+    { path: `${home}/programWeeks/week1`, set: { startingWeek: 2 } },
+    { path: `${home}/programWeeks/week2`, set: { startingWeek: 1 } },
+  ])
+  listen({ path: `${home}/programWeeks`, storeAs: 'programWeeks', orderBy: [['startingWeek']] })
+  await stateWhere(({ firestore: { answered } }) => answered.programWeeks)
+  const before = mirrored().ordered.programWeeks
+  expect(before).toEqual([
+    { id: 'week2', startingWeek: 1 },
+    { id: 'week1', startingWeek: 2 },
+  ])
+  expect(mirrored().data.programWeeks).toEqual({ week1: { startingWeek: 2 }, week2: { startingWeek: 1 } })
+
+  await updateDoc(doc(db, home, 'programWeeks/week1'), { status: 'complete' })
+  await stateWhere(({ firestore: { ordered } }) => ordered.programWeeks?.[1]?.status === 'complete')
+  expect(mirrored().ordered.programWeeks?.[0]).toBe(before?.[0])
+
+  await deleteDoc(doc(db, home, 'programWeeks/week2'))
+  await stateWhere(({ firestore: { ordered } }) => ordered.programWeeks?.length === 1)
+})
+
+test('a name is listened to until its last user leaves, and then forgotten', async () => {
+  const question = { path: `${home}/program/details`, storeAs: 'details' }
+  const leave = listen(question)
+  const leaveToo = listen(question)
+  await stateWhere(({ firestore: { answered } }) => answered.details)
+  expect(mirrored().data.details).toBeNull() // there is no such document
+
+  leave()
+  leave()
+  await setDoc(doc(db, question.path), { days: 4 })
+  await stateWhere(({ firestore: { data } }) => data.details?.days === 4)
+  leaveToo()
+  expect(mirrored().data).not.toHaveProperty('details')
+})
+
+test('a name that comes to stand for another document drops the first one at once', async () => {
+  await adminDb.write([1, 2].map(day => ({ path: `${home}/programDays/week1_${day}`, set: { day } })))
+  const leaveFirst = listen({ path: `${home}/programDays/week1_1`, storeAs: 'dayInfo' })
+  await stateWhere(({ firestore: { data } }) => data.dayInfo?.day === 1)
+  listen({ path: `${home}/programDays/week1_2`, storeAs: 'dayInfo' })
+  expect(mirrored().data.dayInfo).toBeUndefined()
+  leaveFirst()
+  await stateWhere(({ firestore: { data } }) => data.dayInfo?.day === 2)
+})
+
+test('cleared documents are delivered again; signing out forgets them and the profile', async () => {
+  await setDoc(doc(db, home), { name: 'Ada' })
+  listen({ path: home, storeAs: 'me' })
+  await stateWhere(({ firestore: { data } }) => data.me?.name === 'Ada')
+  mirror.clear()
+  await stateWhere(({ firestore: { data } }) => data.me?.name === 'Ada')
+
+  await signOut(auth)
+  const state = await stateWhere(({ firebase }) => !firebase.auth.uid)
+  expect(state.firestore.data).toEqual({})
+  expect(state.firebase.profile).toEqual({ isLoaded: false })
+})
+
+test("the last session's documents stand against an empty cache, until the server answers", () => {
+  const source = 'q'
+  const found = (...ids: string[]) => ({
+    kind: 'query' as const,
+    documents: ids.map(id => ({ id, fields: { n: 1 } })),
+  })
+  const restoredState = {
+    ...firestore(undefined, { type: 'init' }),
+    data: { days: { a: { n: 1 }, b: { n: 1 } } },
+    ordered: {
+      days: [
+        { id: 'a', n: 1 },
+        { id: 'b', n: 1 },
+      ],
+    },
+    sources: { days: source },
+  }
+  const ids = (...steps: [ids: string[], fromServer: boolean][]) =>
+    Object.keys(
+      steps.reduce(
+        (state, [shown, fromServer]) =>
+          firestore(state, received({ name: 'days', source, found: found(...shown), fromServer })),
+        restoredState as ReturnType<typeof firestore>,
+      ).data.days as Fields,
+    )
+  expect(ids([[], false])).toEqual(['a', 'b'])
+  expect(ids([[], false], [[], true])).toEqual([])
+  // The cache has shown "b", so its absence afterwards is the user's own deletion.
+  expect(ids([['b'], false], [[], false])).toEqual(['a'])
+})
+
+test('saved documents come back with their times as Timestamps, in their order', async () => {
+  const time = Timestamp.fromMillis(1_800_000_000_123)
+  const query = JSON.stringify({ path: 'users/u/history' })
+  const single = JSON.stringify({ path: 'users/u' })
+  const state = {
+    data: { history: { a: { sets: [{ at: time }] }, b: {} }, me: { at: time }, gone: null },
+    ordered: {
+      history: [{ id: 'b' }, { id: 'a', sets: [{ at: time }] }],
+      me: [{ id: 'u', at: time }],
+      gone: [],
+    },
+    sources: { history: query, me: single, gone: single },
+  }
+  await mirrorStorage.setItem('saved', state)
+  const back = await mirrorStorage.getItem('saved')
+  expect(back).toEqual(state)
+  expect((back?.data.me as { at: Timestamp }).at.toMillis()).toBe(1_800_000_000_123)
+
+  await mirrorStorage.setItem('saved', { data: {}, ordered: {}, sources: {} })
+  expect(await mirrorStorage.getItem('saved')).toEqual({ data: {}, ordered: {}, sources: {} })
+})
