@@ -43,8 +43,8 @@ export interface PrefixedSetGroupFields {
   IsUsed: boolean
   PreferenceIsActive: boolean
   IgnoreProgressions: boolean
-  /** The stored percentage gives the load, not the chart. */
-  IsPercentageOverride: boolean
+  /** The stored percentage gives the load, not the chart. A list has a flag for each set. */
+  IsPercentageOverride: boolean | boolean[]
   /** Fractions of the max. */
   LoadProgression: ProgressionSteps
   RepProgression: ProgressionSteps
