@@ -1,6 +1,7 @@
 import { closeSync, openSync, writeSync } from 'node:fs'
 import { mkdir, open, readdir, rename, rm } from 'node:fs/promises'
 import { join } from 'node:path'
+import { lockFolder } from './lock'
 import { readLines } from './readLines'
 
 /** What the journal needs of a table; a Map is one. */
@@ -33,6 +34,7 @@ export class Journal {
   private size = 0
   private snapshotSize = 0
   private snapshot: Promise<void> | undefined
+  private unlock = async () => {}
 
   private constructor(
     private readonly folder: string,
@@ -43,6 +45,7 @@ export class Journal {
   static async open(folder: string, tables: Record<TableName, Table>, compactAfter = SMALL) {
     const journal = new Journal(folder, tables, compactAfter)
     await mkdir(folder, { recursive: true, mode: 0o700 })
+    journal.unlock = await lockFolder(folder)
     await journal.load()
     return journal
   }
@@ -74,6 +77,7 @@ export class Journal {
     this.flush()
     await this.snapshot
     closeSync(this.file)
+    await this.unlock()
   }
 
   private apply(changes: Change[]) {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { deleteApp, initializeApp } from 'firebase/app'
+import { deleteApp, initializeApp, setLogLevel } from 'firebase/app'
 import {
   connectAuthEmulator,
   createUserWithEmailAndPassword,
@@ -11,6 +11,8 @@ import { connectFirestoreEmulator, initializeFirestore } from 'firebase/firestor
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
 import { inject, onTestFinished } from 'vitest'
 import { DEFAULT_PROJECT, type Ports } from '../server'
+
+setLogLevel('silent') // tests look at the errors themselves
 
 interface Options {
   ports?: Ports

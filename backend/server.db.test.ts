@@ -1,0 +1,168 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { request } from 'node:http'
+import { connect, createServer, type AddressInfo, type Socket } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { createInterface } from 'node:readline'
+import { signInWithEmailAndPassword } from 'firebase/auth'
+import {
+  collection,
+  disableNetwork,
+  doc,
+  enableNetwork,
+  getDocsFromServer,
+  onSnapshot,
+  setDoc,
+} from 'firebase/firestore'
+import { httpsCallable } from 'firebase/functions'
+import { expect, inject, onTestFinished, test, vi } from 'vitest'
+import { FunctionError } from './functions/types'
+import { startBackend, type Ports } from './server'
+import { openClient, PASSWORD, signUpClient } from './testing/client'
+
+async function createFolder() {
+  const folder = await mkdtemp(join(tmpdir(), 'tovrin-backend-'))
+  onTestFinished(() => rm(folder, { recursive: true }))
+  return folder
+}
+
+/** Runs the command line's back end in a process of its own. */
+async function runProcess(folder: string, given: Ports = { database: 0, auth: 0, functions: 0 }) {
+  const settings = Object.entries(given).flatMap(([name, port]) => [`--${name}-port`, String(port)])
+  const child = spawn(
+    process.execPath,
+    ['--import', 'tsx', join(import.meta.dirname, 'main.ts'), '--data', folder, ...settings],
+    { stdio: ['ignore', 'pipe', 'inherit'] },
+  )
+  const kill = async () => {
+    if (child.exitCode !== null || child.signalCode !== null) return
+    child.kill('SIGKILL')
+    await once(child, 'exit')
+  }
+  onTestFinished(kill)
+  const ports: Partial<Ports> = {}
+  for await (const line of createInterface(child.stdout)) {
+    const [, name, port] = /^(\w+): http:\/\/127\.0\.0\.1:(\d+)$/.exec(line) ?? []
+    if (name) ports[name as keyof Ports] = Number(port)
+    if (Object.keys(ports).length === 3) break
+  }
+  return { ports: ports as Ports, kill }
+}
+
+test('what was confirmed survives a killed process, and waiting changes arrive at the next', async () => {
+  const folder = await createFolder()
+  const first = await runProcess(folder)
+  const { db, user, home } = await signUpClient({ ports: first.ports })
+  const notes = collection(db, home, 'notes')
+  await Promise.all(Array.from({ length: 20 }, (_, n) => setDoc(doc(notes, `before${n}`), { n })))
+  await first.kill()
+
+  const waiting = setDoc(doc(notes, 'meanwhile'), { n: 1 })
+  await runProcess(folder, first.ports)
+  await user.getIdToken(true) // the session outlives the process
+  await disableNetwork(db) // the client would wait up to a few seconds by itself
+  await enableNetwork(db)
+  await waiting
+
+  const other = openClient({ ports: first.ports })
+  await signInWithEmailAndPassword(other.auth, user.email ?? '', PASSWORD)
+  expect((await getDocsFromServer(collection(other.db, home, 'notes'))).size).toBe(21)
+})
+
+test('connections that break lose no change and deliver none twice', async () => {
+  const { database, ...others } = inject('backendPorts')
+  const sockets = new Set<Socket>()
+  const proxy = createServer(near => {
+    const far = connect(database, '127.0.0.1')
+    near.pipe(far).pipe(near)
+    for (const socket of [near, far]) {
+      sockets.add(socket)
+      socket.on('error', () => {}).on('close', () => (near.destroy(), far.destroy(), sockets.delete(socket)))
+    }
+  }).listen(0, '127.0.0.1')
+  await once(proxy, 'listening')
+  onTestFinished(() => void proxy.close())
+  const ports = { ...others, database: (proxy.address() as AddressInfo).port }
+
+  const { db, home } = await signUpClient({ ports })
+  const notes = collection(db, home, 'notes')
+  const shown: number[] = []
+  onTestFinished(
+    onSnapshot(notes, snapshot => {
+      for (const change of snapshot.docChanges()) if (change.type === 'added') shown.push(change.doc.data().n)
+    }),
+  )
+  const writes: Promise<void>[] = []
+  for (let n = 0; n < 60; n++) {
+    writes.push(setDoc(doc(notes, String(n)), { n }))
+    if (n % 20 === 10) sockets.forEach(socket => socket.destroy())
+    await new Promise(resolve => setTimeout(resolve, 2))
+  }
+  await Promise.all(writes)
+  const all = Array.from({ length: 60 }, (_, n) => n)
+  expect([...shown].sort((a, b) => a - b)).toEqual(all)
+  expect((await getDocsFromServer(notes)).size).toBe(60)
+}, 20_000)
+
+test('functions answer the signed-in caller, and their errors arrive as codes', async () => {
+  const backend = await startBackend({
+    dataDir: await createFolder(),
+    ports: { database: 0, auth: 0, functions: 0 },
+    log: () => {},
+    functions: {
+      'notes-add': async (data, { uid, db }) => {
+        await db.write([{ path: `users/${uid}/notes/a`, merge: { data, at: new Date(5) } }])
+        return db.list(`users/${uid}/notes`)
+      },
+      refuse: async () => {
+        throw new FunctionError('failed-precondition', 'No program yet')
+      },
+      fail: async () => {
+        throw new Error('a secret')
+      },
+    },
+  })
+  onTestFinished(() => backend.stop())
+  const { functions } = await signUpClient({ ports: backend.ports })
+  const call = (name: string, data?: unknown) => httpsCallable(functions, name)(data)
+  const at = new Date(5).toISOString()
+  expect((await call('notes-add', { n: 1 })).data).toEqual([{ id: 'a', fields: { data: { n: 1 }, at } }])
+
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  await expect(call('refuse')).rejects.toMatchObject({
+    code: 'functions/failed-precondition',
+    message: expect.stringContaining('No program yet'),
+  })
+  await expect(call('fail')).rejects.toMatchObject({
+    code: 'functions/internal',
+    message: 'Internal error [500]',
+  })
+  expect(log).toHaveBeenCalledOnce()
+  await expect(call('toString')).rejects.toMatchObject({ code: 'functions/not-found' })
+  const visitor = openClient({ ports: backend.ports })
+  await expect(httpsCallable(visitor.functions, 'refuse')()).rejects.toMatchObject({
+    code: 'functions/unauthenticated',
+  })
+})
+
+test('only pages of this machine are answered', async () => {
+  const ask = (headers: Record<string, string>) =>
+    new Promise(resolve => {
+      const port = inject('backendPorts').auth
+      request({ port, host: '127.0.0.1', path: '/mail', headers }, response => {
+        response.resume()
+        resolve([response.statusCode, response.headers['access-control-allow-origin']])
+      }).end()
+    })
+  expect(await ask({ origin: 'http://localhost:8081' })).toEqual([200, 'http://localhost:8081'])
+  expect(await ask({})).toEqual([200, undefined])
+  const foreign: Record<string, string>[] = [
+    { origin: 'https://example.com' },
+    { origin: 'http://localhost.example.com' },
+    { origin: 'null' },
+    { host: 'example.com' },
+  ]
+  for (const headers of foreign) expect(await ask(headers)).toEqual([403, undefined])
+})

@@ -1,0 +1,130 @@
+import {
+  applyActionCode,
+  confirmPasswordReset,
+  createUserWithEmailAndPassword,
+  deleteUser,
+  EmailAuthProvider,
+  reauthenticateWithCredential,
+  reload,
+  sendEmailVerification,
+  sendPasswordResetEmail,
+  signInWithEmailAndPassword,
+  updateEmail,
+  updatePassword,
+  verifyBeforeUpdateEmail,
+  verifyPasswordResetCode,
+  type User,
+} from 'firebase/auth'
+import { doc, setDoc } from 'firebase/firestore'
+import { expect, test, vi } from 'vitest'
+import { adminDb, mailsTo } from '../testing/admin'
+import { newAddress, openClient, PASSWORD, signUpClient } from '../testing/client'
+
+const addressOf = (user: User) => user.email ?? ''
+const fault = (code: string) => ({ code: `auth/${code}` })
+
+async function newestMail(address: string) {
+  const mail = (await mailsTo(address)).at(-1)
+  if (!mail) throw new Error(`No mail to ${address}`)
+  return mail
+}
+
+test('accounts are refused for the reasons that the real service gives', async () => {
+  const { auth } = openClient()
+  const address = newAddress()
+  const create = (email: string, password: string) => createUserWithEmailAndPassword(auth, email, password)
+  const both = await Promise.allSettled([create(address, PASSWORD), create(address.toUpperCase(), PASSWORD)])
+  expect(both.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected'])
+  await expect(create(address, PASSWORD)).rejects.toMatchObject(fault('email-already-in-use'))
+  await expect(create('no address', PASSWORD)).rejects.toMatchObject(fault('invalid-email'))
+  await expect(create(newAddress(), 'short')).rejects.toMatchObject(fault('weak-password'))
+
+  const signIn = (email: string, password: string) => signInWithEmailAndPassword(auth, email, password)
+  await expect(signIn(address, 'another one')).rejects.toMatchObject(fault('invalid-credential'))
+  await expect(signIn(newAddress(), PASSWORD)).rejects.toMatchObject(fault('invalid-credential'))
+  await expect(signIn(address, PASSWORD)).resolves.toMatchObject({ user: { email: address } })
+  await expect(sendPasswordResetEmail(auth, newAddress())).rejects.toMatchObject(fault('user-not-found'))
+})
+
+test('a new password ends the sessions of other devices, not this one', async () => {
+  const { auth, user } = await signUpClient()
+  const other = openClient()
+  const { user: sameUser } = await signInWithEmailAndPassword(other.auth, addressOf(user), PASSWORD)
+  const credential = EmailAuthProvider.credential(addressOf(user), 'not my password')
+  await expect(reauthenticateWithCredential(user, credential)).rejects.toMatchObject(
+    fault('invalid-credential'),
+  )
+  await reauthenticateWithCredential(user, EmailAuthProvider.credential(addressOf(user), PASSWORD))
+
+  await updatePassword(user, 'new password')
+  await expect(sameUser.getIdToken(true)).rejects.toMatchObject(fault('user-token-expired'))
+  await user.getIdToken(true)
+  expect(auth.currentUser?.uid).toBe(user.uid)
+  await signInWithEmailAndPassword(other.auth, addressOf(user), 'new password')
+})
+
+test('an address changes at once, or when its new owner has answered the mail', async () => {
+  const { auth, user } = await signUpClient()
+  const { user: stranger } = await signUpClient()
+  await expect(updateEmail(user, addressOf(stranger))).rejects.toMatchObject(fault('email-already-in-use'))
+  const second = newAddress()
+  await updateEmail(user, second)
+  expect(user).toMatchObject({ email: second, emailVerified: false })
+
+  const third = newAddress()
+  await verifyBeforeUpdateEmail(user, third)
+  await reload(user)
+  expect(user.email).toBe(second)
+  await applyActionCode(auth, (await newestMail(third)).code)
+  await reload(user)
+  expect(user).toMatchObject({ email: third, emailVerified: true })
+})
+
+test('the links in mails open pages that verify the address and set a new password', async () => {
+  const { auth, user } = await signUpClient()
+  await sendEmailVerification(user)
+  const verification = await newestMail(addressOf(user))
+  const open = async (link: string, init?: RequestInit) => (await fetch(link, init)).text()
+  expect(await open(verification.link)).toContain('Email verified')
+  await reload(user)
+  expect(user.emailVerified).toBe(true)
+  expect(await open(verification.link)).toContain('has been used already')
+
+  await sendPasswordResetEmail(auth, addressOf(user))
+  const { link } = await newestMail(addressOf(user))
+  const submit = (password: string) => open(link, { method: 'POST', body: new URLSearchParams({ password }) })
+  expect(await open(link)).toContain('type="password"')
+  expect(await submit('short')).toContain('at least 6 characters')
+  expect(await submit('from the page')).toContain('Password changed')
+  expect(await submit('once more')).toContain('has been used already')
+  await signInWithEmailAndPassword(auth, addressOf(user), 'from the page')
+
+  await sendPasswordResetEmail(auth, addressOf(user))
+  const { code } = await newestMail(addressOf(user))
+  expect(await verifyPasswordResetCode(auth, code)).toBe(user.email)
+  await confirmPasswordReset(auth, code, 'from the app')
+  await expect(confirmPasswordReset(auth, code, 'again')).rejects.toMatchObject(fault('invalid-action-code'))
+  await signInWithEmailAndPassword(auth, addressOf(user), 'from the app')
+})
+
+test('a deleted account takes all its documents along, and signs its other devices out', async () => {
+  const { user, home } = await signUpClient()
+  const other = openClient()
+  await signInWithEmailAndPassword(other.auth, addressOf(user), PASSWORD)
+  await setDoc(doc(other.db, home, 'days', 'd1'), { n: 1 })
+  const neighbour = `${home}x/days/d1`
+  await adminDb.write([
+    { path: home, set: { n: 1 } },
+    { path: `${home}/days/d1/sets/s1`, set: { n: 1 } },
+    { path: neighbour, set: { n: 1 } },
+  ])
+
+  await deleteUser(user)
+  expect(await adminDb.get(home)).toBeUndefined()
+  expect(await adminDb.get(`${home}/days/d1/sets/s1`)).toBeUndefined()
+  expect(await adminDb.get(neighbour)).toEqual({ n: 1 })
+
+  void setDoc(doc(other.db, home, 'days', 'late'), { n: 1 })
+  await vi.waitFor(() => expect(other.auth.currentUser).toBeNull(), 5000)
+  expect(await adminDb.list(`${home}/days`)).toEqual([])
+})
