@@ -24,7 +24,7 @@ export type LayoutRule = {
 
 export type LayoutDay = 'day1' | 'day2' | 'day3' | 'day4' | 'day5' | 'day6'
 
-/** The main-lift sessions of each training day: "SQ 1" is the squat's first session. */
+/** What stands on each training day, in order: "SQ 1" is the squat's first session. */
 export type WeekSessions = { readonly [day in LayoutDay]: readonly string[] }
 
 /** The sessions of each day, such as "SQ1", for a frequency of three digits. */
