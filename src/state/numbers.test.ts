@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { clampedPercentage, getOrdinalNumber, isValidNumber } from './numbers'
+import { clampedPercentage, getOrdinalNumber, isValidNumber, sanitizeNumber } from './numbers'
 import {
   convertInchesToFeetAndInches,
   convertKgToLbsAndRoundToNearestFive,
@@ -19,6 +19,21 @@ test.each([
   ['abc', false],
 ])('the typed number "%s" is valid: %s', (text, valid) => {
   expect(isValidNumber(text)).toBe(valid)
+})
+
+test.each([
+  ['', '0'],
+  ['0', '0'],
+  ['0.5', '0.5'],
+  ['.5', '.5'],
+  ['12.', '12.'],
+  ['007', '07'],
+  ['12.34', null],
+  ['1234', null],
+  ['-1', null],
+  ['1e2', null],
+])('typing "%s" into a number field leaves %s', (text, expected) => {
+  expect(sanitizeNumber(text, 3, 1)).toBe(expected)
 })
 
 test('converted weights and heights', () => {

@@ -35,4 +35,13 @@ export function isValidNumber(
   return Number.isFinite(Number(text)) && pattern.test(text)
 }
 
+/** The text a number field holds after typing, one leading zero less; null when the typing must be refused. */
+export function sanitizeNumber(text: string, integerDigits: number, decimalDigits: number): string | null {
+  if (!Number.isFinite(Number(text))) return null
+  if (text === '') return '0'
+  if (text.length > 1 && text.startsWith('0') && !text.startsWith('0.')) return text.slice(1)
+  const allowed = new RegExp(`^\\d{0,${integerDigits}}(\\.\\d{0,${decimalDigits}})?$`)
+  return allowed.test(text) ? text : null
+}
+
 export const toRadian = (degrees: number): number => (degrees * Math.PI) / 180
