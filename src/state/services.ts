@@ -1,3 +1,5 @@
+import { logError } from './errors'
+
 // Services that a build may or may not have. Each does nothing until `configureServices` puts a real one in its place.
 
 export interface Analytics {
@@ -31,3 +33,8 @@ export const services: { analytics: Analytics; supportChat: SupportChat } = {
 }
 
 export const configureServices = (real: Partial<typeof services>) => Object.assign(services, real)
+
+/** Counts that something was done. Nobody waits for it, and it never fails. */
+export function logEvent(name: string, parameters?: Record<string, unknown>): void {
+  services.analytics.logEvent(name, parameters).catch((error: unknown) => logError(error, 'analytics'))
+}

@@ -1,0 +1,66 @@
+import { logError } from '#/state/errors'
+import type { DocumentReference } from '#/state/firebase/client'
+import { getUid } from '#/state/profile'
+import { settleWrite } from '#/state/settleWrite'
+import { hideLoading, showLoading } from '#/state/slices/globalUI'
+import { showErrorNotification } from '#/state/slices/notifications'
+import type { AppDispatch, AppThunk, RootState } from '#/state/store'
+
+interface Settings {
+  /** Stands in error reports. */
+  name: string
+  /** What the lifter reads when it fails. Without it a failure is only reported. */
+  failure?: string
+  /** Covers the screen under this title while the operation runs. */
+  overlay?: string
+  /** Milliseconds that the overlay stays after a success, so that the changed documents show first. */
+  overlayStays?: number
+  /** Do nothing when nobody is signed in, in place of asking him to log in. */
+  quietWhenSignedOut?: boolean
+}
+
+export interface OperationContext {
+  dispatch: AppDispatch
+  getState: () => RootState
+  /**
+   * Resolves when the device holds the write. `touched` is a document that the write changes. A refusal that comes later
+   * counts as a failure of the operation: it is reported, and the lifter reads about it.
+   */
+  settle: (write: Promise<unknown>, touched: DocumentReference) => Promise<void>
+}
+
+/** The signed-in user's id; without one he is asked to log in. */
+export function signedInUid(dispatch: AppDispatch): string | undefined {
+  const uid = getUid()
+  if (!uid) dispatch(showErrorNotification({ title: 'Notice', description: 'Please log in again' }))
+  return uid
+}
+
+/**
+ * Makes an action of something that a lifter does: it needs a signed-in user, and it never throws. Resolves with whether
+ * it was done.
+ */
+export function operation<Arguments extends unknown[]>(
+  { name, failure, overlay, overlayStays = 0, quietWhenSignedOut = false }: Settings,
+  run: (context: OperationContext, ...values: Arguments) => Promise<unknown>,
+) {
+  return (...values: Arguments): AppThunk<Promise<boolean>> =>
+    async (dispatch, getState) => {
+      if (!(quietWhenSignedOut ? getUid() : signedInUid(dispatch))) return false
+      const failed = (error: unknown) => {
+        logError(error, name)
+        if (failure) dispatch(showErrorNotification({ description: failure }))
+      }
+      const settle: OperationContext['settle'] = (write, touched) => settleWrite(write, touched, failed)
+      if (overlay) dispatch(showLoading(overlay))
+      try {
+        await run({ dispatch, getState, settle }, ...values)
+        if (overlay) setTimeout(() => dispatch(hideLoading()), overlayStays)
+        return true
+      } catch (error) {
+        failed(error)
+        if (overlay) dispatch(hideLoading())
+        return false
+      }
+    }
+}
