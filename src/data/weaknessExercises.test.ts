@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { findExercise } from '#/data/exercises/catalogue'
 import {
   accessoryExerciseCodesByWeakness,
   benchExerciseCodesByWeakness,
@@ -20,7 +21,7 @@ test.each([
     for (const row of rows) {
       expect(String(row.weakness)).toBe(key)
       expect(Object.keys(row.blocks)).toHaveLength(12)
-      for (const code of Object.values(row.blocks)) expect(code).toMatch(/^[A-Z]{2}\d+$/)
+      for (const code of new Set(Object.values(row.blocks))) expect(findExercise(code), code).toBeDefined()
     }
   }
 })
