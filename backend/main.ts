@@ -28,7 +28,7 @@ async function main() {
   }
 }
 
-main().catch((error: unknown) => {
-  console.error(error)
+main().catch((error: Error) => {
+  console.error(`The back end could not start: ${error.message}`)
   process.exit(1)
 })

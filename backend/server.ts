@@ -9,7 +9,7 @@ import { Fault } from './faults'
 import { functions as registered } from './functions'
 import { createFunctionService } from './functions/service'
 import type { BackendFunction, FunctionDatabase } from './functions/types'
-import { listen } from './http'
+import { listen, type Listener } from './http'
 import { Accounts, type Account } from './signIn/accounts'
 import { CodeActions } from './signIn/codes'
 import { Mails, type Mail, type StoredCode } from './signIn/mails'
@@ -82,37 +82,36 @@ export async function startBackend({
     return { uid: claims.sub }
   }
 
-  const databaseService = createDatabaseService({ database, authenticate, settle })
-  const listeners = {
-    database: await listen(ports.database, databaseService.handle),
-    functions: await listen(
-      ports.functions,
-      createFunctionService({ functions, authenticate, databaseOf, settle }),
-    ),
-  }
-
-  const linkOf = (code: string) => `http://127.0.0.1:${authListener.port}/mail?code=${code}`
+  const running = { ...ports }
+  const linkOf = (code: string) => `http://127.0.0.1:${running.auth}/mail?code=${code}`
   const mails = new Mails(codes, journal, now, linkOf, log)
+  const databaseService = createDatabaseService({ database, authenticate, settle })
   const deleteAccount = (uid: string) => {
     database.deleteTree(`users/${uid}`, [['accounts', uid, undefined]])
     databaseService.dismiss(uid)
   }
   const actions = new CodeActions(accounts, mails)
-  const authListener = await listen(
-    ports.auth,
-    createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle }),
-  )
-  const all = { ...listeners, auth: authListener }
-
-  return {
-    ports: { database: all.database.port, auth: all.auth.port, functions: all.functions.port },
-    db: databaseOf(DEFAULT_PROJECT),
-    databaseOf,
-    mails: mails.sent,
-    async stop() {
-      databaseService.close()
-      await Promise.all(Object.values(all).map(listener => listener.close()))
-      await journal.close()
-    },
+  const handlers = {
+    database: databaseService.handle,
+    auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle }),
+    functions: createFunctionService({ functions, authenticate, databaseOf, settle }),
   }
+
+  const listeners: Listener[] = []
+  const stop = async () => {
+    databaseService.close()
+    await Promise.all(listeners.map(listener => listener.close()))
+    await journal.close()
+  }
+  try {
+    for (const name of ['database', 'auth', 'functions'] as const) {
+      const listener = await listen(ports[name], handlers[name])
+      listeners.push(listener)
+      running[name] = listener.port
+    }
+  } catch (error) {
+    await stop()
+    throw error
+  }
+  return { ports: running, db: databaseOf(DEFAULT_PROJECT), databaseOf, mails: mails.sent, stop }
 }

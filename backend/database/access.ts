@@ -1,12 +1,11 @@
 import { Fault } from '../faults'
+import { pathOf } from './documents'
 import type { Document } from './protocol'
 
 // The same rules as firestore.rules, which a real project follows: change both together.
 
 /** The signed-in user's id; undefined for a visitor; "administrator" only for the back end's own code. */
 export type Caller = { uid: string | undefined } | 'administrator'
-
-const pathOf = (name: string) => name.split('/').slice(5).join('/')
 
 const owns = (caller: Caller, path: string) =>
   caller === 'administrator' || (caller.uid !== undefined && `${path}/`.startsWith(`users/${caller.uid}/`))

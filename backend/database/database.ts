@@ -4,7 +4,7 @@ import type { Change, Journal } from '../storage/journal'
 import { checkWrite, type Caller } from './access'
 import { nextTime } from './clock'
 import { collectionOf, type Documents } from './documents'
-import { getField, putField } from './fieldPaths'
+import { getField, withField } from './fieldPaths'
 import type { Document, Value, Write } from './protocol'
 import { transformValue } from './transform'
 
@@ -56,12 +56,8 @@ export class Database {
 
   /** Removes a document and everything below it, in every project, together with `others`: all or nothing. */
   deleteTree(path: string, others: Change[]) {
-    const names = [...this.documents.entries()].map(([name]) => name)
-    const inTree = (name: string) => `${name.split('/').slice(5).join('/')}/`.startsWith(`${path}/`)
-    this.store(
-      names.filter(inTree).map(name => [name, undefined]),
-      others,
-    )
+    const gone = [...this.documents.tree(path)].map((name): [string, undefined] => [name, undefined])
+    this.store(gone, others)
   }
 
   private store(changes: [name: string, document: Document | undefined][], others: Change[] = []) {
@@ -106,11 +102,12 @@ export class Database {
     if (write.verify) return { document: old }
     if (!write.update) return {}
     const sent = write.update.fields ?? {}
-    const fields = structuredClone(write.updateMask ? (old?.fields ?? {}) : sent)
-    for (const path of write.updateMask?.fieldPaths ?? []) putField(fields, path, getField(sent, path))
+    let fields = write.updateMask ? (old?.fields ?? {}) : sent
+    for (const path of write.updateMask?.fieldPaths ?? [])
+      fields = withField(fields, path, getField(sent, path))
     const transformResults = (write.updateTransforms ?? []).map(transform => {
       const value = transformValue(getField(fields, transform.fieldPath), transform, time)
-      putField(fields, transform.fieldPath, value)
+      fields = withField(fields, transform.fieldPath, value)
       return value.arrayValue ? { nullValue: null } : value // clients work out arrays by themselves
     })
     // A write that changes nothing makes no new version; else it would fail transactions for no reason.

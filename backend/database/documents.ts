@@ -3,6 +3,9 @@ import type { Document } from './protocol'
 /** The collection that a document is in, by its full name. */
 export const collectionOf = (name: string) => name.slice(0, name.lastIndexOf('/'))
 
+/** "users/u1" of a full name, which says the project as well. */
+export const pathOf = (name: string) => name.split('/').slice(5).join('/')
+
 /** All documents by full name, kept by collection so that a query reads nothing else. */
 export class Documents {
   private readonly collections = new Map<string, Map<string, Document>>()
@@ -28,10 +31,13 @@ export class Documents {
     return [...(this.collections.get(collection)?.values() ?? [])]
   }
 
-  /** The names of all documents below a document's name; not its own. */
-  *below(name: string): Iterable<string> {
+  /** The names of the document at this path and of all below it, in every project. */
+  *tree(path: string): Iterable<string> {
     for (const [collection, documents] of this.collections) {
-      if (collection.startsWith(`${name}/`)) yield* documents.keys()
+      const above = `${pathOf(collection)}/`
+      const name = `${collection}/${path.slice(above.length)}`
+      if (above.startsWith(`${path}/`)) yield* documents.keys()
+      else if (path.startsWith(above) && documents.has(name)) yield name
     }
   }
 

@@ -23,23 +23,22 @@ export function getField(fields: ValueMap, path: string): Value | undefined {
 export const getKey = (document: Document, path: string): Value | undefined =>
   path === '__name__' ? { referenceValue: document.name } : getField(document.fields, path)
 
-/** Changes `fields`. An undefined value removes the field. */
-export function putField(fields: ValueMap, path: string, value: Value | undefined) {
+/** The fields with one changed; an undefined value removes it. The given fields stay as they are. */
+export function withField(fields: ValueMap, path: string, value: Value | undefined): ValueMap {
   const parts = pathParts(path)
-  const last = parts.pop()
-  if (last === undefined || [...parts, last].some(part => /^__.*__$/.test(part))) {
+  if (!parts.length || parts.some(part => /^__.*__$/.test(part))) {
     throw new Fault('INVALID_ARGUMENT', `Not a field path: ${path}`)
   }
-  let inside = fields
-  for (const part of parts) {
-    let next = Object.hasOwn(inside, part) ? inside[part]?.mapValue : undefined
-    if (!next) {
-      if (value === undefined) return
-      next = {}
-      inside[part] = { mapValue: next }
-    }
-    inside = next.fields ??= {}
+  return replace(fields, parts, value)
+}
+
+function replace(fields: ValueMap, [part = '', ...below]: string[], value: Value | undefined): ValueMap {
+  if (below.length) {
+    const inside = Object.hasOwn(fields, part) ? fields[part]?.mapValue : undefined
+    if (!inside && value === undefined) return fields
+    return { ...fields, [part]: { mapValue: { fields: replace(inside?.fields ?? {}, below, value) } } }
   }
-  if (value === undefined) delete inside[last]
-  else inside[last] = value
+  if (value !== undefined) return { ...fields, [part]: value }
+  const { [part]: _, ...others } = fields
+  return others
 }

@@ -1,3 +1,6 @@
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import {
   applyActionCode,
   confirmPasswordReset,
@@ -16,7 +19,8 @@ import {
   type User,
 } from 'firebase/auth'
 import { doc, setDoc } from 'firebase/firestore'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { startBackend } from '../server'
 import { adminDb, mailsTo } from '../testing/admin'
 import { newAddress, openClient, PASSWORD, signUpClient } from '../testing/client'
 
@@ -127,4 +131,30 @@ test('a deleted account takes all its documents along, and signs its other devic
   void setDoc(doc(other.db, home, 'days', 'late'), { n: 1 })
   await vi.waitFor(() => expect(other.auth.currentUser).toBeNull(), 5000)
   expect(await adminDb.list(`${home}/days`)).toEqual([])
+})
+
+test('sessions are renewed by themselves, but grow too old for changes of password; mails grow old too', async () => {
+  let hours = 0
+  const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-sign-in-'))
+  const backend = await startBackend({
+    dataDir,
+    ports: { database: 0, auth: 0, functions: 0 },
+    log: () => {},
+    now: () => Date.now() + hours * 3600 * 1000,
+  })
+  onTestFinished(async () => {
+    await backend.stop()
+    await rm(dataDir, { recursive: true })
+  })
+  const { auth, db, user, home } = await signUpClient({ ports: backend.ports })
+  await sendPasswordResetEmail(auth, addressOf(user))
+
+  hours = 30
+  await setDoc(doc(db, home), { n: 1 })
+  await expect(updatePassword(user, 'new password')).rejects.toMatchObject(fault('requires-recent-login'))
+  await expect(deleteUser(user)).rejects.toMatchObject(fault('requires-recent-login'))
+  const code = backend.mails.at(-1)?.code ?? ''
+  await expect(confirmPasswordReset(auth, code, 'new one')).rejects.toMatchObject(
+    fault('expired-action-code'),
+  )
 })
