@@ -7,13 +7,25 @@ import { createMirror } from './mirror/listeners'
 import { firestore } from './mirror/slice'
 import { saved } from './persistence'
 import { firebase } from './session'
+import { clearedOnSignOut } from './signOut'
+import { endOfWeekSheet } from './slices/endOfWeekSheet'
+import { exerciseSwap } from './slices/exerciseSwap'
 import { globalUI } from './slices/globalUI'
 import { initializerLoadingHandler } from './slices/initializers'
 import { bottomTabBar, safeAreaInsets } from './slices/layout'
 import { notifications } from './slices/notifications'
+import { signUp } from './slices/signUp'
+import { signUpProgress } from './slices/signUpProgress'
+import { initActions, userProgram } from './slices/userProgram'
 
 export const rootReducer = combineReducers({
+  signUp: saved('signUp', clearedOnSignOut(signUp)),
+  signUpProgress,
+  initActions,
   notifications: saved('notifications', notifications),
+  userProgram: saved('userProgram', clearedOnSignOut(userProgram)),
+  endOfWeekSheet: saved('endOfWeekSheet', clearedOnSignOut(endOfWeekSheet)),
+  exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
   globalUI: saved('globalUI', globalUI),
   bottomTabBar,
   safeAreaInsets,

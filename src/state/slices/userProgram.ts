@@ -1,0 +1,130 @@
+import { createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type { CycleStructure, VolumeData } from '#/program/types'
+import { cancelledExerciseListener, startedExerciseListener } from '../exerciseListener'
+
+/** Types of the asynchronous actions whose course these slices follow. */
+export const INIT_USER_DATA = '##init/initUserData'
+export const GET_EXERCISES = '##program/getExercises'
+export const UNSET_EXERCISES = '##program/unsetExercises'
+
+interface InitActionsState {
+  status: 'idle' | 'loading'
+}
+
+/** Whether the program is being restored right now. */
+export const initActions = createReducer<InitActionsState>({ status: 'idle' }, builder =>
+  builder
+    .addCase(`${INIT_USER_DATA}/pending`, () => ({ status: 'loading' }))
+    .addCase(`${INIT_USER_DATA}/fulfilled`, () => ({ status: 'idle' }))
+    .addCase(`${INIT_USER_DATA}/rejected`, () => ({ status: 'idle' })),
+)
+
+interface RestoredProgram {
+  hasProgram?: boolean
+  isSignUpComplete?: boolean
+  isPostSignUpComplete?: boolean
+  programDetails?: Partial<ProgramDetails>
+  programCycle?: Partial<CycleStructure>
+  programVolumeData?: Partial<VolumeData>
+}
+
+interface UserProgramState extends RestoredProgram {
+  actions: string
+  /** The training day that the lifter has opened. null: the next one that is due. */
+  activeWeek: number | null
+  activeDay: number | null
+  programWeeks: unknown[]
+  /** The open day is listened to. */
+  programListening: boolean
+  /** The open day's exercises have arrived. */
+  exerciseListening: boolean
+  /** Ways out of listeners that `unsetExercises` closes. */
+  currentExerciseQuery?: (() => void)[] | null
+  currentExercisesToFind?: string[]
+  currentProgramQuery: unknown
+  /** Every exercise of the open day has its document. */
+  exercisesLoaded: boolean
+  programLoaded: boolean
+}
+
+const initialState: UserProgramState = {
+  actions: '',
+  hasProgram: false,
+  isSignUpComplete: false,
+  isPostSignUpComplete: false,
+  programDetails: {},
+  programCycle: {},
+  programVolumeData: {},
+  activeWeek: null,
+  activeDay: null,
+  programWeeks: [],
+  programListening: false,
+  exerciseListening: false,
+  currentExerciseQuery: null,
+  currentExercisesToFind: [],
+  currentProgramQuery: null,
+  exercisesLoaded: false,
+  programLoaded: false,
+}
+
+/** The open training day and what is known of its documents. The program itself is in the mirrored documents. */
+const slice = createSlice({
+  name: '##program',
+  initialState,
+  reducers: {
+    setActiveDay(state, { payload }: PayloadAction<{ activeWeek: number | null; activeDay: number | null }>) {
+      state.activeWeek = payload.activeWeek
+      state.activeDay = payload.activeDay
+    },
+    fetchActiveWeek: (state, { payload }: PayloadAction<number | null>) => void (state.activeWeek = payload),
+    fetchActiveDay: (state, { payload }: PayloadAction<number | null>) => void (state.activeDay = payload),
+    startedProgramListener: state => void (state.programListening = true),
+    cancelledProgramListener: state => void (state.programListening = false),
+    /** What the payload lacks becomes unset. */
+    restoreProgramDetails: (state, { payload }: PayloadAction<RestoredProgram>): UserProgramState => ({
+      ...state,
+      programCycle: payload.programCycle,
+      programVolumeData: payload.programVolumeData,
+      programDetails: payload.programDetails,
+      hasProgram: payload.hasProgram,
+      isSignUpComplete: payload.isSignUpComplete,
+      isPostSignUpComplete: payload.isPostSignUpComplete,
+    }),
+    updateUserProgram: (state, { payload }: PayloadAction<Partial<ProgramDetails>>): UserProgramState => ({
+      ...state,
+      programDetails: { ...state.programDetails, ...payload },
+    }),
+    setExerciseQuery(state, { payload }: PayloadAction<{ query?: (() => void)[]; exercises?: string[] }>) {
+      state.currentExerciseQuery = payload.query
+      state.currentExercisesToFind = payload.exercises
+    },
+    setProgramQuery: (state, { payload }: PayloadAction<unknown>) =>
+      void (state.currentProgramQuery = payload),
+    resetPreview: state => void (state.actions = ''),
+    clearUserProgram: () => initialState,
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(startedExerciseListener, state => void (state.exerciseListening = true))
+      .addCase(cancelledExerciseListener, state => void (state.exerciseListening = false))
+      .addCase(`${GET_EXERCISES}/pending`, state => void (state.exercisesLoaded = false))
+      .addCase(`${GET_EXERCISES}/fulfilled`, state => void (state.exercisesLoaded = true))
+      .addCase(`${GET_EXERCISES}/rejected`, state => void (state.exercisesLoaded = false))
+      .addCase(`${UNSET_EXERCISES}/fulfilled`, state => void (state.exercisesLoaded = false)),
+})
+
+export const {
+  setActiveDay,
+  fetchActiveWeek,
+  fetchActiveDay,
+  startedProgramListener,
+  cancelledProgramListener,
+  restoreProgramDetails,
+  updateUserProgram,
+  setExerciseQuery,
+  setProgramQuery,
+  resetPreview,
+  clearUserProgram,
+} = slice.actions
+export const userProgram = slice.reducer
