@@ -1,0 +1,49 @@
+import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/program/exerciseTypes'
+import { convertDecimal } from './loadUnits'
+
+/** A logged set in numbers; what the lifter left empty is 0. */
+export interface LoggedSet {
+  weight: number
+  reps: number
+  rpe: number
+  units: WeightUnit
+}
+
+/** What a set holds before it is logged. */
+export interface EmptyPerformance {
+  weight: ''
+  units: ''
+  reps: ''
+  rpe: ''
+}
+
+export const createEmptyPerformance = (): EmptyPerformance => ({ weight: '', units: '', reps: '', rpe: '' })
+
+/** A missing unit counts as kilograms. */
+export const readUnit = (units: string | null | undefined): WeightUnit =>
+  units?.toLowerCase() === 'lb' ? 'lb' : 'kg'
+
+export const getExerciseUnit = (exerciseDetails: ExerciseSettings | null | undefined): WeightUnit =>
+  readUnit(exerciseDetails?.units)
+
+/** Stored as the lifter typed it, in older documents with a decimal comma or as a number. */
+const readNumber = (value: unknown): number => Number.parseFloat(convertDecimal(String(value ?? ''))) || 0
+
+export const readLoggedSet = (performance: Partial<SetPerformance | EmptyPerformance>): LoggedSet => ({
+  weight: readNumber(performance.weight),
+  reps: readNumber(performance.reps),
+  rpe: readNumber(performance.rpe),
+  units: readUnit(performance.units),
+})
+
+/** A lift's logged sets by set number, in the order of the sets. */
+export function readLoggedSets(
+  performance: Readonly<Record<string, SetPerformance>> | null | undefined,
+): ReadonlyMap<number, LoggedSet> {
+  return new Map(
+    Object.entries(performance ?? {})
+      .filter(([, set]) => !!set)
+      .map(([key, set]): [number, LoggedSet] => [Number(key), readLoggedSet(set)])
+      .sort(([a], [b]) => a - b),
+  )
+}
