@@ -1,0 +1,4 @@
+export function toFiniteNumberOrZero(value: unknown) {
+  const number = Number(value)
+  return Number.isFinite(number) ? number : 0
+}
