@@ -1,32 +1,69 @@
-import { useEffect } from 'react'
+import './focusRing'
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { NavigationContainer } from '@react-navigation/native'
+import * as SplashScreen from 'expo-splash-screen'
+import { useEffect, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { KeyboardProvider } from 'react-native-keyboard-controller'
+import { Portal } from 'react-native-paper'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
+import { logError } from '#/state/errors'
 import { startSession } from '#/state/startSession'
 import { persistor, Store } from '#/state/store'
+import { useNavigationTheme } from '#/theme/navigationTheme'
+import { ThemeProviders } from '#/theme/ThemeProviders'
+import { useCustomFonts } from '#/theme/useCustomFonts'
+import { Frame } from '#/ui/platform/screen'
 import { AppContent } from './AppContent'
 import { catchUncaughtErrors, FatalErrorBoundary } from './fatalErrors'
 
 catchUncaughtErrors()
+SplashScreen.preventAutoHideAsync().catch(logError)
+SplashScreen.setOptions({ fade: true })
 
 export function App() {
+  const { fontsLoaded, fontError } = useCustomFonts()
+  const areFontsSettled = fontsLoaded || fontError !== null
+  useEffect(() => {
+    if (areFontsSettled) SplashScreen.hide()
+  }, [areFontsSettled])
+
   return (
     <FatalErrorBoundary>
       <GestureHandlerRootView style={styles.fill}>
-        <Provider store={Store}>
-          <PersistGate persistor={persistor}>
-            <SafeAreaProvider>
-              <Session />
-              <AppContent />
-            </SafeAreaProvider>
-          </PersistGate>
-        </Provider>
+        <KeyboardProvider>
+          <Provider store={Store}>
+            <PersistGate persistor={persistor}>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                <Frame>
+                  <ThemeProviders>
+                    <Navigation>
+                      <BottomSheetModalProvider>
+                        <Portal.Host>
+                          <Session />
+                          <AppContent />
+                        </Portal.Host>
+                      </BottomSheetModalProvider>
+                    </Navigation>
+                  </ThemeProviders>
+                </Frame>
+              </SafeAreaProvider>
+            </PersistGate>
+          </Provider>
+        </KeyboardProvider>
       </GestureHandlerRootView>
     </FatalErrorBoundary>
   )
 }
+
+const Navigation = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer theme={useNavigationTheme()} documentTitle={{ enabled: false }}>
+    {children}
+  </NavigationContainer>
+)
 
 function Session() {
   useEffect(startSession, [])

@@ -1,0 +1,2 @@
+// The phones' systems mark the focused control themselves.
+export {}
