@@ -54,7 +54,12 @@ async function photograph(section, scheme) {
   if (height > PHONE.height) await page.setViewportSize({ ...PHONE, height })
   for (let top = 0, part = 1; top < height; top += PHONE.height, part++) {
     const path = join(root, 'dist/gallery', `${section}-${scheme}-${part}.png`)
-    const clip = { ...PHONE, x: 0, y: top, height: Math.min(PHONE.height, Math.max(height, PHONE.height) - top) }
+    const clip = {
+      ...PHONE,
+      x: 0,
+      y: top,
+      height: Math.min(PHONE.height, Math.max(height, PHONE.height) - top),
+    }
     await page.screenshot({ path, clip })
     console.log(path)
   }
