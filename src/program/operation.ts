@@ -38,7 +38,7 @@ export function signedInUid(dispatch: AppDispatch): string | undefined {
 
 /**
  * Makes an action of something that a lifter does: it needs a signed-in user, and it never throws. Resolves with whether
- * it was done.
+ * it was done; `run` can answer false when there was nothing to do.
  */
 export function operation<Arguments extends unknown[]>(
   { name, failure, overlay, overlayStays = 0, quietWhenSignedOut = false }: Settings,
@@ -54,9 +54,9 @@ export function operation<Arguments extends unknown[]>(
       const settle: OperationContext['settle'] = (write, touched) => settleWrite(write, touched, failed)
       if (overlay) dispatch(showLoading(overlay))
       try {
-        await run({ dispatch, getState, settle }, ...values)
+        const result = await run({ dispatch, getState, settle }, ...values)
         if (overlay) setTimeout(() => dispatch(hideLoading()), overlayStays)
-        return true
+        return result !== false
       } catch (error) {
         failed(error)
         if (overlay) dispatch(hideLoading())

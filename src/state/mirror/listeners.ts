@@ -17,6 +17,8 @@ interface Listener {
   query: MirrorQuery
   source: string
   users: number
+  /** An error has ended it. */
+  ended: boolean
   close: () => void
 }
 
@@ -38,12 +40,15 @@ function targetOf(question: MirrorQuery) {
 export function createMirror(dispatch: (action: UnknownAction) => void) {
   const listeners = new Map<string, Listener>()
 
-  function open({ query: question, source }: Listener): () => void {
+  function open(listener: Listener): () => void {
+    const { query: question, source } = listener
     const name = question.storeAs
+    listener.ended = false
     const report = (found: Found, fromCache: boolean) =>
       dispatch(received({ name, source, found, fromServer: !fromCache }))
     // Signing out ends the listeners of whoever was signed in; that is no fault.
     const failed = (error: Error & { code?: string }) => {
+      listener.ended = true
       if (!error.code?.endsWith('permission-denied')) logError(error, 'listener', { path: question.path })
     }
     const options = { includeMetadataChanges: true }
@@ -88,7 +93,10 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     )
   }
 
-  /** Starts to mirror a query, or joins those who already do. Returns the way out; the last one closes the listener. */
+  /**
+   * Starts to mirror a query, or joins those who already do; a listener that an error has ended starts again. Returns the
+   * way out; the last one closes the listener.
+   */
   function listen(question: MirrorQuery): () => void {
     const source = sourceOf(question)
     const name = question.storeAs
@@ -96,10 +104,10 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     if (listener?.source !== source) {
       listener?.close()
       dispatch(replaced({ name, source }))
-      listener = { query: question, source, users: 0, close: () => {} }
+      listener = { query: question, source, users: 0, ended: true, close: () => {} }
       listeners.set(name, listener)
-      listener.close = open(listener)
     }
+    if (listener.ended) listener.close = open(listener)
     const joined = listener
     joined.users++
     let left = false

@@ -1,0 +1,122 @@
+import { createError, logError, type ErrorMessage } from '#/state/errors'
+import type { MirrorQuery } from '#/state/mirror/listeners'
+import { awaitUid, getUid } from '#/state/profile'
+import { cancelledProgramListener, startedProgramListener } from '#/state/slices/userProgram'
+import { mirror, Store, type AppThunk } from '#/state/store'
+import { operation } from './operation'
+
+// The program's documents in the store. These listeners belong to no screen.
+
+const kept = new Map<string, { path: string; leave: () => void }>()
+
+/** `path` is below the signed-in user. A listener that still works goes on as it is. */
+function keepMirroring({ path, ...question }: MirrorQuery) {
+  const leave = mirror.listen({ ...question, path: `users/${getUid()}/${path}` })
+  kept.get(question.storeAs)?.leave()
+  kept.set(question.storeAs, { path, leave })
+}
+
+function stopMirroring(storeAs: string, path: string) {
+  const listener = kept.get(storeAs)
+  if (listener?.path !== path) return
+  kept.delete(storeAs)
+  listener.leave()
+}
+
+// The client takes ten seconds to find that there is no connection; then its cache answers.
+const LONGEST_WAIT = 15_000
+
+/** Resolves when the store holds an answer, be it the last session's. */
+function answerOf(name: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const end = (settle: () => void) => {
+      clearTimeout(timer)
+      unsubscribe()
+      settle()
+    }
+    const look = () => {
+      if (Store.getState().firestore.data[name] !== undefined) end(resolve)
+    }
+    const timer = setTimeout(() => end(() => reject(new Error(`No answer for ${name}.`))), LONGEST_WAIT)
+    const unsubscribe = Store.subscribe(look)
+    look()
+  })
+}
+
+async function mirrorCollection(question: MirrorQuery): Promise<void> {
+  keepMirroring(question)
+  await answerOf(question.storeAs)
+}
+
+/** Makes an action that mirrors a whole collection under its own name. */
+const mirroring =
+  (name: string, failure: string) => (): AppThunk<Promise<true | ErrorMessage>> => async () => {
+    if (!getUid()) return createError('Not logged in')
+    try {
+      await mirrorCollection({ path: name, storeAs: name })
+      return true
+    } catch (error) {
+      logError(error, name)
+      return createError(failure)
+    }
+  }
+
+export const getProgramDays = mirroring('programDays', 'Could not retrieve program days.')
+export const getWorkoutHistory = mirroring('workoutHistory', 'Could not retrieve workout history.')
+
+/** The documents `programDetails`, `cycleStructure` and so on, by their id. */
+export async function mirrorProgramDocuments(): Promise<void> {
+  await awaitUid()
+  await mirrorCollection({ path: 'program', storeAs: 'userProgram' })
+}
+
+/** The program's weeks and blocks. Calling it again repairs what a failure has ended. */
+export const getProgramWeeks = operation(
+  {
+    name: 'getProgramWeeks',
+    failure: 'Unable to get your program, please try refreshing. If the problem persists please contact us.',
+  },
+  async ({ getState }) => {
+    await mirrorCollection({
+      path: 'programWeeks',
+      storeAs: 'programWeeks',
+      where: [['startingWeek', '>', 0]],
+      orderBy: [['startingWeek']],
+    })
+    const { ordered, answered } = getState().firestore
+    if (answered.programWeeks && !ordered.programWeeks?.length) return
+    await mirrorCollection({ path: 'programBlocks', storeAs: 'programBlocks', orderBy: [['cycleID']] })
+  },
+)
+
+interface TrainingDayNumbers {
+  week: number
+  day: number
+}
+
+/** The day itself, and the same day of the week before. */
+const dayListeners = ({ week, day }: TrainingDayNumbers): MirrorQuery[] => [
+  { path: `programDays/week${week}_${day}`, storeAs: 'dayInfo' },
+  ...(week > 1 ? [{ path: `programDays/week${week - 1}_${day}`, storeAs: 'previousWeekDayInfo' }] : []),
+]
+
+const listenToTrainingDay = operation(
+  {
+    name: 'fetchTrainingDay',
+    failure: 'Unable to fetch day, please try again. If this problem persists please reach out to our team.',
+  },
+  async ({ dispatch }, numbers: TrainingDayNumbers) => {
+    dayListeners(numbers).forEach(keepMirroring)
+    dispatch(startedProgramListener())
+  },
+)
+
+/** Mirrors a training day as the open one, or with `unSet` stops that; the latter works after a sign-out, too. */
+export const fetchTrainingDay =
+  ({ unSet = false, ...numbers }: TrainingDayNumbers & { unSet?: boolean }): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!unSet) return dispatch(listenToTrainingDay(numbers))
+    for (const { storeAs, path } of dayListeners(numbers)) stopMirroring(storeAs, path)
+    dispatch(cancelledProgramListener())
+    return true
+  }

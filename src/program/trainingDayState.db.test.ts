@@ -1,0 +1,73 @@
+import { beforeEach, expect, test } from 'vitest'
+import { adminDb } from '../../backend/testing/admin'
+import { Store } from '#/state/store'
+import { stateWhere } from '#/state/testing'
+import { readActiveWorkout } from './activeWorkout'
+import { openTrainingDay, startProgram } from './testing'
+import { cancelActiveWorkout, setTrainingDayActive, skipTrainingDay } from './trainingDayState'
+
+let home: string
+beforeEach(async () => {
+  home = await startProgram()
+  await openTrainingDay(2, 2)
+})
+
+/** What the database holds, once the app's writes have arrived there. */
+const stored = (path: string) => expect.poll(() => adminDb.get(`${home}/${path}`))
+
+const shows = (status: string) =>
+  stateWhere(
+    ({ firestore }) =>
+      firestore.data.dayInfo?.status === status &&
+      (firestore.data.programWeeks?.week2 as { trainingDayStatus: string[] }).trainingDayStatus[1] === status,
+  )
+
+test('starting a day marks it, its week, the device and a moment later the profile', async () => {
+  expect(await Store.dispatch(setTrainingDayActive())).toBe(true)
+  await shows('active')
+  expect(await readActiveWorkout()).toEqual({ week: 2, day: 2, status: 'active' })
+  await stateWhere(({ firebase }) => firebase.profile.currentWeek === 2)
+  await stored('programDays/week2_2').toMatchObject({ status: 'active', sessionStart: expect.any(Date) })
+  await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'active'] })
+
+  await Store.dispatch(cancelActiveWorkout(2, 2))
+  await shows('pending')
+  expect(await readActiveWorkout()).toBeNull()
+})
+
+test('a workout whose day is gone can be cancelled', async () => {
+  await adminDb.write([{ path: home, merge: { activeWorkout: { week: 9, day: 1 } } }])
+  await stateWhere(({ firebase }) => firebase.profile.activeWorkout)
+  expect(await Store.dispatch(cancelActiveWorkout(9, 1))).toBe(true)
+  await stateWhere(({ firebase }) => firebase.profile.activeWorkout === null)
+  await shows('pending')
+})
+
+test('a day skipped for fatigue counts as no readiness, and can be taken back', async () => {
+  await Store.dispatch(skipTrainingDay({ reason: 'fatigue' }))
+  await shows('skipped')
+  await adminDb.write([{ path: `${home}/programWeeks/week2`, merge: { status: 'complete' } }])
+  await stateWhere(
+    ({ firestore }) => (firestore.data.programWeeks?.week2 as { status: string }).status === 'complete',
+  )
+  await Store.dispatch(skipTrainingDay({ unskip: true }))
+  await shows('pending')
+  await stored('programWeeks/week2').toMatchObject({
+    status: 'pending',
+    trainingDayStatus: ['pending', 'pending'],
+    readinessScores: [{ squat: 0, bench: 0, deadlift: 0, date: expect.any(Date) }],
+  })
+})
+
+test('changes of one week at the same time all stay', async () => {
+  await adminDb.write([
+    { path: `${home}/programWeeks/week2`, merge: { trainingDayStatus: ['active', 'active'] } },
+  ])
+  await stateWhere(
+    ({ firestore }) =>
+      (firestore.data.programWeeks?.week2 as { trainingDayStatus: string[] }).trainingDayStatus[1] ===
+      'active',
+  )
+  await Promise.all([Store.dispatch(cancelActiveWorkout(2, 1)), Store.dispatch(cancelActiveWorkout(2, 2))])
+  await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'pending'] })
+})
