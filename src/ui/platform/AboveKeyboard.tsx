@@ -1,0 +1,1 @@
+export { KeyboardStickyView as AboveKeyboard } from 'react-native-keyboard-controller'

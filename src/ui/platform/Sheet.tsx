@@ -1,0 +1,170 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetScrollView,
+  type BottomSheetBackdropProps,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet'
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { onBack } from '#/state/platform/onBack'
+import { useScreen } from './screen'
+import { useIsFocusedScreen } from './useIsFocusedScreen'
+import { useStableComponent } from './useStableComponent'
+
+export interface SheetHandle {
+  /** Opens the sheet; an open one goes to its highest stop. */
+  expand: () => void
+  close: () => void
+  collapse: () => void
+  snapToIndex: (index: number) => void
+  snapToPosition: (position: number | string) => void
+  forceClose: () => void
+}
+
+export interface SheetProps {
+  ref?: Ref<SheetHandle>
+  /** Opens and closes the sheet, for callers that keep no handle. */
+  isOpen?: boolean
+  /** After every closing, however caused. */
+  onClose?: () => void
+  /** What the user drags the sheet by, above the scrolling content: a bar, a title. */
+  header?: ReactNode
+  /** Fixed heights at which the sheet rests. Without them it fits its content. */
+  snapPoints?: (number | string)[]
+  /** How much of the screen's height a sheet that fits its content may take. */
+  tallest?: number
+  backdropOpacity?: number
+  onBackdropPress?: () => void
+  /** Off: only the sheet's own buttons, Escape and a drag close it. */
+  closesOnBackdropPress?: boolean
+  keyboardBehavior?: BottomSheetModalProps['keyboardBehavior']
+  style?: BottomSheetModalProps['style']
+  scrollStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/**
+ * A panel that rises from the bottom over everything else on the screen. Its content exists only while it is open, so
+ * each opening starts at the top. Contexts given above the sheet don't reach into it: put a whole form inside.
+ */
+export function Sheet({
+  ref,
+  isOpen,
+  onClose,
+  header,
+  snapPoints,
+  tallest = 0.8,
+  backdropOpacity = 0.8,
+  onBackdropPress,
+  closesOnBackdropPress = true,
+  keyboardBehavior,
+  style,
+  scrollStyle,
+  contentContainerStyle,
+  children,
+}: SheetProps) {
+  const modal = useRef<BottomSheetModal>(null)
+  const phase = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed')
+  const isWanted = useRef(false)
+  const [isShown, setShown] = useState(false)
+  const isFocused = useIsFocusedScreen()
+  const { height } = useScreen()
+
+  // The sheet ignores what it is told in the middle of opening or closing: that waits until the movement has ended.
+  const open = () => {
+    isWanted.current = true
+    if (phase.current === 'open') modal.current?.expand()
+    if (phase.current !== 'closed') return
+    phase.current = 'opening'
+    modal.current?.present()
+  }
+  const close = () => {
+    isWanted.current = false
+    if (phase.current !== 'open') return
+    phase.current = 'closing'
+    modal.current?.dismiss()
+  }
+  const hasAppeared = () => {
+    if (phase.current !== 'opening') return
+    phase.current = 'open'
+    setShown(true)
+    if (!isWanted.current) close()
+  }
+  const hasClosed = () => {
+    const isWantedAgain = phase.current === 'closing' && isWanted.current
+    phase.current = 'closed'
+    setShown(false)
+    onClose?.()
+    if (isWantedAgain) open()
+  }
+
+  useImperativeHandle(ref, () => ({
+    expand: open,
+    close,
+    collapse: () => modal.current?.collapse(),
+    snapToIndex: index => (index < 0 ? close() : modal.current?.snapToIndex(index)),
+    snapToPosition: position => modal.current?.snapToPosition(position),
+    forceClose: close,
+  }))
+
+  const follow = useEffectEvent((shouldBeOpen: boolean) => (shouldBeOpen ? open() : close()))
+  useEffect(() => {
+    if (isOpen !== undefined) follow(isOpen)
+  }, [isOpen])
+
+  const closeTop = useEffectEvent(close)
+  useEffect(() => (isShown && isFocused ? onBack(() => closeTop()) : undefined), [isShown, isFocused])
+
+  const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={backdropOpacity}
+      pressBehavior={closesOnBackdropPress ? 'close' : 'none'}
+      onPress={onBackdropPress}
+    />
+  ))
+  const Header = useStableComponent(() => header)
+
+  return (
+    <BottomSheetModal
+      ref={modal}
+      stackBehavior="push"
+      snapPoints={snapPoints}
+      enableDynamicSizing={!snapPoints}
+      maxDynamicContentSize={height * tallest}
+      enableOverDrag={false}
+      accessible={false} // or a screen reader would take the whole sheet for one element
+      keyboardBehavior={keyboardBehavior}
+      keyboardBlurBehavior="restore"
+      android_keyboardInputMode="adjustResize"
+      backdropComponent={Backdrop}
+      backgroundComponent={null}
+      handleComponent={Header}
+      style={style}
+      onChange={hasAppeared}
+      onDismiss={hasClosed}
+    >
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={scrollStyle}
+        contentContainerStyle={contentContainerStyle}
+      >
+        {children}
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  )
+}
