@@ -5,6 +5,7 @@ import { Database } from './database/database'
 import { Documents } from './database/documents'
 import { createPlainDatabase } from './database/plainDatabase'
 import { createDatabaseService } from './database/service'
+import { DEFAULT_PROJECT } from './defaultProject'
 import { Fault } from './faults'
 import { functions as registered } from './functions'
 import { createFunctionService } from './functions/service'
@@ -43,9 +44,6 @@ interface Options {
   log?: (line: string) => void
   now?: () => number
 }
-
-/** The Firebase project that the app names when it talks to the local back end. */
-export const DEFAULT_PROJECT = 'demo-tovrin'
 
 function readKey(secrets: Map<string, string>, journal: Journal) {
   const key = secrets.get('signing') ?? randomBytes(32).toString('base64')

@@ -1,5 +1,6 @@
 import type { Fields } from '../functions/types'
 import type { Value, ValueMap } from './protocol'
+import { isNull } from './values'
 
 const isMap = (value: unknown): value is Fields =>
   typeof value === 'object' &&
@@ -29,6 +30,7 @@ export const toFields = (fields: Fields, where: string): ValueMap =>
   )
 
 function fromValue(value: Value): unknown {
+  if (isNull(value)) return null // clients send the name of the value, not null itself
   if (value.integerValue !== undefined) return Number(value.integerValue)
   if (value.doubleValue !== undefined) return Number(value.doubleValue)
   if (value.timestampValue !== undefined) return new Date(value.timestampValue)

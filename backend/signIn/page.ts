@@ -23,12 +23,16 @@ const styles = `
   button { margin-top: 8px; border: 0; background: #1c1c1a; color: #fff; font-weight: 600; cursor: pointer }
   [role=alert] { color: #b3261e }`
 
+/** The app's own forms refuse shorter ones, also at sign-in. */
+const MIN_LENGTH = 8
+
+// With the referrer policy "no-referrer" the form would arrive from an unknown origin and be refused.
 const page = (title: string, content: string) => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<meta name="referrer" content="no-referrer">
+<meta name="referrer" content="same-origin">
 <title>${escape(title)} - Tovrin</title>
 <style>${styles}</style>
 </head>
@@ -40,6 +44,7 @@ const passwordForm = (email: string, problem = '') =>
     'Choose a new password',
     `<p>For ${escape(email)}</p>
 <form method="post">
+<input type="email" autocomplete="username" value="${escape(email)}" hidden>
 <label for="password">New password</label>
 <input id="password" name="password" type="password" autocomplete="new-password" required autofocus>
 ${problem && `<p role="alert">${escape(problem)}</p>`}
@@ -51,7 +56,6 @@ const problems: Record<string, string> = {
   EXPIRED_OOB_CODE: 'This link is too old. Please ask for a new mail.',
   INVALID_OOB_CODE: 'This link has been used already, or a part of it is missing. Please ask for a new mail.',
   EMAIL_EXISTS: 'Another account uses this email address.',
-  MISSING_PASSWORD: 'Please enter a password.',
 }
 
 /** The page behind the link in a mail. `password` is what its form sent. */
@@ -66,12 +70,9 @@ export async function showCodePage(actions: CodeActions, code: string, password:
       )
     }
     if (password === undefined) return passwordForm(email)
-    try {
-      await actions.resetPassword(code, password)
-    } catch (error) {
-      const problem = describe(error)
-      return passwordForm(email, problem)
-    }
+    if (password.length < MIN_LENGTH)
+      return passwordForm(email, `Please use at least ${MIN_LENGTH} characters.`)
+    await actions.resetPassword(code, password)
     return page('Password changed', '<p>You can now sign in with your new password.</p>')
   } catch (error) {
     return page('This didn’t work', `<p role="alert">${escape(describe(error))}</p>`)
@@ -80,5 +81,5 @@ export async function showCodePage(actions: CodeActions, code: string, password:
 
 function describe(error: unknown) {
   if (!(error instanceof SignInFault)) throw error
-  return problems[error.message] ?? error.message.split(' : ')[1] ?? 'Please try again.'
+  return problems[error.message] ?? 'Please try again.'
 }

@@ -98,7 +98,7 @@ test('the links in mails open pages that verify the address and set a new passwo
   const { link } = await newestMail(addressOf(user))
   const submit = (password: string) => open(link, { method: 'POST', body: new URLSearchParams({ password }) })
   expect(await open(link)).toContain('type="password"')
-  expect(await submit('short')).toContain('at least 6 characters')
+  expect(await submit('1234567')).toContain('at least 8 characters')
   expect(await submit('from the page')).toContain('Password changed')
   expect(await submit('once more')).toContain('has been used already')
   await signInWithEmailAndPassword(auth, addressOf(user), 'from the page')

@@ -1,6 +1,6 @@
 import { inject } from 'vitest'
+import { DEFAULT_PROJECT } from '../defaultProject'
 import type { FunctionDatabase } from '../functions/types'
-import { DEFAULT_PROJECT } from '../server'
 import type { Mail } from '../signIn/mails'
 import { pack, unpack, type AdminCall } from './adminService'
 

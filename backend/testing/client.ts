@@ -10,7 +10,8 @@ import {
 import { connectFirestoreEmulator, initializeFirestore } from 'firebase/firestore'
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
 import { inject, onTestFinished } from 'vitest'
-import { DEFAULT_PROJECT, type Ports } from '../server'
+import { DEFAULT_PROJECT } from '../defaultProject'
+import type { Ports } from '../server'
 
 setLogLevel('silent') // tests look at the errors themselves
 
