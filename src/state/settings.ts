@@ -8,9 +8,12 @@ export const USE_FIREBASE_AUTH_EMULATOR = isOn(process.env.EXPO_PUBLIC_USE_FIREB
 export const CRASH_REPORTER_ENABLED = isOn(process.env.EXPO_PUBLIC_CRASH_REPORTER_ENABLED)
 export const CRASH_REPORTER_DSN = process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN
 
+const projectId = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'demo-tovrin'
+
 export const firebaseOptions = {
-  projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'demo-tovrin',
-  apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || 'local',
+  projectId,
+  // The local back end keeps projects' accounts apart by this key.
+  apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || projectId,
   authDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
   appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
 }
