@@ -1,4 +1,4 @@
-import { isBodyweight, isPerSide } from '#/data/exercises/catalogue'
+import { findExercise } from '#/data/exercises/catalogue'
 import type { ExerciseSettings } from '#/program/exerciseTypes'
 import { modifySetsWithBenchmarkAndStress } from './benchmarkSets'
 import { DELOAD_OFFSET, getCarriedAdjustment, isFinished } from './carryOver'
@@ -97,7 +97,7 @@ type SingleLiftInput = SetValuesInput & {
   blockType: string
 }
 
-/** Light, medium and technique slots report no more than what they carry from set to set. */
+/** Light, medium and technique work: what it reports includes the set that ended the list. */
 const LIGHT_SLOTS = ['L', 'M', 'T']
 
 function generateSets(
@@ -108,16 +108,10 @@ function generateSets(
 ): { sets: SetValue[]; adjustment: number } {
   const { lift, exerciseDetails, blockType, shifter = 0 } = input
   const isMainWork = !isAccessory(lift) && !isRehab(lift)
-  const common = {
-    setRange,
-    status: 'pending',
-    hasDrop: !!lift.dropset,
-    shifter,
-    isDeload: isDeload(blockType),
-    weightIncrement: exerciseDetails.weightIncrement || (getExerciseUnit(exerciseDetails) === 'lb' ? 5 : 2.5),
-    isPerSide: isPerSide(exerciseDetails.exerciseShortcode),
-    isBodyweight: isBodyweight(exerciseDetails.exerciseShortcode),
-  } as const
+  const isDeloadWeek = isDeload(blockType)
+  const weightIncrement =
+    exerciseDetails.weightIncrement || (getExerciseUnit(exerciseDetails) === 'lb' ? 5 : 2.5)
+  const catalogueEntry = findExercise(exerciseDetails.exerciseShortcode)
 
   const sets: SetValue[] = []
   let adjustment = 0
@@ -131,13 +125,24 @@ function generateSets(
       adjustment = intensityAdj - intensityOffset
       if (isFinished(lift, intensityAdj)) break
     }
+    const { reps, percentage, rpe, intensity } = prescribe(input, type)
     sets.push({
-      ...common,
       set: index + 1,
+      setRange,
+      status: 'pending',
       performance: lift.performance?.[index + 1] ?? createEmptyPerformance(),
       type,
-      ...prescribe(input, type),
-      intensityAdj: common.isDeload ? 0 : intensityAdj,
+      reps,
+      percentage,
+      rpe,
+      hasDrop: !!lift.dropset,
+      intensity,
+      intensityAdj: isDeloadWeek ? 0 : intensityAdj,
+      shifter,
+      isDeload: isDeloadWeek,
+      weightIncrement,
+      isPerSide: catalogueEntry?.isPerSide === 'checked',
+      isBodyweight: catalogueEntry?.isBodyweight === 'checked',
     })
   }
   if (isMainWork && !LIGHT_SLOTS.includes(getSlotType(lift))) {

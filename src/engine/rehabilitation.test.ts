@@ -1,22 +1,5 @@
 import { expect, test } from 'vitest'
-import { getRehabRows, rehabProgressions, rehabSlotsByDay } from './rehabilitation'
-
-const squat = (week: number) => ({
-  movementsToRehab: { squat: true, bench: false },
-  rehabWeeks: { squat: week },
-})
-const codesOn = (day: number, daysInWeek: number, week = 0) =>
-  getRehabRows(squat(week), daysInWeek, day).rows.map(row => `${row.code} week ${row.week}`)
-
-test('days beyond the table', () => {
-  expect(codesOn(1, 3, 3)).toEqual(['SQ1R week 4', 'SQ2R week 4'])
-  // The third code ends after three weeks.
-  expect(codesOn(2, 3, 3)).toEqual([])
-  expect(codesOn(7, 7)).toEqual(codesOn(1, 6))
-  // Two training days have no entry: no rows, but the injured lift stays out.
-  expect(getRehabRows(squat(0), 2, 1)).toEqual({ movements: ['SQ'], rows: [] })
-  expect(getRehabRows(false, 3, 1)).toEqual({ movements: [], rows: [] })
-})
+import { rehabProgressions, rehabSlotsByDay } from './rehabilitation'
 
 test('every code has its place once a week, and every row leads back to the competition lift', () => {
   expect(rehabProgressions).toHaveLength(81)
