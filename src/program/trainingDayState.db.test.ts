@@ -1,5 +1,7 @@
+import { disableNetwork, enableNetwork } from 'firebase/firestore'
 import { beforeEach, expect, test } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
+import { db } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { readActiveWorkout } from './activeWorkout'
@@ -70,4 +72,14 @@ test('changes of one week at the same time all stay', async () => {
   )
   await Promise.all([Store.dispatch(cancelActiveWorkout(2, 1)), Store.dispatch(cancelActiveWorkout(2, 2))])
   await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'pending'] })
+})
+
+test('without connection a day is skipped at once, and the server learns of it later', async () => {
+  await disableNetwork(db)
+  expect(await Store.dispatch(skipTrainingDay({ reason: 'scheduling' }))).toBe(true)
+  await shows('skipped')
+  expect(await adminDb.get(`${home}/programDays/week2_2`)).toMatchObject({ status: 'pending' })
+  await enableNetwork(db)
+  await stored('programDays/week2_2').toMatchObject({ status: 'skipped' })
+  await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'skipped'] })
 })

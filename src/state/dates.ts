@@ -154,6 +154,34 @@ export function formatIsoDay(calendarDay: CalendarDay): string {
   return `${year}-${month}-${day}`
 }
 
+const WEEK_DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+]
+
+function getOrdinal(day: number): string {
+  const ending = Math.trunc(day / 10) === 1 ? undefined : ['st', 'nd', 'rd'][(day % 10) - 1]
+  return day + (ending ?? 'th')
+}
+
+/** "Saturday, June 1st 2024" */
+export function formatFullDay(calendarDay: CalendarDay): string {
+  const { year, month, day } = getDayParts(calendarDay)
+  const weekday = WEEK_DAYS[getIsoWeekday(calendarDay) - 1]
+  return `${weekday}, ${MONTHS[Number(month) - 1]} ${getOrdinal(Number(day))} ${year}`
+}
+
 /** "MM/DD/YY", as the program's weeks store the day they start. */
 export function formatWeekStart(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)
