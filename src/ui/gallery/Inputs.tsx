@@ -38,10 +38,10 @@ export function Inputs() {
         <TwoFieldsInput title="Bodyweight" value={weight} onChangeText={setWeight} secondField="kg" />
       </Sample>
       <Sample of="DateInput">
-        <Row>
+        <Column alignItems="stretch" gap="m">
           <DateInput title="Start" value={date} min={new Date(2024, 0, 1)} onDateChange={setDate} />
           <DateInput title="Unset" max={new Date(2010, 0, 1)} error="Required" onDateChange={setDate} />
-        </Row>
+        </Column>
       </Sample>
       <Sample of="ToggleInput">
         <ToggleInput

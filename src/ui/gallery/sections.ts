@@ -1,9 +1,27 @@
 import type { ComponentType } from 'react'
 import { Buttons } from './Buttons'
+import { Cards } from './Cards'
+import { Choices } from './Choices'
+import { Controls } from './Controls'
+import { Dialogs } from './Dialogs'
+import { Forms } from './Forms'
+import { Inputs } from './Inputs'
 import { Layout } from './Layout'
+import { Legacy } from './Legacy'
+import { Menus } from './Menus'
+import { Texts } from './Texts'
 
 /** One section for each family of widgets, under the name by which the address asks for it. */
 export const sections: Record<string, ComponentType> = {
   layout: Layout,
   buttons: Buttons,
+  controls: Controls,
+  cards: Cards,
+  choices: Choices,
+  texts: Texts,
+  menus: Menus,
+  dialogs: Dialogs,
+  legacy: Legacy,
+  forms: Forms,
+  inputs: Inputs,
 }

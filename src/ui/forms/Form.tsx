@@ -1,0 +1,67 @@
+import { Formik, type FormikProps, type FormikValues } from 'formik'
+import type { ReactElement, ReactNode } from 'react'
+import type { Schema } from 'yup'
+import { Button } from '../buttons/Button'
+import { Footer } from '../layout/Footer'
+import { Spacer } from '../layout/Spacer'
+import { FormContainer, type FormContainerProps } from './FormContainer'
+import { FormContent } from './FormContent'
+
+export interface FormProps<Values extends FormikValues> extends Omit<FormContainerProps, 'children'> {
+  initialValues?: Values
+  validationSchema?: Schema
+  onSubmit: (values: Values) => void | Promise<void>
+  /** Starts anew whenever `initialValues` change, as when stored answers arrive. */
+  enableReinitialize?: boolean
+  /** Takes the place of the "Next" button; "None" leaves the form without any. */
+  submitComponent?: ReactElement | 'None'
+  children?: ReactNode | ((form: FormikProps<Values>) => ReactNode)
+}
+
+/** A screen with the state of a form, its fields and the button that submits it. */
+export function Form<Values extends FormikValues>({
+  initialValues = {} as Values,
+  validationSchema,
+  onSubmit,
+  enableReinitialize = false,
+  submitComponent,
+  children,
+  ...container
+}: FormProps<Values>) {
+  return (
+    <FormContainer {...container}>
+      <Formik<Values>
+        enableReinitialize={enableReinitialize}
+        initialValues={initialValues}
+        validationSchema={validationSchema}
+        validateOnMount // or the button would look ready until the first change
+        onSubmit={async values => onSubmit(values)} // without a promise the form would count as submitting for ever
+      >
+        {form => (
+          <FormContent>
+            {typeof children === 'function' ? children(form) : children}
+            {submitComponent !== 'None' && (
+              <>
+                <Spacer />
+                {submitComponent ?? <NextButton form={form} />}
+              </>
+            )}
+            <Footer />
+          </FormContent>
+        )}
+      </Formik>
+    </FormContainer>
+  )
+}
+
+/** Never disabled: a press on an incomplete form shows what is missing. */
+const NextButton = ({ form }: { form: Pick<FormikProps<unknown>, 'isValid' | 'handleSubmit'> }) => (
+  <Button
+    variant="primary"
+    size="large"
+    containerStyle={{ opacity: form.isValid ? 1 : 0.38 }}
+    onPress={() => form.handleSubmit()}
+  >
+    Next
+  </Button>
+)

@@ -1,0 +1,7 @@
+import { View, type ViewProps } from 'react-native'
+import { spacing } from '#/theme/spacing'
+
+/** The fields of a form one below the other; takes the free height. */
+export const FormContent = ({ style, ...view }: ViewProps) => (
+  <View {...view} style={[{ flexGrow: 1, rowGap: spacing.m }, style]} />
+)

@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
+import { useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { Text } from '#/theme/Text'
+
+interface HeaderProps extends Omit<ViewProps, 'children'> {
+  title?: string | ReactElement
+  titleAlign?: 'center' | 'left'
+  leftComponent?: ReactElement
+  rightComponent?: ReactElement
+  bottomComponent?: ReactElement
+  safeAreaOnTop?: boolean
+  verticalContentPadding?: boolean
+  leftContentPadding?: boolean
+  rightContentPadding?: boolean
+  /** The row of the title. */
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** The bar at the top of a screen. The components at its sides lie over the title, which so stays centred. */
+export function Header({
+  title,
+  titleAlign = 'center',
+  leftComponent,
+  rightComponent,
+  bottomComponent,
+  safeAreaOnTop = true,
+  verticalContentPadding = true,
+  leftContentPadding = true,
+  rightContentPadding = true,
+  contentContainerStyle,
+  ...view
+}: HeaderProps) {
+  const topInset = useTypedSelector(state => state.safeAreaInsets.top)
+  return (
+    <View {...view}>
+      {safeAreaOnTop && <View style={{ height: topInset }} />}
+      <View
+        style={{
+          paddingVertical: verticalContentPadding ? spacing.m : 0,
+          paddingLeft: leftContentPadding ? spacing.m : 0,
+          paddingRight: rightContentPadding ? spacing.m : 0,
+        }}
+      >
+        <View style={[styles.row, contentContainerStyle]}>
+          <View style={[styles.title, { alignItems: titleAlign === 'left' ? 'flex-start' : 'center' }]}>
+            {typeof title === 'string' ? (
+              <Text role="heading" variant="ScreenTitle">{` ${title} `}</Text>
+            ) : (
+              title
+            )}
+          </View>
+          {leftComponent && <View style={[styles.side, styles.left]}>{leftComponent}</View>}
+          {rightComponent && <View style={[styles.side, styles.right]}>{rightComponent}</View>}
+        </View>
+        {bottomComponent}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 25 },
+  title: { width: '100%', minHeight: 25 },
+  side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  left: { left: 0 },
+  right: { right: 0 },
+})

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { ButtonMediumText } from '#/theme/Text'
+
+/** An option of a `ToggleInput`: the chosen one is raised from the track. */
+export function DefaultToggleItem({ isSelected, children }: { isSelected: boolean; children?: ReactNode }) {
+  const { colors } = useAppTheme()
+  return (
+    <View
+      style={{
+        flexGrow: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        padding: 1.5 * spacing.s,
+        borderRadius: 6,
+        backgroundColor: isSelected ? colors.surfaceContainerHighest : 'transparent',
+      }}
+    >
+      <ButtonMediumText textAlign="center" semanticColor={isSelected ? 'onSurface' : 'onSurfaceVariant'}>
+        {children}
+      </ButtonMediumText>
+    </View>
+  )
+}

@@ -1,0 +1,11 @@
+import { ErrorText } from '#/theme/Text'
+import { Spacer } from '../layout/Spacer'
+
+/** The line under a field that says what is wrong with its value; nothing while there is nothing to say. */
+export const FieldError = ({ children }: { children?: string }) =>
+  children ? (
+    <>
+      <Spacer height="xs" />
+      <ErrorText accessibilityLiveRegion="polite">{children}</ErrorText>
+    </>
+  ) : null

@@ -1,0 +1,70 @@
+import { useState, type ComponentProps, type ComponentRef, type Ref } from 'react'
+import { View } from 'react-native'
+import { TextInput } from 'react-native-paper'
+import { useAppTheme } from '#/theme/appTheme'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { typography } from '#/theme/typography'
+import { keepFocus } from '../keepFocus'
+import { FieldError } from './FieldError'
+
+type PlatformProps = ComponentProps<typeof TextInput>
+type PlatformInput = ComponentRef<typeof TextInput>
+
+interface MaterialInputProps extends Omit<PlatformProps, 'error' | 'theme' | 'ref'> {
+  errorMessage?: string
+  labelColor?: string
+  backgroundColor?: string
+  ref?: Ref<PlatformInput>
+}
+
+/** The material text field with a floating label. While it has the focus it can be emptied with one press. */
+export function MaterialInput({
+  errorMessage,
+  contentStyle = typography.Body1,
+  textColor,
+  labelColor,
+  backgroundColor,
+  right,
+  style,
+  onFocus,
+  onBlur,
+  ref,
+  ...input
+}: MaterialInputProps) {
+  const [isFocused, setFocused] = useState(false)
+  const { colors } = useAppTheme()
+  const handleFocus: PlatformProps['onFocus'] = event => {
+    setFocused(true)
+    onFocus?.(event)
+  }
+  const handleBlur: PlatformProps['onBlur'] = event => {
+    setFocused(false)
+    onBlur?.(event)
+  }
+  const clearIcon = (
+    <TextInput.Icon
+      {...keepFocus}
+      accessibilityLabel="Clear"
+      icon={({ size }) => <SvgIcon type="cancel" variant="filled" size={size} />}
+      onPress={() => input.onChangeText?.('')}
+    />
+  )
+  return (
+    <View>
+      <TextInput
+        accessibilityLabel={typeof input.label === 'string' ? input.label : undefined}
+        {...input}
+        ref={ref as PlatformProps['ref']} // its type asks for more than it gives
+        error={!!errorMessage}
+        contentStyle={contentStyle}
+        textColor={textColor ?? colors.onSurfaceVariant}
+        theme={labelColor ? { colors: { onSurfaceVariant: labelColor } } : undefined}
+        right={right ?? (isFocused && input.value ? clearIcon : undefined)}
+        style={[{ backgroundColor }, style]}
+        onFocus={handleFocus}
+        onBlur={handleBlur}
+      />
+      <FieldError>{errorMessage}</FieldError>
+    </View>
+  )
+}

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { LabelLargeText } from '#/theme/Text'
+import { TransparentButton } from '../buttons/TransparentButton'
+import type { ChoiceListProps } from '../choiceList'
+import { InputBase } from './InputBase'
+
+interface ToggleInputProps<Item> extends ChoiceListProps<Item> {
+  title?: ReactNode
+  /** Stands beside the title. */
+  infoButton?: ReactNode
+  error?: string
+}
+
+/** A form's field for one of a few equal options, side by side on a track. */
+export function ToggleInput<Item>({
+  title,
+  infoButton,
+  error,
+  data,
+  keyExtractor,
+  renderItem,
+  selectedIndex,
+  onSelectedIndexChange,
+}: ToggleInputProps<Item>) {
+  const { colors } = useAppTheme()
+  const titleRow = (
+    <View style={styles.titleRow}>
+      {typeof title === 'string' ? (
+        <LabelLargeText semanticColor="onSurfaceVariant" style={styles.title}>
+          {title}
+        </LabelLargeText>
+      ) : (
+        title
+      )}
+      {infoButton}
+    </View>
+  )
+  return (
+    <InputBase
+      title={titleRow}
+      error={error}
+      hideBorder
+      contentStyle={{
+        padding: spacing.xs,
+        borderWidth: 1,
+        borderColor: colors.white10,
+        backgroundColor: colors.surfaceContainerLow,
+      }}
+    >
+      <View
+        role="radiogroup"
+        accessibilityLabel={typeof title === 'string' ? title : undefined}
+        style={styles.options}
+      >
+        {data.map((item, index) => {
+          const isSelected = index === selectedIndex
+          return (
+            <TransparentButton
+              key={keyExtractor(item, index)}
+              accessibilityRole="radio"
+              aria-checked={isSelected}
+              style={[styles.option, isSelected && styles.raised]}
+              onPress={() => onSelectedIndexChange(index)}
+            >
+              {renderItem({ item, index, isSelected })}
+            </TransparentButton>
+          )
+        })}
+      </View>
+    </InputBase>
+  )
+}
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  title: { marginRight: spacing.xxs, marginTop: spacing.xs },
+  options: { flexDirection: 'row', gap: spacing.xs },
+  option: { flex: 1 },
+  raised: {
+    borderRadius: 6,
+    shadowColor: 'black',
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.25,
+    shadowRadius: 4,
+    elevation: 4,
+  },
+})

@@ -1,0 +1,7 @@
+import { Platform } from 'react-native'
+
+/** For a button inside a text field: in a browser a click on it would first take the focus from the text. */
+export const keepFocus =
+  Platform.OS === 'web'
+    ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
+    : {}
