@@ -10,13 +10,31 @@ import { mobilityDrills } from './mobility'
 import { slotCodesOf } from './slotCodes'
 import { back, shoulders } from './upperBody'
 
+/** Slot codes are many and rarely read, so an entry works its own out when someone asks. */
 function entry(exercise: Exercise): ExerciseDataEntry {
   const description = descriptions[exercise.exerciseShortcode]
-  return { ...exercise, ...(description && { description }), ...slotCodesOf(exercise.exerciseShortcode) }
+  let codes: ReturnType<typeof slotCodesOf> | undefined
+  const getCodes = () => (codes ??= deepFreeze(slotCodesOf(exercise.exerciseShortcode)))
+  return Object.freeze({
+    ...deepFreeze(exercise),
+    ...(description && { description }),
+    get optimalCategories() {
+      return getCodes().optimalCategories
+    },
+    get swapCategories() {
+      return getCodes().swapCategories
+    },
+    get pbOptimalCategories() {
+      return getCodes().pbOptimalCategories
+    },
+    get pbSwapCategories() {
+      return getCodes().pbSwapCategories
+    },
+  })
 }
 
 /** Every exercise that programs prescribe and lifters can browse. */
-export const exerciseData: readonly ExerciseDataEntry[] = deepFreeze(
+export const exerciseData: readonly ExerciseDataEntry[] = Object.freeze(
   [
     squats,
     benchPresses,

@@ -191,12 +191,14 @@ function rankedSwaps(table: Record<string, string>, firstRank: number): Map<stri
   return codes
 }
 
-const swapCodes = rankedSwaps(swaps, 1)
-const powerbuildingSwapCodes = rankedSwaps(powerbuildingSwaps, 0)
+let swapCodes: Record<'standard' | 'powerbuilding', ReturnType<typeof rankedSwaps>> | undefined
 
-export const slotCodesOf = (shortcode: string) => ({
-  optimalCategories: choicesOf(programChoices, shortcode),
-  swapCategories: swapCodes.get(shortcode) ?? [],
-  pbOptimalCategories: choicesOf(powerbuildingChoices, shortcode),
-  pbSwapCategories: powerbuildingSwapCodes.get(shortcode) ?? [],
-})
+export function slotCodesOf(shortcode: string) {
+  swapCodes ??= { standard: rankedSwaps(swaps, 1), powerbuilding: rankedSwaps(powerbuildingSwaps, 0) }
+  return {
+    optimalCategories: choicesOf(programChoices, shortcode),
+    swapCategories: swapCodes.standard.get(shortcode) ?? [],
+    pbOptimalCategories: choicesOf(powerbuildingChoices, shortcode),
+    pbSwapCategories: swapCodes.powerbuilding.get(shortcode) ?? [],
+  }
+}
