@@ -1,0 +1,133 @@
+import { expect, test } from 'vitest'
+import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/program/exerciseTypes'
+import type { OrvaneSetType } from '#/program/slotTypes'
+import type { OrvaneSetRow } from './orvaneRow'
+import { createDay, createExercise, prescribeDay, type LifterData } from './testing'
+
+// Expected loads are worked out by hand from the chart: 3 reps at RPE 7 are 85% of the max, 5 at RPE 7 are 81.55%.
+
+const squat = { movement: 'SQ', type: '1', exerciseShortcode: 'SQ0', sets: 4 } as const
+const bench = { movement: 'BN', type: '2', exerciseShortcode: 'BN0', sets: 2 } as const
+const row = { movement: 'UB', type: '11', exerciseShortcode: 'LT18', sets: 1 } as const
+
+function createExercises(
+  units: WeightUnit,
+  squatMax: number,
+  benchMax: number,
+): Record<string, ExerciseSettings> {
+  return {
+    SQ0: createExercise('SQ0', { amount: squatMax, units }),
+    SQ3: createExercise('SQ3', { amount: squatMax * 0.9, units }),
+    BN0: createExercise('BN0', { amount: benchMax, units }),
+    LT18: createExercise('LT18', null, units),
+  }
+}
+const inKilograms = createExercises('kg', 200, 140)
+
+const show = ({ expectedPerformance, rpe, range }: OrvaneSetRow) =>
+  [expectedPerformance.reps.join('-'), rpe, range ?? '', expectedPerformance.weight.join()].join(' | ')
+
+const prescribe = (day: ReturnType<typeof createDay>, lifter: LifterData = { exercises: inKilograms }) =>
+  prescribeDay(day, lifter).map(rows => rows.map(show))
+
+const log = (
+  orvaneSetType: OrvaneSetType,
+  weight: string,
+  reps: string,
+  rpe: string,
+  units: WeightUnit = 'kg',
+): SetPerformance => ({ orvaneSetType, weight, reps, rpe, units })
+
+test('a strength day from its document to the loads on the bar', () => {
+  const day = createDay('S42_1', [squat, bench, row])
+  expect(prescribe(day)).toEqual([
+    [
+      '3 | RPE 7 | ~165-175 kg | 170',
+      '5 | RPE 7 | ~160-167.5 kg | 162.5',
+      '5 | RPE 7 | ~160-167.5 kg | 162.5',
+      '5 | RPE 7 | ~160-167.5 kg | 162.5',
+    ],
+    ['5 | RPE 8 | ~112.5-120 kg | 117.5', '5 | RPE 8 | ~112.5-120 kg | 117.5'],
+    // Without a max there is only the effort.
+    ['6-10 | RPE 8 |  | '],
+  ])
+  const [squatInPounds, benchInPounds] = prescribe(day, { exercises: createExercises('lb', 440, 310) })
+  expect(squatInPounds?.slice(0, 2)).toEqual([
+    '3 | RPE 7 | ~365-385 lb | 375',
+    '5 | RPE 7 | ~350-370 lb | 360',
+  ])
+  expect(benchInPounds?.[0]).toBe('5 | RPE 8 | ~250-265 lb | 260')
+})
+
+test('the top set grows heavier through the block, the work sets settle', () => {
+  const weeks = (['S41_1', 'S42_1', 'S43_1', 'S44_1'] as const).map(
+    week => prescribe(createDay(week, [{ ...squat, sets: 2 }]))[0],
+  )
+  expect(weeks).toEqual([
+    ['3 | RPE 6 | ~162.5-170 kg | 167.5', '5 | RPE 6 | ~155-165 kg | 160'],
+    ['3 | RPE 7 | ~165-175 kg | 170', '5 | RPE 7 | ~160-167.5 kg | 162.5'],
+    ['3 | RPE 8 | ~170-177.5 kg | 175', '5 | RPE 7 | ~160-167.5 kg | 162.5'],
+    ['3 | RPE 9 | ~175-182.5 kg | 177.5', '5 | RPE 7 | ~160-167.5 kg | 162.5'],
+  ])
+})
+
+test.each([
+  ['in kilograms', log('workSet', '162,5', '5', '9')],
+  ['in pounds', log('workSet', '358', '5', '9', 'lb')],
+])('a work set that was harder than planned makes the next one lighter: logged %s', (_case, workSet) => {
+  const performance = { '1': log('topSet', '170', '3', '10'), '2': workSet }
+  const [rows] = prescribeDay(createDay('S42_1', [{ ...squat, performance }]), { exercises: inKilograms })
+  // 162.5 for 5 at RPE 9 is a max of 191. A top set says nothing about work sets.
+  expect(rows?.map(show).slice(1, 3)).toEqual([
+    '5 | RPE 7 | ~160-167.5 kg | 162.5',
+    '5 | RPE 7 | ~152.5-160 kg | 155',
+  ])
+  expect(rows?.map(({ isActiveSet }) => isActiveSet)).toEqual([false, false, true, false])
+})
+
+test('recent sets of a kind set its loads', () => {
+  const record = { date: '2026-03-01', weightKG: 180, weightLB: 400, orvaneSetType: 'workSet' as const }
+  const lifter = {
+    exercises: inKilograms,
+    maxRecords: { SQ0: [record] },
+    now: new Date('2026-03-02T12:00:00Z'),
+  }
+  expect(prescribe(createDay('S42_1', [{ ...squat, sets: 2 }]), lifter)[0]).toEqual([
+    '3 | RPE 7 | ~165-175 kg | 170',
+    '5 | RPE 7 | ~142.5-150 kg | 147.5',
+  ])
+})
+
+test('a deload halves the sets of the lift that needs it and makes them easy', () => {
+  const day = createDay('S42_1', [squat, bench], { readiness: [5, 2, 2, 2] })
+  expect(prescribe(day)).toEqual([
+    ['3 | RPE 5 | ~160-167.5 kg | 162.5', '5 | RPE 5 | ~152.5-160 kg | 157.5'],
+    ['5 | RPE 8 | ~112.5-120 kg | 117.5', '5 | RPE 8 | ~112.5-120 kg | 117.5'],
+  ])
+})
+
+test('the slot’s preferences choose exercise, sets, reps and load', () => {
+  const slotPreferences: LifterData['slotPreferences'] = {
+    SQ1: {
+      exercises: { exerciseShortcode: 'SQ3' },
+      sets: 1,
+      setProgression: [0, 0, 0, 1, 2, 3],
+      volume: {
+        orvaneTopSets: {
+          tsPreferenceIsActive: true,
+          tsIgnoreProgressions: true,
+          tsIsUsed: true,
+          tsIsPercentageOverride: true,
+          tsLoadProgression: [0, 0, 0, 0, 0, 0],
+          percentage: [0.9],
+        },
+        orvaneWorkSets: { wsRepPreference: true, wsRepPreferenceIndex: 3 },
+      },
+    },
+  }
+  // Pause squats, max 180: 90% of it exactly; 6 reps at RPE 7 are 80%.
+  expect(prescribe(createDay('S42_1', [squat]), { exercises: inKilograms, slotPreferences })[0]).toEqual([
+    '3 | RPE 10 | 162.5 kg | 162.5',
+    '6 | RPE 7 | ~140-147.5 kg | 145',
+  ])
+})
