@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ExerciseSettings } from '#/program/exerciseTypes'
 import type { LiftExercise, ProgramDay, ProgramDayLift } from '#/program/types'
-import { assembleActiveDay, getDaySlots } from './activeDay'
+import { assembleActiveDay, getPreferenceSlots } from './activeDay'
 
 const createLift = (exercise: LiftExercise, fields?: Partial<ProgramDayLift>): ProgramDayLift => ({
   liftID: 0,
@@ -119,7 +119,7 @@ test('benchmark sets open the older engine’s lifts in hypertrophy and strength
 test('a day without lifts is empty, and only lifts in a slot have preferences', () => {
   expect(assemble({})).toEqual({ allLiftingData: [], liftsToFind: [] })
   const withoutExercise = createLift({ movement: 'DL', type: '1' })
-  expect(getDaySlots([squat, withoutExercise, squat, accessory('LA1')])).toEqual([
+  expect(getPreferenceSlots([squat, withoutExercise, squat, accessory('LA1')])).toEqual([
     { slotKey: 'SQ1', hasExercise: true },
     { slotKey: 'DL1', hasExercise: false },
   ])

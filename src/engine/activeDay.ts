@@ -22,7 +22,7 @@ export function getSlotKey(lift: { exercise?: LiftExercise } | null | undefined)
 }
 
 /** The slots whose preferences steer the day, and whether the program has put an exercise there. */
-export function getDaySlots(
+export function getPreferenceSlots(
   mainLifts: readonly ProgramDayLift[] | null | undefined,
 ): { slotKey: SlotKey; hasExercise: boolean }[] {
   const slots = new Map<SlotKey, boolean>()

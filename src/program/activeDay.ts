@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
-import { assembleActiveDay, getDaySlots, type DayEntry } from '#/engine/activeDay'
+import { assembleActiveDay, getPreferenceSlots, type DayEntry } from '#/engine/activeDay'
 import { useTypedSelector, type RootState } from '#/state/store'
 import type { ProgramDetails } from './detailsTypes'
 import type { ExerciseSettings } from './exerciseTypes'
@@ -37,7 +37,7 @@ const selectExercises = ({ firestore }: RootState) =>
 
 const selectDaySlots = createSelector([selectOpenDay], day => ({
   blockType: getBlockTypeFromWeek(day?.blockType),
-  slots: day?.blockType ? getDaySlots(day.mainLifts) : [],
+  slots: day?.blockType ? getPreferenceSlots(day.mainLifts) : [],
 }))
 
 const selectSlotPreferences = createSelector(
