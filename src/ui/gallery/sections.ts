@@ -10,6 +10,7 @@ import { Layout } from './Layout'
 import { Legacy } from './Legacy'
 import { Menus } from './Menus'
 import { Texts } from './Texts'
+import { TextFields } from './TextFields'
 
 /** One section for each family of widgets, under the name by which the address asks for it. */
 export const sections: Record<string, ComponentType> = {
@@ -24,4 +25,5 @@ export const sections: Record<string, ComponentType> = {
   legacy: Legacy,
   forms: Forms,
   inputs: Inputs,
+  textFields: TextFields,
 }

@@ -1,0 +1,242 @@
+import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react'
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type BlurEvent,
+  type FocusEvent,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import type { TextFieldVariant } from '#/theme/components/fields'
+import type { IconName, IconVariant } from '#/theme/icons/icons'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import type { SemanticColor } from '#/theme/schemes'
+import { BodyText1, BodyText3, LabelSmallText, SubtitleText, Text } from '#/theme/Text'
+import { typography } from '#/theme/typography'
+import { keepFocus } from '../keepFocus'
+import { SheetInput } from '../platform/SheetInput'
+import { textFieldCorners, textFieldIconColor } from './textFieldLook'
+
+interface TextFieldProps extends TextInputProps {
+  variant: TextFieldVariant
+  /** Shown by the stacked and the inline variants. */
+  label?: string
+  /** A unit or note after the value of an `inlineSpaced` field. */
+  dataLabel?: string
+  /** Stands before the text of a `fullWidth` field. */
+  leftComponent?: ReactElement
+  leftIcon?: IconName
+  leftIconVariant?: IconVariant
+  leftIconSemanticColor?: SemanticColor
+  rightIcon?: IconName
+  rightIconVariant?: IconVariant
+  /** Also colours the clear button. */
+  rightIconSemanticColor?: SemanticColor
+  disabled?: boolean
+  error?: string
+  inBottomSheet?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  ref?: Ref<TextInput>
+}
+
+export function TextField({
+  variant,
+  value = '',
+  onChangeText,
+  label,
+  dataLabel,
+  leftComponent,
+  leftIcon,
+  leftIconVariant = 'line',
+  leftIconSemanticColor,
+  rightIcon,
+  rightIconVariant = 'line',
+  rightIconSemanticColor,
+  disabled = false,
+  error,
+  inBottomSheet = false,
+  style,
+  containerStyle,
+  onFocus,
+  onBlur,
+  ref,
+  ...input
+}: TextFieldProps) {
+  const [isFocused, setFocused] = useState(false)
+  const field = useRef<TextInput>(null)
+  useImperativeHandle(ref, () => field.current as TextInput)
+  const theme = useAppTheme()
+  const { colors } = theme
+  const { padding: paddings, icon } = theme.components.textField
+  const padding = paddings[variant]
+  const isStacked = variant === 'singleRowStacked'
+  const isArea = variant === 'textArea'
+  const isInline = variant === 'inlineLeft' || variant === 'inlineSpaced'
+  const isFilled = value !== ''
+  const iconColor = textFieldIconColor(variant, disabled)
+  const PlatformInput = inBottomSheet ? SheetInput : TextInput
+
+  const clear = () => {
+    field.current?.clear()
+    onChangeText?.('')
+  }
+  const handleFocus = (event: FocusEvent) => {
+    setFocused(true)
+    onFocus?.(event)
+  }
+  const handleBlur = (event: BlurEvent) => {
+    setFocused(false)
+    onBlur?.(event)
+  }
+  const renderIcon = (type: IconName, iconVariant: IconVariant, semanticColor: SemanticColor = iconColor) => (
+    <SvgIcon
+      type={type}
+      variant={iconVariant}
+      size={icon.size[variant]}
+      strokeWidth={iconVariant === 'filled' ? undefined : icon.strokeWidth}
+      semanticColor={semanticColor}
+    />
+  )
+
+  return (
+    <View
+      style={[
+        styles.column,
+        variant === 'inlineSpaced' && {
+          borderBottomWidth: 1,
+          borderBottomColor: error ? colors.error : 'transparent',
+        },
+      ]}
+    >
+      <Pressable
+        accessible={false} // the text in it is
+        tabIndex={-1}
+        disabled={disabled}
+        onPress={() => field.current?.focus()}
+        style={[
+          styles.column,
+          textFieldCorners(variant, theme),
+          {
+            paddingLeft: leftIcon ? padding.iconSide : padding.horizontal,
+            paddingRight: rightIcon ? padding.iconSide : padding.horizontal,
+            paddingVertical: padding.vertical,
+            backgroundColor: colors.bgGroupedSecondary,
+          },
+          containerStyle,
+        ]}
+      >
+        <View style={[styles.row, { gap: icon.spacing }]}>
+          {leftIcon && renderIcon(leftIcon, leftIconVariant, leftIconSemanticColor)}
+          <View style={[styles.row, styles.middle, { gap: icon.spacing }]}>
+            {isStacked && (
+              <View style={styles.stackedLabel}>
+                <Text
+                  variant={isFilled ? 'Body3' : 'Body1'}
+                  semanticColor="labelTertiary"
+                  style={isFilled && { transform: [{ translateY: -20 }] }}
+                >
+                  {label}
+                </Text>
+              </View>
+            )}
+            {isInline && (
+              <BodyText1 semanticColor={variant === 'inlineLeft' && error ? 'error' : 'labelPrimary'}>
+                {label}
+              </BodyText1>
+            )}
+            {variant === 'fullWidth' && leftComponent}
+            <PlatformInput
+              accessibilityLabel={label ?? input.placeholder}
+              placeholderTextColor={colors.labelTertiary}
+              cursorColor={colors.primary}
+              selectionColor={Platform.OS === 'ios' ? colors.primary : colors.red50} // iOS colours the cursor by it too
+              multiline={isArea}
+              numberOfLines={isArea ? 5 : undefined}
+              {...input}
+              ref={field}
+              value={value}
+              onChangeText={onChangeText}
+              editable={!disabled}
+              onFocus={handleFocus}
+              onBlur={handleBlur}
+              style={[
+                typography.Body1,
+                styles.input,
+                {
+                  color: disabled
+                    ? colors.gray5
+                    : variant === 'inlineSpaced' && error
+                      ? colors.error
+                      : colors.labelPrimary,
+                },
+                variant === 'inlineSpaced' && { textAlign: 'right' },
+                isArea && styles.area,
+                isStacked && { paddingVertical: padding.inputVertical },
+                isStacked && isFilled && { transform: [{ translateY: 10 }] },
+                variant === 'fullWidth' && !!error && { transform: [{ translateY: -6.6 }] },
+                style,
+              ]}
+            />
+            {variant === 'inlineSpaced' && (isFilled || isFocused) && !error && !disabled && (
+              <BodyText1 semanticColor={isFilled ? 'labelPrimary' : 'gray3'}>{dataLabel}</BodyText1>
+            )}
+            {variant === 'fullWidth' && error && (
+              <SubtitleText semanticColor="error" style={styles.errorBelowText}>
+                {error}
+              </SubtitleText>
+            )}
+          </View>
+          {(variant === 'singleRowTwoLine' || variant === 'inlineLeft') && error && (
+            <LabelSmallText semanticColor="error" numberOfLines={1} style={styles.errorAtEnd}>
+              {error}
+            </LabelSmallText>
+          )}
+          {rightIcon && renderIcon(rightIcon, rightIconVariant, rightIconSemanticColor)}
+          {error && !isArea && renderIcon('alert-circle', 'filled', 'error')}
+          {isFilled && (
+            <TouchableOpacity
+              {...keepFocus}
+              accessibilityRole="button"
+              accessibilityLabel="Clear"
+              disabled={disabled}
+              hitSlop={icon.spacing}
+              onPress={clear}
+            >
+              {renderIcon('cross-circle', 'filled', rightIconSemanticColor)}
+            </TouchableOpacity>
+          )}
+        </View>
+        {isArea && (
+          // Drawn without an error too, so that the field keeps its height.
+          <View style={[styles.row, styles.apart, { opacity: error ? 1 : 0 }]}>
+            <SubtitleText semanticColor="error">{error || ' '}</SubtitleText>
+            {renderIcon('alert-circle', 'filled', 'error')}
+          </View>
+        )}
+      </Pressable>
+      {(variant === 'singleRow' || isStacked) && error && (
+        <BodyText3 semanticColor="error" accessibilityLiveRegion="polite">
+          {error}
+        </BodyText3>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  middle: { flex: 1, overflow: 'visible' },
+  apart: { justifyContent: 'space-between' },
+  stackedLabel: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
+  input: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  area: { height: 100, textAlignVertical: 'top' },
+  errorBelowText: { position: 'absolute', top: 12 },
+  errorAtEnd: { flexGrow: 0.15, flexShrink: 1, textAlign: 'right' },
+})
