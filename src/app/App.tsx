@@ -1,6 +1,7 @@
-import './focusRing'
+import './page'
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { NavigationContainer } from '@react-navigation/native'
+import { BlurTargetView } from 'expo-blur'
 import * as SplashScreen from 'expo-splash-screen'
 import { useEffect, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
@@ -16,6 +17,7 @@ import { persistor, Store } from '#/state/store'
 import { useNavigationTheme } from '#/theme/navigationTheme'
 import { ThemeProviders } from '#/theme/ThemeProviders'
 import { useCustomFonts } from '#/theme/useCustomFonts'
+import { blurTarget } from '#/ui/platform/blurTarget'
 import { Frame } from '#/ui/platform/screen'
 import { AppContent } from './AppContent'
 import { catchUncaughtErrors, FatalErrorBoundary } from './fatalErrors'
@@ -41,12 +43,14 @@ export function App() {
                 <Frame>
                   <ThemeProviders>
                     <Navigation>
-                      <BottomSheetModalProvider>
-                        <Portal.Host>
-                          <Session />
-                          <AppContent />
-                        </Portal.Host>
-                      </BottomSheetModalProvider>
+                      <BlurTargetView ref={blurTarget} style={styles.fill}>
+                        <BottomSheetModalProvider>
+                          <Portal.Host>
+                            <Session />
+                            <AppContent />
+                          </Portal.Host>
+                        </BottomSheetModalProvider>
+                      </BlurTargetView>
                     </Navigation>
                   </ThemeProviders>
                 </Frame>

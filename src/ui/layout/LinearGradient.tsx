@@ -1,15 +1,13 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native'
 import type { Gradient, GradientKey } from '#/theme/gradients'
 import { useStyledTheme } from '#/theme/styledTheme'
+import { cssGradient } from './cssGradient'
 
 export interface GradientProps {
   gradient?: GradientKey
   /** Wins over `gradient`. */
   customGradient?: Gradient
 }
-
-const cssGradient = ({ angle, colors, locations }: Gradient) =>
-  `linear-gradient(${angle}deg, ${colors.map((color, index) => `${color} ${100 * (locations[index] ?? 0)}%`).join(', ')})`
 
 // Phones and browsers know the same style under different names, and each ignores the other's.
 const background = (image: string) =>

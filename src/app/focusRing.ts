@@ -1,2 +1,0 @@
-// The phones' systems mark the focused control themselves.
-export {}

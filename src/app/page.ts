@@ -1,0 +1,2 @@
+// Only a browser's page needs what `page.web.ts` does.
+export {}

@@ -1,0 +1,24 @@
+// A drawing keeps its size in a tight row, as it does on phones. The focus ring lies inside the control's edge, since many
+// controls are clipped there, and has two tones to show on every colour.
+const css = `
+svg { flex-shrink: 0; }
+[tabindex]:focus-visible:not(input, textarea) {
+  outline: 2px solid #1c1b1f;
+  outline-offset: -2px;
+  box-shadow: inset 0 0 0 4px #fff;
+}`
+
+document.head.appendChild(document.createElement('style')).textContent = css
+
+// Touchables answer to the space bar only as buttons; choices are pressed by it too.
+const choices = '[role=radio], [role=checkbox], [role=switch], [role=tab]'
+
+document.addEventListener('keydown', event => {
+  const control = event.target
+  if (event.key !== ' ' || !(control instanceof HTMLElement) || !control.matches(choices)) return
+  if (control instanceof HTMLInputElement || control instanceof HTMLButtonElement) return
+  event.preventDefault()
+  control.click()
+})
+
+export {}

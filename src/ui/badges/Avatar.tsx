@@ -1,0 +1,34 @@
+import { Image } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import { MaterialLoadingOverlay } from '../layout/MaterialLoadingOverlay'
+
+export const PROFILE_IMAGE_SIZE = 75.722
+
+interface AvatarProps {
+  /** A PNG picture. */
+  base64: string
+  isLoading?: boolean
+  /** Without effect. */
+  editable?: boolean
+}
+
+export function Avatar({ base64, isLoading = false }: AvatarProps) {
+  const { colors } = useAppTheme()
+  return (
+    <>
+      <Image
+        accessibilityLabel="Profile picture"
+        source={{ uri: `data:image/png;base64,${base64}` }}
+        resizeMode="cover"
+        style={{
+          width: PROFILE_IMAGE_SIZE,
+          height: PROFILE_IMAGE_SIZE,
+          borderRadius: PROFILE_IMAGE_SIZE,
+          borderWidth: 3.5,
+          borderColor: colors.onBackground,
+        }}
+      />
+      {isLoading && <MaterialLoadingOverlay size="small" />}
+    </>
+  )
+}

@@ -1,0 +1,13 @@
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import type { SecureTextEntryToggleProps } from './SecureTextEntryToggle'
+import { TransparentButton } from './TransparentButton'
+
+/** Shows or hides a password. The icon says how the password is now. */
+export const MaterialSecureTextEntryToggle = ({ isSecureTextEntry, onPress }: SecureTextEntryToggleProps) => (
+  <TransparentButton
+    accessibilityLabel={isSecureTextEntry ? 'Show password' : 'Hide password'}
+    onPress={onPress}
+  >
+    <SvgIcon type={isSecureTextEntry ? 'eye-slash' : 'eye'} />
+  </TransparentButton>
+)
