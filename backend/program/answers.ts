@@ -1,0 +1,39 @@
+import type { LiftData, ProgramDetails, UserLiftingData, UserProgramData } from '#/program/detailsTypes'
+import { sortTrainingDays } from '#/program/trainingDays'
+import type { TrainingDays } from '#/program/types'
+
+// What the lifter's answers say about the whole program.
+
+export const isNewerEngine = ({ zandrelEngine }: UserProgramData): boolean => zandrelEngine === 'orvane'
+
+export type ProgramName = 'powerlifting' | 'powerbuilding' | 'equipped'
+
+const PROGRAM_NAMES: readonly ProgramName[] = ['powerlifting', 'powerbuilding', 'equipped']
+
+/** The newer engine has a goal of its own; the older one knows two kinds of program. */
+export function getProgramName(data: UserProgramData): ProgramName {
+  if (!isNewerEngine(data)) return data.programIndex === 1 ? 'powerbuilding' : 'powerlifting'
+  const named = PROGRAM_NAMES.find(name => data.programOrvane === `${name}Orvane`)
+  return named ?? PROGRAM_NAMES[data.programIndexOrvane ?? 0] ?? 'powerlifting'
+}
+
+/** A program that nobody gave a zone runs in UTC, not in the server's own zone. */
+export const getZone = ({ userProgramData }: ProgramDetails): string => userProgramData.timezone || 'UTC'
+
+/** Seven flags from Monday on. */
+export function getWeekdayFlags(trainingDays: Partial<TrainingDays> | null | undefined): boolean[] {
+  const flags = Array.from({ length: 7 }, () => false)
+  for (const [, weekday] of sortTrainingDays(trainingDays)) flags[weekday - 1] = true
+  return flags
+}
+
+/** Unanswered questions about a lift count as the first answer. */
+export function getLifts({ userLiftingData }: ProgramDetails): UserLiftingData {
+  const answered = (lift: LiftData): LiftData => ({
+    ...lift,
+    style: Math.max(lift.style ?? 0, 0),
+    weakness: Math.max(lift.weakness ?? 0, 0),
+  })
+  const { squat, bench, deadlift } = userLiftingData
+  return { ...userLiftingData, squat: answered(squat), bench: answered(bench), deadlift: answered(deadlift) }
+}

@@ -1,0 +1,99 @@
+import { findExercise } from '#/data/exercises/catalogue'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/program/types'
+import type { CalendarDay } from '#/state/dates'
+import { getLifts, getWeekdayFlags } from './answers'
+import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS, type OlderMovement } from './lifts'
+
+// The last one or two weeks: light practice of all three lifts, one last heavy single each, then the meet.
+
+/** One status for each day from the phase's Monday to the meet. Nobody trains on two days running. */
+export function getFinalStatuses(
+  details: ProgramDetails,
+  { monday, start, meet }: { monday: CalendarDay; start: CalendarDay; meet: CalendarDay },
+): TrainingDayStatus[] {
+  const isTrainingDay = getWeekdayFlags(details.userProgramData.trainingDays)
+  const statuses: TrainingDayStatus[] = []
+  for (let day = monday; day < meet - 1; day++) {
+    const isFree = day < start || !isTrainingDay[(day - monday) % 7] || statuses.at(-1) === 'taper'
+    statuses.push(isFree ? 'off' : 'taper')
+  }
+  if (meet > monday) statuses.push(meet - 1 < start ? 'off' : 'RAS')
+  return [...statuses, 'comp']
+}
+
+type TaperLift = Exclude<OlderMovement, 'UP'>
+
+/** Days to the meet on which a lift is best taken heavy for the last time. */
+const BEST_HEAVY_DAYS: Readonly<Record<TaperLift, number>> = { SQ: 9, BN: 6, DL: 11 }
+const HEAVY_LIFT_NAMES: Readonly<Record<TaperLift, string>> = { SQ: 'squat', BN: 'bench', DL: 'deadlift' }
+const TAPER_LIFTS = ['SQ', 'BN', 'DL'] as const
+
+/** Later than this a heavy single costs more than it gives, and the deadlift rests altogether. */
+const LAST_HEAVY_DAY = 5
+
+/** `days` count down to the meet. */
+function getHeavyDay(lift: TaperLift, days: readonly number[]): number | undefined {
+  const distance = (day: number) => Math.abs(day - BEST_HEAVY_DAYS[lift])
+  return days
+    .filter(day => day >= LAST_HEAVY_DAY)
+    .reduce<
+      number | undefined
+    >((best, day) => (best === undefined || distance(day) < distance(best) ? day : best), undefined)
+}
+
+interface Work {
+  sets: number
+  reps: number
+  fraction: number
+  rpe: number
+}
+
+function getWork(daysToMeet: number, isHeavy: boolean): Work {
+  if (isHeavy) return { sets: 1, reps: 1, fraction: 0.9, rpe: 7.5 }
+  if (daysToMeet >= 8) return { sets: 3, reps: 2, fraction: 0.75, rpe: 5 }
+  if (daysToMeet >= 4) return { sets: 2, reps: 2, fraction: 0.65, rpe: 5 }
+  return { sets: 2, reps: 1, fraction: 0.6, rpe: 5 }
+}
+
+const listNames = (names: readonly string[]) =>
+  names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : names[0]
+
+type FinalDay = Pick<ProgramDay, 'mainLifts' | 'accLifts' | 'isComp' | 'taperDayDescription'>
+
+/** What each day of the phase holds, by its statuses. */
+export function planFinalPhase(details: ProgramDetails, statuses: readonly TrainingDayStatus[]): FinalDay[] {
+  const lifts = getLifts(details)
+  const daysToMeet = (index: number) => statuses.length - 1 - index
+  const taperDays = statuses.flatMap((status, index) => (status === 'taper' ? [daysToMeet(index)] : []))
+  const heavyDays = Object.fromEntries(TAPER_LIFTS.map(lift => [lift, getHeavyDay(lift, taperDays)]))
+
+  const createLift = (movement: TaperLift, liftID: number, day: number): ProgramDayLift => {
+    const { sets, reps, fraction, rpe } = getWork(day, heavyDays[movement] === day)
+    const prescription = { reps: [reps], rpe: [rpe], percentage: [fraction] }
+    return createOlderLift({
+      liftID,
+      movement,
+      type: 'A',
+      sets,
+      exercise: findExercise(`${movement}0`)!,
+      weakness: getWeaknessNumber(movement, lifts),
+      category: `${movement}_${getWeaknessNumber(movement, lifts)}_A_P1`,
+      volume: Object.fromEntries(OLDER_VOLUME_KEYS.map(key => [key, prescription])),
+    })
+  }
+
+  return statuses.map((status, index): FinalDay => {
+    if (status === 'off') return {}
+    const day = daysToMeet(index)
+    if (status === 'comp') return { mainLifts: [], accLifts: [], isComp: true }
+    if (status === 'RAS') return { mainLifts: [], accLifts: [] }
+    const trained = TAPER_LIFTS.filter(lift => lift !== 'DL' || day >= LAST_HEAVY_DAY)
+    const heavy = trained.filter(lift => heavyDays[lift] === day).map(lift => HEAVY_LIFT_NAMES[lift])
+    return {
+      mainLifts: trained.map((lift, liftID) => createLift(lift, liftID, day)),
+      accLifts: [],
+      ...(heavy.length > 0 && { taperDayDescription: `Last heavy ${listNames(heavy)}` }),
+    }
+  })
+}

@@ -1,0 +1,112 @@
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/program/types'
+import { getProgramName, type ProgramName } from './answers'
+import { createCalendar } from './calendar'
+import { createVolumeData } from './volumeData'
+import { createWeek, fillWeek } from './weeks'
+
+export interface ProfileFields {
+  currentProgram: ProgramName
+  currentWeek: number
+  currentBlock: number
+  activeWorkout: null
+  /** 0 pounds, 1 kilograms. */
+  units: number
+}
+
+/** Every document of a new program. The maps' keys are the documents' ids: "week1_2", "week1", "Block0". */
+export interface ProgramDocuments {
+  days: Record<string, ProgramDay>
+  weeks: Record<string, ProgramWeek>
+  blocks: Record<string, ProgramBlock>
+  cycleStructure: CycleStructure
+  volumeData: VolumeData
+  /** To merge into the lifter's profile. */
+  profile: ProfileFields
+}
+
+export type OpenedDocuments = Pick<ProgramDocuments, 'days' | 'weeks' | 'blocks'>
+
+/**
+ * The program that follows from the lifter's answers. Landmarks of `oldVolumeData` live on in the older engine, and the
+ * lifter's accessory layouts in both: pass the layouts alone to start afresh.
+ */
+export function generateProgram(
+  details: ProgramDetails,
+  oldVolumeData: Partial<VolumeData> | null | undefined,
+  now: Date,
+): ProgramDocuments {
+  const calendar = createCalendar(details, now)
+  const { cycleStructure } = calendar
+  const volumeData = createVolumeData(details, oldVolumeData)
+  const weeks = Object.fromEntries(
+    calendar.weeks.map(week => [`week${week.number}`, createWeek(week, { details, cycleStructure })]),
+  )
+  const blocks = Object.fromEntries(
+    calendar.blocks.map((block): [string, ProgramBlock] => [
+      `Block${block.cycleID}`,
+      { ...block, status: 'pending', volumeData },
+    ]),
+  )
+  const program: ProgramDocuments = {
+    days: {},
+    weeks,
+    blocks,
+    cycleStructure,
+    volumeData,
+    profile: {
+      currentProgram: getProgramName(details.userProgramData),
+      currentWeek: 1,
+      currentBlock: weeks.week1!.cycleID,
+      activeWorkout: null,
+      units: details.userBioData.unitsIndex,
+    },
+  }
+  const open = (cycleID: number) => {
+    const opened = openBlock({ ...program, details, cycleID })
+    Object.assign(program.days, opened.days)
+    Object.assign(program.weeks, opened.weeks)
+    Object.assign(program.blocks, opened.blocks)
+  }
+  open(0)
+  // Nobody builds anything when a preparatory week ends.
+  if (blocks.Block0!.type === 'R') open(1)
+  return program
+}
+
+export interface OpenBlockRequest {
+  details: ProgramDetails
+  volumeData: VolumeData
+  cycleStructure: CycleStructure
+  /** All weeks and blocks of the program, by document id. */
+  weeks: Readonly<Record<string, ProgramWeek>>
+  blocks: Readonly<Record<string, ProgramBlock>>
+  cycleID: number
+}
+
+/**
+ * The documents that change when a block opens: its days, its weeks and the block itself, by the present answers and
+ * landmarks. They replace what is there; stored days of these weeks that are not among them have to go. A block
+ * without weeks opens the next one, too.
+ */
+export function openBlock(request: OpenBlockRequest): OpenedDocuments {
+  const { details, volumeData, cycleStructure, cycleID } = request
+  const block = request.blocks[`Block${cycleID}`]
+  if (!block) throw new Error(`The program has no block ${cycleID}`)
+
+  const opened: OpenedDocuments = {
+    days: {},
+    weeks: {},
+    blocks: { [`Block${cycleID}`]: { ...block, status: 'active', volumeData } },
+  }
+  const weeks = Object.values(request.weeks).filter(week => week.cycleID === cycleID)
+  for (const week of weeks) {
+    const filled = fillWeek(week, { details, volumeData, cycleStructure })
+    opened.weeks[`week${week.startingWeek}`] = filled.week
+    for (const day of filled.days) opened.days[`week${day.week}_${day.day}`] = day
+  }
+  if (weeks.length > 0) return opened
+
+  const next = openBlock({ ...request, cycleID: cycleID + 1 })
+  return { days: next.days, weeks: next.weeks, blocks: { ...opened.blocks, ...next.blocks } }
+}

@@ -1,0 +1,233 @@
+import { findExercise } from '#/data/exercises/catalogue'
+import { cycleGraphDataUpdate } from '#/data/macrocycleGraph'
+import { findSetGroupTemplate } from '#/data/setGroups'
+import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
+import { getBlockValues } from '#/engine/blockValues'
+import { STRUCTURE_DAYS } from '#/engine/containers'
+import { getFrequencies } from '#/engine/frequencies'
+import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
+import { getProgressionOffset } from '#/engine/progressions'
+import { addSetsToNewStructure, processTrainingStructure } from '#/engine/trainingStructure'
+import { createBlockTypePreferences, createDefaultWeeklySets } from '#/program/detailsDefaults'
+import type { OrvaneBlockTypePreference, ProgramDetails } from '#/program/detailsTypes'
+import type { MovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets } from '#/program/slotTypes'
+import { sortTrainingDays } from '#/program/trainingDays'
+import type {
+  CompetitionLift,
+  CycleStructure,
+  LiftLandmarks,
+  ProgramDayLift,
+  TrainingDays,
+  VolumeBlockType,
+} from '#/program/types'
+import {
+  getBlockTypeFromWeek,
+  getTransitionWeek,
+  getWeekInBlock,
+  isBlockType,
+  isPreparatoryWeek,
+  type BlockType,
+  type WeekBlockCode,
+} from '#/program/weekCode'
+import { getLifts, getProgramName, getWeekdayFlags } from './answers'
+import { getMovementWord, roundFraction, roundHalfUp } from './lifts'
+
+// The newer engine's training weeks.
+
+/** Where the block's sessions stand, before the sets of a week are known. */
+interface BlockLayout {
+  frequencies: Record<CompetitionLift, number>
+  volume: WeeklySets
+  structure: TrainingStructure
+  /** The structure's days that have work, in order. */
+  usedDays: (typeof STRUCTURE_DAYS)[number][]
+  /** Seven flags from Monday on, one set for each used day; empty when they don't say where the days fall. */
+  trainingDays: boolean[]
+}
+
+const MAIN_LIFTS = ['squat', 'bench', 'deadlift'] as const
+
+const nearest = (allowed: readonly number[], wanted: number): number =>
+  allowed.reduce((best, each) => (Math.abs(each - wanted) < Math.abs(best - wanted) ? each : best))
+
+const isTrainable = (days: Partial<TrainingDays> | undefined): boolean => {
+  const count = sortTrainingDays(days).length
+  return count >= 3 && count <= 6
+}
+
+/** The n-th day of a structure falls on the n-th chosen weekday, and a weekday without work is free. */
+function placeDays(structure: TrainingStructure, chosen: Partial<TrainingDays> | undefined) {
+  const usedDays = STRUCTURE_DAYS.filter(day => structure[`day${day}`]?.length)
+  const weekdays = sortTrainingDays(chosen).map(([day]) => day)
+  const inOrder = usedDays.length === weekdays.length
+  const placed = usedDays.map((day, index) => weekdays[inOrder ? index : day - 1])
+  const flags = getWeekdayFlags(Object.fromEntries(placed.map(day => [day, true])))
+  return { usedDays, trainingDays: placed.includes(undefined) ? [] : flags }
+}
+
+function getPreference({ userProgramData }: ProgramDetails, type: BlockType): OrvaneBlockTypePreference {
+  return (
+    userProgramData.orvaneBlockTypePreferences?.[type] ?? createBlockTypePreferences(userProgramData)[type]
+  )
+}
+
+export function layOutBlock(details: ProgramDetails, type: BlockType): BlockLayout {
+  const { userProgramData } = details
+  const preference = getPreference(details, type)
+  const volume = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
+
+  if (preference.mode === 'manual') {
+    const splits = userProgramData.customTrainingSplits?.manuallyCreated
+    const split = getBlockValues('manual', splits, preference, preference.programName)
+    if (split.newStructure) {
+      const structure = addSetsToNewStructure(split.newStructure, volume)
+      const frequencies = {
+        squat: split.squatFrequency ?? 1,
+        bench: split.benchFrequency ?? 1,
+        deadlift: split.deadliftFrequency ?? 1,
+      }
+      return { frequencies, volume, structure, ...placeDays(structure, split.trainingDays) }
+    }
+  }
+
+  const trainingDays = isTrainable(preference.trainingDays)
+    ? preference.trainingDays
+    : userProgramData.trainingDays
+  const daysPerWeek = sortTrainingDays(trainingDays).length
+  const [squat, bench, deadlift] = MAIN_LIFTS.map(movement =>
+    nearest(getFrequencies({ movement, daysPerWeek }), preference[`${movement}Frequency`]),
+  ) as [number, number, number]
+  const structure = processTrainingStructure({
+    userProgramData: { ...userProgramData, programOrvane: `${getProgramName(userProgramData)}Orvane` },
+    squatFrequency: squat,
+    benchFrequency: bench,
+    deadliftFrequency: deadlift,
+    daysPerWeek,
+    updatedVolume: volume,
+    trainingSplit: preference.trainingSplit,
+  })
+  if (!structure) throw new Error(`No training week for ${daysPerWeek} days`)
+  return {
+    frequencies: { squat, bench, deadlift },
+    volume,
+    structure,
+    ...placeDays(structure, trainingDays),
+  }
+}
+
+/** How the weekly sets run through a block, as shares of their mean. */
+function getVolumeSteps(type: BlockType): number[] {
+  const letter = type[0]!.toUpperCase()
+  // The fourth week of a peaking block is the meet phase.
+  const series = cycleGraphDataUpdate[`${letter}4_1_Linear`]![0]!.SQVolNewOrvane!.slice(
+    0,
+    letter === 'P' ? 3 : 4,
+  )
+  const mean = series.reduce((sum, value) => sum + value, 0) / series.length
+  return series.map(value => value / mean)
+}
+
+const PREPARATORY_SHARE = 0.65
+const TRANSITION_SHARES = { 1: 0.85, 2: 0.9 }
+
+function getVolumeStep(code: WeekBlockCode, type: BlockType): number {
+  const steps = getVolumeSteps(type)
+  if (isPreparatoryWeek(code)) return steps[0]! * PREPARATORY_SHARE
+  const transition = getTransitionWeek(code)
+  if (transition) return steps[0]! * TRANSITION_SHARES[transition]
+  return steps[(getWeekInBlock(code) ?? 1) - 1] ?? 1
+}
+
+const scaleSets = (volume: WeeklySets, step: number): WeeklySets =>
+  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, roundHalfUp(sets * step)]))
+
+/** The lifts of each training day of the week. */
+export function planNewerWeek(
+  details: ProgramDetails,
+  { cycleStructure }: CycleStructure,
+  code: WeekBlockCode,
+): ProgramDayLift[][] {
+  const type = getBlockTypeFromWeek(code)
+  if (!isBlockType(type)) throw new Error(`The newer engine has no week ${code}`)
+  const layout = layOutBlock(details, type)
+  const structure = addSetsToNewStructure(
+    layout.structure,
+    scaleSets(layout.volume, getVolumeStep(code, type)),
+  )
+  const week: WeekContext = {
+    code,
+    // A preparatory week trains the exercises of the block that it leads into.
+    exerciseCode: isPreparatoryWeek(code) ? `${code[1]}_${code.slice(-1)}` : code,
+    weekIndex: getProgressionOffset(cycleStructure, code),
+    lifts: getLifts(details),
+  }
+  return layout.usedDays.map(day =>
+    structure[`day${day}`]!.map((slot, index) =>
+      createLift(slot, structure[`day${day}Sets`]![index]!, index, week),
+    ),
+  )
+}
+
+interface WeekContext {
+  code: WeekBlockCode
+  exerciseCode: string
+  weekIndex: number
+  lifts: ProgramDetails['userLiftingData']
+}
+
+function createLift(slot: SlotKey, sets: number, liftID: number, week: WeekContext): ProgramDayLift {
+  const movement = slot.slice(0, 2) as MovementCode
+  const type = slot.slice(2) as SlotType
+  const exerciseShortcode = findExerciseCode(movement, type, week.exerciseCode, week.lifts)
+  const groups = findSetGroupTemplate(week.code, type)?.volume
+  if (!exerciseShortcode || !groups) throw new Error(`Nothing to train in ${slot} of ${week.code}`)
+
+  const volume = Object.fromEntries(
+    Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex: week.weekIndex }]),
+  )
+  const setValues = getTransformedOrvaneSetValues({ volume }, sets)
+  return {
+    liftID,
+    type: 'mainLift',
+    movement: getMovementWord(movement),
+    isOrvaneProgram: true,
+    sets,
+    exercise: {
+      movement,
+      type,
+      exerciseShortcode,
+      exerciseName: findExercise(exerciseShortcode)?.exerciseName ?? exerciseShortcode,
+      weakness: getWeaknessIndex(movement, week.lifts),
+      category: `${movement}_${type}_${week.code}_${liftID}`,
+      blockPreferenceExerciseShortcode: null,
+    },
+    volume,
+    orvane: [{}, ...setValues.map(({ data }) => ({ percentage: [roundFraction(data.percentage![0]!)] }))],
+  }
+}
+
+/** The weekly sets with which a block starts and the most that it comes to. */
+export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLift, LiftLandmarks> {
+  const codes = { squat: 'SQ', bench: 'BN', deadlift: 'DL' } as const
+  const landmarksOf = (lift: CompetitionLift, type: VolumeBlockType) => {
+    const { frequencies, volume } = layOutBlock(details, type)
+    const sets = getVolumeSteps(type).map(step => {
+      const weekly = roundHalfUp((volume[codes[lift]] ?? 0) * step)
+      return Math.min(Math.max(weekly, 1), 35)
+    })
+    return {
+      MEV: sets[0]!,
+      MRV: Math.max(...sets),
+      freq: frequencies[lift],
+      totalFreq: frequencies[lift],
+      periodization: 'Linear' as const,
+      blockOrDUP: 0,
+    }
+  }
+  const blocksOf = (lift: CompetitionLift): LiftLandmarks => ({
+    hypertrophy: landmarksOf(lift, 'hypertrophy'),
+    strength: landmarksOf(lift, 'strength'),
+    peaking: landmarksOf(lift, 'peaking'),
+  })
+  return { squat: blocksOf('squat'), bench: blocksOf('bench'), deadlift: blocksOf('deadlift') }
+}

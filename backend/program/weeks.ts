@@ -1,0 +1,148 @@
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type {
+  CycleStructure,
+  ProgramDay,
+  ProgramDayLift,
+  ProgramWeek,
+  TrainingDayStatus,
+  VolumeData,
+} from '#/program/types'
+import {
+  getBlockTypeFromWeek,
+  isBlockType,
+  isFinalPhase,
+  isPreparatoryWeek,
+  type WeekBlockCode,
+} from '#/program/weekCode'
+import { dateToDate, formatWeekStart, getCalendarDay, parseWeekStart, type CalendarDay } from '#/state/dates'
+import { getWeekdayFlags, getZone, isNewerEngine } from './answers'
+import type { CalendarWeek } from './calendar'
+import { getFinalStatuses, planFinalPhase } from './finalPhase'
+import { layOutBlock, planNewerWeek } from './newerEngine'
+
+// Week documents, and the days that fill them when their block opens.
+
+interface Program {
+  details: ProgramDetails
+  cycleStructure: CycleStructure
+}
+
+type TrainingWeek = Pick<ProgramWeek, 'trainingDays' | 'trainingDayStatus'>
+
+/**
+ * The preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
+ * lifter has chosen for the block behind it.
+ */
+function getDetailsOfWeek(details: ProgramDetails, code: WeekBlockCode): ProgramDetails {
+  const type = getBlockTypeFromWeek(code)
+  const { userProgramData } = details
+  const preferences = userProgramData.orvaneBlockTypePreferences
+  const preference = isBlockType(type) && preferences?.[type]
+  if (!isPreparatoryWeek(code) || !preference) return details
+  const { trainingDays } = userProgramData
+  return {
+    ...details,
+    userProgramData: {
+      ...userProgramData,
+      orvaneBlockTypePreferences: {
+        ...preferences,
+        [type]: { ...preference, mode: 'system', trainingDays },
+      },
+    },
+  }
+}
+
+function scheduleNewerWeek(details: ProgramDetails, code: WeekBlockCode): TrainingWeek {
+  const type = getBlockTypeFromWeek(code)
+  if (!isBlockType(type)) throw new Error(`The newer engine has no week ${code}`)
+  const { trainingDays, usedDays } = layOutBlock(getDetailsOfWeek(details, code), type)
+  return { trainingDays, trainingDayStatus: usedDays.map(() => 'pending') }
+}
+
+function scheduleOlderWeek({ userProgramData }: ProgramDetails): TrainingWeek {
+  const trainingDays = getWeekdayFlags(userProgramData.trainingDays)
+  return { trainingDays, trainingDayStatus: trainingDays.filter(Boolean).map(() => 'pending') }
+}
+
+function scheduleWeek(
+  { blockType, monday }: CalendarWeek,
+  { details, cycleStructure }: Program,
+): TrainingWeek {
+  const zone = getZone(details)
+  const start = getCalendarDay(dateToDate(cycleStructure.startDate), zone)
+  if (isFinalPhase(blockType)) {
+    const meet = getCalendarDay(dateToDate(cycleStructure.meetDate), zone)
+    return { trainingDays: [], trainingDayStatus: getFinalStatuses(details, { monday, start, meet }) }
+  }
+  const week = isNewerEngine(details.userProgramData)
+    ? scheduleNewerWeek(details, blockType)
+    : scheduleOlderWeek(details)
+  if (!isPreparatoryWeek(blockType)) return week
+  const weekdays = week.trainingDays.flatMap((isChosen, index) => (isChosen ? [monday + index] : []))
+  return {
+    ...week,
+    trainingDayStatus: weekdays.map((day): TrainingDayStatus => (day < start ? 'disabled' : 'pending')),
+  }
+}
+
+/** A week of a block that is not open yet. */
+export function createWeek(week: CalendarWeek, program: Program): ProgramWeek {
+  const schedule = scheduleWeek(week, program)
+  return {
+    startingWeek: week.number,
+    cycleID: week.cycleID,
+    blockType: week.blockType,
+    expectedDate: formatWeekStart(week.monday),
+    ...schedule,
+    trainingDaysCount: schedule.trainingDayStatus.length,
+    status: 'holding',
+    blockVolume: null,
+  }
+}
+
+type DayContent = Pick<ProgramDay, 'mainLifts' | 'accLifts' | 'isComp' | 'taperDayDescription'>
+
+function planTrainingDays(code: WeekBlockCode, { details, cycleStructure }: Program): DayContent[] {
+  const newerDays = planNewerWeek(getDetailsOfWeek(details, code), cycleStructure, code)
+  return newerDays.map(mainLifts => ({ mainLifts, accLifts: [] }))
+}
+
+const getShortcode = ({ exercise }: ProgramDayLift): string => exercise.exerciseShortcode!
+
+/** The week as it opens, by the present answers and landmarks, and its days. */
+export function fillWeek(
+  stored: ProgramWeek,
+  program: Program & { volumeData: VolumeData },
+): { week: ProgramWeek; days: ProgramDay[] } {
+  const { startingWeek: number, cycleID, blockType } = stored
+  const monday: CalendarDay = parseWeekStart(stored.expectedDate)!
+  const week: ProgramWeek = {
+    ...createWeek({ number, cycleID, blockType, monday }, program),
+    status: 'pending',
+  }
+
+  const isFinal = isFinalPhase(blockType)
+  const contents = isFinal
+    ? planFinalPhase(program.details, week.trainingDayStatus)
+    : planTrainingDays(blockType, program)
+  const days = week.trainingDayStatus.map((status, index): ProgramDay => {
+    const { mainLifts, accLifts, ...marks } = contents[index]!
+    const isFree = status === 'disabled' || status === 'off'
+    const main = (!isFree && mainLifts) || []
+    const accessories = (!isFree && accLifts) || []
+    return {
+      week: number,
+      day: index + 1,
+      cycleID,
+      blockType,
+      status,
+      // Readers take a free day by the absence of its lists.
+      ...(!isFree && { mainLifts: main, accLifts: accessories }),
+      exercises: [...main, ...accessories].map(getShortcode),
+      movements: main.map(({ exercise, liftID }) => `${exercise.movement}_${exercise.type}_${liftID}`),
+      ...(isFinal && { isTaper: true, isFinalPhase: true }),
+      ...marks,
+    }
+  })
+  return { week, days }
+}
