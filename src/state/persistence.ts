@@ -25,7 +25,8 @@ type Settings<State> = Partial<PersistConfig<State, State, State, State>> & { de
 
 const special: { [key in keyof typeof savedAs]?: Settings<unknown> } = {
   globalUI: { blacklist: ['showLoading'] },
-  // Whether the server has answered is a matter of this session.
+  // Whether a service has answered is a matter of this session.
+  firebase: { blacklist: ['isConfirmed'] },
   firestore: {
     storage: mirrorStorage as unknown as typeof deviceStorage,
     serialize: false,

@@ -14,6 +14,10 @@ export interface SessionState {
   auth: Partial<SignedInUser> & { isLoaded: boolean; isEmpty: boolean }
   /** `isLoaded`: the profile's document has arrived, or the server has said that there is none. */
   profile: UserProfile & { isLoaded: boolean }
+  /** The sign-in service has answered since the app started. Nothing can be asked of the database before. */
+  isConfirmed: boolean
+  /** Since this user signed in, his data has been brought to the device once: his screens have something to show. */
+  isSetUp: boolean
 }
 
 /** The name under which the profile is listened to. */
@@ -21,18 +25,22 @@ export const PROFILE = 'profile'
 
 /** Only the sign-in service's own listener sends this. */
 export const authChanged = createAction<SignedInUser | null>('session/authChanged')
+export const sessionSetUp = createAction('session/setUp')
 
 const initialState: SessionState = {
   auth: { isLoaded: false, isEmpty: true },
   profile: { isLoaded: false },
+  isConfirmed: false,
+  isSetUp: false,
 }
 
 export function firebase(state = initialState, action: UnknownAction): SessionState {
   if (authChanged.match(action)) {
     const user = action.payload
-    return { ...state, auth: { ...user, isLoaded: true, isEmpty: !user } }
+    return { ...state, auth: { ...user, isLoaded: true, isEmpty: !user }, isConfirmed: true }
   }
-  if (signOutAction.match(action)) return { ...state, profile: initialState.profile }
+  if (sessionSetUp.match(action)) return { ...state, isSetUp: true }
+  if (signOutAction.match(action)) return { ...state, profile: initialState.profile, isSetUp: false }
   if (received.match(action) && action.payload.name === PROFILE) {
     const { found, fromServer } = action.payload
     const fields = found.kind === 'document' ? found.fields : null

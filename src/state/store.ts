@@ -1,4 +1,10 @@
-import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit'
+import {
+  combineReducers,
+  configureStore,
+  createListenerMiddleware,
+  type ThunkAction,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
 import { persistStore } from 'redux-persist'
 import { exerciseListenerMiddleware } from './exerciseListener'
@@ -50,15 +56,21 @@ export const mirror = createMirror(action => Store.dispatch(action))
 
 const extraArgument: ThunkExtra = { getFirebase: () => auth, getFirestore: () => mirror }
 
+const listenerMiddleware = createListenerMiddleware()
+
 export const Store = configureStore({
   reducer: rootReducer,
   middleware: defaults =>
     defaults({ thunk: { extraArgument }, immutableCheck: false, serializableCheck: false }).concat(
       exerciseListenerMiddleware,
+      listenerMiddleware.middleware,
     ),
 })
 
 export type AppDispatch = typeof Store.dispatch
+
+/** Answers to actions, also to changes of the state that last for one action only. Returns the way out. */
+export const onAction = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>()
 
 export const persistor = persistStore(Store)
 
