@@ -1,11 +1,16 @@
 // A drawing keeps its size in a tight row, as it does on phones. The focus ring lies inside the control's edge, since many
-// controls are clipped there, and has two tones to show on every colour.
+// controls are clipped there, above what fills the control, and has two tones to show on every colour.
 const css = `
 svg { flex-shrink: 0; }
-[tabindex]:focus-visible:not(input, textarea) {
-  outline: 2px solid #1c1b1f;
-  outline-offset: -2px;
-  box-shadow: inset 0 0 0 4px #fff;
+[tabindex]:focus-visible:not(input, textarea) { outline: none; }
+[tabindex]:focus-visible:not(input, textarea)::after {
+  content: '';
+  position: absolute;
+  inset: 0;
+  z-index: 1;
+  pointer-events: none;
+  border-radius: inherit;
+  box-shadow: inset 0 0 0 2px #1c1b1f, inset 0 0 0 4px #fff;
 }`
 
 document.head.appendChild(document.createElement('style')).textContent = css

@@ -5,10 +5,13 @@ import { Choices } from './Choices'
 import { Controls } from './Controls'
 import { Dialogs } from './Dialogs'
 import { Forms } from './Forms'
+import { Headers } from './Headers'
 import { Inputs } from './Inputs'
 import { Layout } from './Layout'
 import { Legacy } from './Legacy'
 import { Menus } from './Menus'
+import { Progress } from './Progress'
+import { Selection } from './Selection'
 import { Texts } from './Texts'
 import { TextFields } from './TextFields'
 
@@ -26,4 +29,7 @@ export const sections: Record<string, ComponentType> = {
   forms: Forms,
   inputs: Inputs,
   textFields: TextFields,
+  selection: Selection,
+  headers: Headers,
+  progress: Progress,
 }

@@ -78,9 +78,8 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { marginRight: spacing.xxs, marginTop: spacing.xs },
   options: { flexDirection: 'row', gap: spacing.xs },
-  option: { flex: 1 },
+  option: { flex: 1, borderRadius: 6 },
   raised: {
-    borderRadius: 6,
     shadowColor: 'black',
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.25,

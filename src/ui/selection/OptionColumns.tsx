@@ -1,0 +1,34 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
+import type { SpacingType } from '#/theme/deviceMetrics'
+import { spacing } from '#/theme/spacing'
+
+interface OptionColumnsProps {
+  role?: ViewProps['role']
+  columns: number
+  gap: SpacingType
+  style?: StyleProp<ViewStyle>
+  /** Draws the options, each in the given style. */
+  children: (optionStyle: ViewStyle | undefined) => ReactNode
+}
+
+/** Options one below the other or in equal columns. */
+export function OptionColumns({ role, columns, gap, style, children }: OptionColumnsProps) {
+  const [width, setWidth] = useState(0)
+  const inColumns = columns >= 2
+  const option = inColumns ? { width: (width - columns * spacing.s) / columns } : undefined
+  return (
+    <View
+      role={role}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      style={[styles.container, inColumns && styles.wrapped, { gap: spacing[gap] }, style]}
+    >
+      {width > 0 && children(option)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  wrapped: { flexDirection: 'row', flexWrap: 'wrap' },
+})

@@ -1,0 +1,126 @@
+import { Fragment, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import { rgba } from '#/theme/color'
+import { SFCompactText } from '#/theme/fonts'
+import type { SemanticColor } from '#/theme/schemes'
+import { LabelLargeText } from '#/theme/Text'
+import { MaterialTouchable } from '../buttons/MaterialTouchable'
+import type { ChoiceListProps } from '../choiceList'
+import { VerticalLine } from '../layout/VerticalLine'
+
+interface Segment<Item> {
+  item: Item
+  index: number
+  selectedIndex: number
+  isSelected: boolean
+}
+
+interface SegmentedButtonsProps<Item> extends Omit<ChoiceListProps<Item>, 'keyExtractor' | 'renderItem'> {
+  variant?: 'default' | 'thin'
+  backgroundColor?: SemanticColor
+  selectionColor?: SemanticColor | ((index: number) => SemanticColor)
+  buttonStyle?: StyleProp<ViewStyle>
+  keyExtractor?: (item: Item, index: number) => string
+  /** Without it the items themselves are the labels. */
+  renderItem?: (segment: Segment<Item>) => ReactNode
+}
+
+/** A few options side by side on a track, the selected one raised. */
+export function SegmentedButtons<Item>({
+  data,
+  keyExtractor,
+  renderItem,
+  selectedIndex,
+  onSelectedIndexChange,
+  variant = 'default',
+  backgroundColor = 'fillQuaternary',
+  selectionColor = 'bgPrimary',
+  buttonStyle,
+}: SegmentedButtonsProps<Item>) {
+  const { colors, components } = useAppTheme()
+  const { cornerRadius, padding, verticalLineWidth } = components.segmentedButtons
+  return (
+    <View
+      role="radiogroup"
+      style={[
+        styles.track,
+        {
+          gap: padding.container[variant],
+          padding: padding.container[variant],
+          borderRadius: cornerRadius.container,
+          backgroundColor: colors[backgroundColor],
+        },
+      ]}
+    >
+      {data.map((item, index) => {
+        const isSelected = index === selectedIndex
+        const isBesideSelected = isSelected || index + 1 === selectedIndex
+        const raised = colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
+        return (
+          <Fragment key={keyExtractor?.(item, index) ?? index}>
+            <View style={[styles.segment, isSelected && styles.raised]}>
+              <View style={{ borderRadius: cornerRadius.button, overflow: 'hidden' }}>
+                <MaterialTouchable
+                  role="radio"
+                  aria-checked={isSelected}
+                  rippleColor={rgba(raised, 0.25)}
+                  onPress={() => onSelectedIndexChange(index)}
+                  style={[
+                    styles.surface,
+                    {
+                      padding: padding.button[variant],
+                      backgroundColor: isSelected ? raised : 'transparent',
+                    },
+                    buttonStyle,
+                  ]}
+                >
+                  {renderItem ? (
+                    renderItem({ item, index, selectedIndex, isSelected })
+                  ) : (
+                    <SegmentLabel isSelected={isSelected}>{item as ReactNode}</SegmentLabel>
+                  )}
+                </MaterialTouchable>
+              </View>
+            </View>
+            {index < data.length - 1 && (
+              <VerticalLine
+                height="75%"
+                thickness={verticalLineWidth[variant]}
+                semanticColor={isBesideSelected ? 'transparent' : 'gray1'}
+                style={styles.divider}
+              />
+            )}
+          </Fragment>
+        )
+      })}
+    </View>
+  )
+}
+
+const SegmentLabel = ({ isSelected, children }: { isSelected: boolean; children: ReactNode }) => (
+  <LabelLargeText
+    semanticColor={isSelected ? 'labelPrimary' : 'labelSecondary'}
+    style={
+      isSelected
+        ? { fontFamily: SFCompactText.Medium500, fontWeight: '500' }
+        : { fontFamily: SFCompactText.Regular400, fontWeight: '400' }
+    }
+  >
+    {children}
+  </LabelLargeText>
+)
+
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', alignItems: 'center' },
+  segment: { flex: 1, borderRadius: 9 },
+  raised: {
+    shadowColor: 'black',
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.25,
+    shadowRadius: 4,
+    elevation: 2,
+  },
+  surface: { alignItems: 'center', justifyContent: 'center' },
+  divider: { borderRadius: 1, opacity: 0.5 },
+})
