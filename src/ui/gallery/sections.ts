@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { Buttons } from './Buttons'
 import { Cards } from './Cards'
+import { Checks } from './Checks'
 import { Choices } from './Choices'
 import { Controls } from './Controls'
 import { Dialogs } from './Dialogs'
@@ -32,4 +33,5 @@ export const sections: Record<string, ComponentType> = {
   selection: Selection,
   headers: Headers,
   progress: Progress,
+  checks: Checks,
 }

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { spacing } from '#/theme/spacing'
+import { ErrorText, LabelMediumText } from '#/theme/Text'
+import { TransparentButton } from '../buttons/TransparentButton'
+
+interface CheckBoxProps {
+  isChecked: boolean
+  caption?: ReactNode
+  error?: string
+  disabled?: boolean
+  /** Without it the box is only shown, dimmed. */
+  onChange?: (isChecked: boolean) => void
+}
+
+export function CheckBox({ isChecked, caption, error, disabled = false, onChange }: CheckBoxProps) {
+  const { colors } = useAppTheme()
+  const isInert = disabled || !onChange
+  const box = isChecked
+    ? { borderColor: colors.primary, backgroundColor: colors.primary }
+    : { borderColor: colors.outline }
+  return (
+    <TransparentButton
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      disabled={isInert}
+      onPress={() => onChange?.(!isChecked)}
+      style={[styles.row, isInert && styles.inert]}
+    >
+      <View style={[styles.box, box]}>
+        {isChecked && <SvgIcon type="check" size={14} semanticColor="onPrimary" />}
+      </View>
+      {(caption || error) && (
+        <View style={styles.texts}>
+          {typeof caption === 'string' ? <LabelMediumText>{caption}</LabelMediumText> : caption}
+          {error && <ErrorText accessibilityLiveRegion="polite">{error}</ErrorText>}
+        </View>
+      )}
+    </TransparentButton>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  inert: { opacity: 0.38 },
+  box: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 2,
+  },
+  texts: { flexShrink: 1 },
+})
