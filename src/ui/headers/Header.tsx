@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
+import { BlurLayer } from '../platform/BlurLayer'
 
 interface HeaderProps extends Omit<ViewProps, 'children'> {
   title?: string | ReactElement
@@ -10,6 +11,8 @@ interface HeaderProps extends Omit<ViewProps, 'children'> {
   leftComponent?: ReactElement
   rightComponent?: ReactElement
   bottomComponent?: ReactElement
+  /** Glass over the top of the screen: the content scrolls beneath it and must leave it room. */
+  isBlurred?: boolean
   safeAreaOnTop?: boolean
   verticalContentPadding?: boolean
   leftContentPadding?: boolean
@@ -25,16 +28,19 @@ export function Header({
   leftComponent,
   rightComponent,
   bottomComponent,
+  isBlurred = false,
   safeAreaOnTop = true,
   verticalContentPadding = true,
   leftContentPadding = true,
   rightContentPadding = true,
   contentContainerStyle,
+  style,
   ...view
 }: HeaderProps) {
   const topInset = useTypedSelector(state => state.safeAreaInsets.top)
+  const Container = isBlurred ? BlurLayer : View
   return (
-    <View {...view}>
+    <Container {...view} style={[isBlurred && styles.overScreen, style]}>
       {safeAreaOnTop && <View style={{ height: topInset }} />}
       <View
         style={{
@@ -56,11 +62,12 @@ export function Header({
         </View>
         {bottomComponent}
       </View>
-    </View>
+    </Container>
   )
 }
 
 const styles = StyleSheet.create({
+  overScreen: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 25 },
   title: { width: '100%', minHeight: 25 },
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },

@@ -1,0 +1,35 @@
+import type { ReactElement } from 'react'
+import { View } from 'react-native'
+import { useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { useStyledTheme } from '#/theme/styledTheme'
+import { Typography } from '../text/Typography'
+import { OldHeaderRow } from './OldHeaderRow'
+
+interface OldHeaderProps {
+  title?: string | ReactElement
+  leftComponent?: ReactElement
+  rightComponent?: ReactElement
+  hideBottomBorder?: boolean
+}
+
+/** The header of the oldest screens. */
+export function OldHeader({ title, hideBottomBorder = false, ...sides }: OldHeaderProps) {
+  const { oldColors } = useStyledTheme()
+  const topInset = useTypedSelector(state => state.safeAreaInsets.top)
+  return (
+    <View
+      style={{
+        paddingVertical: spacing.m,
+        paddingHorizontal: spacing.l,
+        borderBottomWidth: hideBottomBorder ? 0 : 1,
+        borderBottomColor: oldColors.secondary,
+      }}
+    >
+      <View style={{ height: topInset }} />
+      <OldHeaderRow {...sides}>
+        {typeof title === 'string' ? <Typography variant="header">{title}</Typography> : title}
+      </OldHeaderRow>
+    </View>
+  )
+}
