@@ -25,6 +25,23 @@ export default defineConfig({
         },
       },
       {
+        // Widgets, drawn and pressed in a simulated browser. It can't draw those that animate themselves (useAnimatedStyle).
+        resolve: {
+          ...resolve,
+          extensions: ['.web.js', ...resolve.extensions],
+          mainFields: ['browser', 'module', 'main'],
+        },
+        define: { __DEV__: 'true' },
+        test: {
+          name: 'widgets',
+          include: ['src/**/*.test.tsx'],
+          exclude: ['**/*.db.test.tsx'],
+          environment: 'jsdom',
+          setupFiles: 'src/ui/testing/setup.ts',
+          server: { deps: { inline: [/react-native/, /react-navigation/, /expo/] } },
+        },
+      },
+      {
         // Whatever talks to the database does so through the real client, against one local back end.
         resolve,
         define: { __DEV__: 'true' },

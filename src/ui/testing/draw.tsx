@@ -1,0 +1,35 @@
+import { act, type ReactNode } from 'react'
+import { createRoot } from 'react-dom/client'
+import { PaperProvider } from 'react-native-paper'
+import { onTestFinished } from 'vitest'
+import { lightTheme } from '#/theme/appTheme'
+
+/** Puts widgets on a page of their own; drawn again, they get new properties. */
+export async function draw(widgets: ReactNode) {
+  const root = createRoot(document.body.appendChild(document.createElement('main')))
+  const redraw = (next: ReactNode) =>
+    act(async () => root.render(<PaperProvider theme={lightTheme}>{next}</PaperProvider>))
+  onTestFinished(async () => {
+    await act(async () => root.unmount())
+    document.body.replaceChildren()
+  })
+  await redraw(widgets)
+  return redraw
+}
+
+const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent
+
+/** The controls of a role, or those of them with this name, in the order of the page. */
+export const controls = (role: string, name?: string) =>
+  Array.from(document.querySelectorAll<HTMLElement>(`[role=${role}]`)).filter(
+    element => name === undefined || nameOf(element) === name,
+  )
+
+export async function press(role: string, name: string) {
+  const [control, ...others] = controls(role, name)
+  if (!control || others.length) throw new Error(`${others.length + Number(!!control)} × ${role} "${name}"`)
+  await act(async () => {
+    control.click()
+    await new Promise(resolve => setTimeout(resolve)) // measuring answers later
+  })
+}
