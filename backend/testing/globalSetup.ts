@@ -2,8 +2,10 @@ import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { TestProject } from 'vitest/node'
+import { functions } from '../functions'
 import { startBackend, type Ports } from '../server'
 import { serveAdmin } from './adminService'
+import { standIns } from './standIns'
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -18,6 +20,7 @@ export default async function setup(project: TestProject) {
   const backend = await startBackend({
     dataDir,
     ports: { database: 0, auth: 0, functions: 0 },
+    functions: { ...standIns, ...functions },
     log: () => {},
   })
   const admin = await serveAdmin(backend)

@@ -1,9 +1,11 @@
 import { adminDb } from '../../backend/testing/admin'
+import { resetData, updateBioData, updateLiftingData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import type { ZandrelEngine } from './detailsTypes'
 import { createFixtureProgram } from './fixtureProgram'
 import { fetchTrainingDay, getProgramWeeks, mirrorProgramDocuments } from './listeners'
+import { createTrainingDays } from './trainingDays'
 
 /** Gives a user who has signed up the small program. */
 export async function writeProgram(uid: string, engine?: ZandrelEngine): Promise<void> {
@@ -30,4 +32,43 @@ export async function startProgram(engine?: ZandrelEngine): Promise<string> {
   await writeProgram(uid, engine)
   await openTrainingDay(1, 1)
   return `users/${uid}`
+}
+
+/** Answers the questionnaire as a new lifter does who trains on four days. */
+export function answerQuestionnaire(): void {
+  const lift = (max: number) => ({ max, style: 0, weakness: 1, class: null })
+  Store.dispatch(resetData())
+  Store.dispatch(
+    updateBioData({
+      birthday: new Date('1990-06-15'),
+      genderIndex: 0,
+      unitsIndex: 1,
+      units: 'metric',
+      height: 180,
+      bodyweight: 90,
+      goalWeight: 90,
+      trainingHistory: 1,
+      historicWorkload: 2,
+      historicRecovery: 2,
+      lifeStress: 1,
+      sleep: 1,
+    }),
+  )
+  Store.dispatch(updateLiftingData({ squat: lift(200), bench: lift(150), deadlift: lift(250) }))
+  Store.dispatch(
+    updateProgramData({
+      program: 'powerlifting',
+      programIndex: 0,
+      programIndexOrvane: 0,
+      programOrvane: 'powerliftingOrvane',
+      orvaneSquatFrequency: 2,
+      orvaneBenchFrequency: 2,
+      orvaneDeadliftFrequency: 1,
+      trainingDays: createTrainingDays('monday', 'tuesday', 'thursday', 'friday'),
+      trainingDaysPerWeek: 4,
+      startDate: new Date(),
+      meetIndex: 0,
+      timezone: 'UTC',
+    }),
+  )
 }

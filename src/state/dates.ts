@@ -182,6 +182,12 @@ export function formatFullDay(calendarDay: CalendarDay): string {
   return `${weekday}, ${MONTHS[Number(month) - 1]} ${getOrdinal(Number(day))} ${year}`
 }
 
+/** "M/D/YYYY" */
+export function formatShortDay(calendarDay: CalendarDay): string {
+  const { year, month, day } = getDayParts(calendarDay)
+  return `${Number(month)}/${Number(day)}/${year}`
+}
+
 /** "MM/DD/YY", as the program's weeks store the day they start. */
 export function formatWeekStart(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)

@@ -6,6 +6,7 @@ export interface Analytics {
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>
   logScreenView(screen: { screen_name: string; screen_class: string }): Promise<void>
   setUserId(uid: string | null): Promise<void>
+  setUserProperties(properties: Record<string, string | null>): Promise<void>
 }
 
 export interface SupportChat {
@@ -21,7 +22,12 @@ export interface SupportChat {
 const nothing = async () => {}
 
 export const services: { analytics: Analytics; supportChat: SupportChat } = {
-  analytics: { logEvent: nothing, logScreenView: nothing, setUserId: nothing },
+  analytics: {
+    logEvent: nothing,
+    logScreenView: nothing,
+    setUserId: nothing,
+    setUserProperties: nothing,
+  },
   supportChat: {
     login: nothing,
     logout: nothing,

@@ -8,6 +8,9 @@ export const USE_FIREBASE_AUTH_EMULATOR = isOn(process.env.EXPO_PUBLIC_USE_FIREB
 export const CRASH_REPORTER_ENABLED = isOn(process.env.EXPO_PUBLIC_CRASH_REPORTER_ENABLED)
 export const CRASH_REPORTER_DSN = process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN
 
+/** The product's web site, without a slash at the end. */
+export const WEBSITE = process.env.EXPO_PUBLIC_WEBSITE || 'https://tovrin.example'
+
 const projectId = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'demo-tovrin'
 
 export const firebaseOptions = {

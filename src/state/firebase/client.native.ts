@@ -35,8 +35,10 @@ export {
   collection,
   deleteDoc,
   deleteField,
+  disableNetwork,
   doc,
   documentId,
+  enableNetwork,
   FieldPath,
   getDoc,
   getDocFromCache,
@@ -53,6 +55,7 @@ export {
   setDoc,
   Timestamp,
   updateDoc,
+  waitForPendingWrites,
   where,
   writeBatch,
 } from '@react-native-firebase/firestore'

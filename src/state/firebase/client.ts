@@ -40,8 +40,10 @@ export {
   collection,
   deleteDoc,
   deleteField,
+  disableNetwork,
   doc,
   documentId,
+  enableNetwork,
   FieldPath,
   getDoc,
   getDocFromCache,
@@ -58,6 +60,7 @@ export {
   setDoc,
   Timestamp,
   updateDoc,
+  waitForPendingWrites,
   where,
   writeBatch,
 } from 'firebase/firestore'
