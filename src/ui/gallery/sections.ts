@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { Buttons } from './Buttons'
 import { Cards } from './Cards'
 import { Checks } from './Checks'
+import { Chips } from './Chips'
 import { Choices } from './Choices'
 import { Controls } from './Controls'
 import { Dialogs } from './Dialogs'
@@ -13,6 +14,7 @@ import { Legacy } from './Legacy'
 import { Menus } from './Menus'
 import { Progress } from './Progress'
 import { Selection } from './Selection'
+import { Sliders } from './Sliders'
 import { Texts } from './Texts'
 import { TextFields } from './TextFields'
 
@@ -33,5 +35,7 @@ export const sections: Record<string, ComponentType> = {
   selection: Selection,
   headers: Headers,
   progress: Progress,
+  sliders: Sliders,
   checks: Checks,
+  chips: Chips,
 }

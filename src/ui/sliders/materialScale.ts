@@ -1,0 +1,19 @@
+export const MARKER_SIZE = 2
+export const EDGE_PADDING = MARKER_SIZE
+
+/** The free space between two neighbouring tick marks. */
+export const calculateGap = (trackWidth: number, max: number, min: number) =>
+  (trackWidth - 2 * EDGE_PADDING - (max - min + 1) * MARKER_SIZE) / (max - min)
+
+/** The left edge of a value's tick mark. */
+export const calculatePosition = (value: number, min: number, gap: number) =>
+  EDGE_PADDING + (value - min) * (gap + MARKER_SIZE)
+
+export const calculateValue = (position: number, min: number, gap: number) =>
+  min + (position - EDGE_PADDING) / (gap + MARKER_SIZE)
+
+export const round = (x: number) => Math.round(x)
+
+/** The value that a tap at `x` picks, also on a track so narrow that its last half gap holds several. */
+export const pickedValue = (x: number, { min, max, gap }: { min: number; max: number; gap: number }) =>
+  Math.min(max, Math.max(min, round(calculateValue(x, min, gap))))
