@@ -37,3 +37,15 @@ export function getLifts({ userLiftingData }: ProgramDetails): UserLiftingData {
   const { squat, bench, deadlift } = userLiftingData
   return { ...userLiftingData, squat: answered(squat), bench: answered(bench), deadlift: answered(deadlift) }
 }
+
+export const isPowerbuilding = ({ userProgramData }: ProgramDetails): boolean =>
+  getProgramName(userProgramData) === 'powerbuilding'
+
+const UPPER_FOCUSES = ['LT', 'BI', 'CH', 'SH', 'TR'] as const
+const LOWER_FOCUSES = ['CF', 'GL', 'HM', 'QD'] as const
+
+/** The muscle groups that a powerbuilding lifter wants most; without a choice the chest and the quads. */
+export const getUpperFocus = ({ powerbuilding }: UserProgramData) =>
+  UPPER_FOCUSES[powerbuilding.upperFocus] ?? 'CH'
+export const getLowerFocus = ({ powerbuilding }: UserProgramData) =>
+  LOWER_FOCUSES[powerbuilding.lowerFocus] ?? 'QD'

@@ -1,13 +1,34 @@
 import type { ProgramDetails } from '#/program/detailsTypes'
-import type { VolumeData } from '#/program/types'
+import type { MainLift, LiftLandmarks, VolumeBlockType, VolumeData } from '#/program/types'
+import { getAccessoryVolume } from './accessories'
+import { isNewerEngine, isPowerbuilding } from './answers'
 import { getNewerLandmarks } from './newerEngine'
+import { getOlderLandmarks } from './olderVolume'
+
+const BLOCK_TYPES: readonly VolumeBlockType[] = ['hypertrophy', 'strength', 'peaking']
 
 /** The weekly sets between which each lift moves, by kind of block. */
 export function createVolumeData(
   details: ProgramDetails,
   old: Partial<VolumeData> | null | undefined,
 ): VolumeData {
-  const landmarks = getNewerLandmarks(details)
-  const { customAccessoryFrequency } = old ?? {}
-  return { ...landmarks, ...(customAccessoryFrequency && { customAccessoryFrequency }) }
+  const customAccessoryFrequency = old?.customAccessoryFrequency
+  const carriedOver = customAccessoryFrequency && { customAccessoryFrequency }
+  if (isNewerEngine(details.userProgramData)) return { ...getNewerLandmarks(details), ...carriedOver }
+
+  const landmarks = getOlderLandmarks(details, old)
+  if (!isPowerbuilding(details)) return { ...landmarks, ...carriedOver }
+  const accessories = Object.entries(getAccessoryVolume(details)).map(([name, sets]) => {
+    const blocks = BLOCK_TYPES.map(type => [type, { MEV: sets, MRV: sets }])
+    return [name, Object.fromEntries(blocks)]
+  })
+  return {
+    ...landmarks,
+    powerbuilding: true,
+    programVolume: {
+      ...(landmarks as Record<MainLift, LiftLandmarks>),
+      accessories: Object.fromEntries(accessories),
+    },
+    ...carriedOver,
+  }
 }

@@ -19,6 +19,7 @@ import { getWeekdayFlags, getZone, isNewerEngine } from './answers'
 import type { CalendarWeek } from './calendar'
 import { getFinalStatuses, planFinalPhase } from './finalPhase'
 import { layOutBlock, planNewerWeek } from './newerEngine'
+import { planOlderWeek } from './olderEngine'
 
 // Week documents, and the days that fill them when their block opens.
 
@@ -102,7 +103,11 @@ export function createWeek(week: CalendarWeek, program: Program): ProgramWeek {
 
 type DayContent = Pick<ProgramDay, 'mainLifts' | 'accLifts' | 'isComp' | 'taperDayDescription'>
 
-function planTrainingDays(code: WeekBlockCode, { details, cycleStructure }: Program): DayContent[] {
+type OpenProgram = Program & { volumeData: VolumeData }
+
+function planTrainingDays(code: WeekBlockCode, program: OpenProgram): DayContent[] {
+  const { details, cycleStructure, volumeData } = program
+  if (!isNewerEngine(details.userProgramData)) return planOlderWeek(details, volumeData, code)
   const newerDays = planNewerWeek(getDetailsOfWeek(details, code), cycleStructure, code)
   return newerDays.map(mainLifts => ({ mainLifts, accLifts: [] }))
 }
@@ -112,7 +117,7 @@ const getShortcode = ({ exercise }: ProgramDayLift): string => exercise.exercise
 /** The week as it opens, by the present answers and landmarks, and its days. */
 export function fillWeek(
   stored: ProgramWeek,
-  program: Program & { volumeData: VolumeData },
+  program: OpenProgram,
 ): { week: ProgramWeek; days: ProgramDay[] } {
   const { startingWeek: number, cycleID, blockType } = stored
   const monday: CalendarDay = parseWeekStart(stored.expectedDate)!

@@ -1,0 +1,168 @@
+import { accessoryDayLayouts } from '#/data/accessoryLayouts'
+import { findExercise } from '#/data/exercises/catalogue'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import { sortTrainingDays } from '#/program/trainingDays'
+import type { LiftMovementCode, ProgramDayLift, VolumeBlockType, VolumeData } from '#/program/types'
+import { getLowerFocus, getUpperFocus } from './answers'
+import { getPowerliftingFocus } from './olderVolume'
+
+// The older engine's accessory work.
+
+/** What each group trains, in turn through the week. */
+// prettier-ignore
+const EXERCISES: Partial<Record<LiftMovementCode, readonly string[]>> = {
+  QD: ['QD33', 'QD36', 'QD35'],
+  BK: ['LT204', 'LT18', 'LT191'],
+  LT: ['LT204', 'LT18', 'LT191'],
+  PC: ['PC38', 'HM15', 'PC208'],
+  SH: ['SH86', 'SH85', 'SH215'],
+  TR: ['TR230', 'TR90', 'TR76'],
+  BI: ['BI162', 'BI161', 'BI165'],
+  AB: ['AB154', 'AB158', 'AB156'],
+  CH: ['BN54', 'BN57', 'BN55'],
+  HM: ['HM15', 'PC208'],
+  GL: ['DL26'],
+  CF: ['CL0', 'CL1'],
+}
+
+interface Accessory {
+  movement: LiftMovementCode
+  sets: number
+  /** Accessories of one day with the same value are done together. */
+  accID?: string
+}
+
+const WEEKLY_SETS = 3
+const LIGHT_WEEK_SETS = 2
+
+/** Gives each entry of the week an exercise of its group. */
+function createLifts(week: readonly (readonly Accessory[])[]): ProgramDayLift[][] {
+  const used: Partial<Record<LiftMovementCode, number>> = {}
+  return week.map(day =>
+    day.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
+      const exercises = EXERCISES[movement]!
+      const turn = used[movement] ?? 0
+      used[movement] = turn + 1
+      const { exerciseShortcode, exerciseName } = findExercise(exercises[turn % exercises.length])!
+      return {
+        liftID,
+        ...(accID && { accID }),
+        movement,
+        isAccessory: true,
+        sets,
+        // Reps in reserve.
+        intensity: [2, 3],
+        exercise: {
+          movement,
+          exerciseShortcode,
+          exerciseName,
+          weakness: 0,
+          category: movement,
+          blockPreferenceExerciseShortcode: null,
+        },
+        volume: { HR: [10, 15], MR: [8, 12], LR: [6, 10], TUT: [30, 45] },
+      }
+    }),
+  )
+}
+
+const DAYS = ['day1', 'day2', 'day3', 'day4', 'day5', 'day6'] as const
+
+/** Entries such as "QD 2"; few training days leave out the later ones. */
+const LAST_ORDINALS: Readonly<Record<number, number>> = { 3: 1, 4: 2, 5: 2, 6: 3 }
+
+/** The lifter's own layout for this kind of block, when there is one. */
+function getCustomLayout(volumeData: VolumeData, key: string): string[][] | undefined {
+  const layout = volumeData.customAccessoryFrequency?.[key] as Record<string, unknown> | undefined
+  const days = DAYS.map(day => {
+    const entries = layout?.[day]
+    return Array.isArray(entries) ? entries.map(String) : []
+  })
+  return days.flat().length > 0 ? days : undefined
+}
+
+function getDefaultLayout(dayCount: number, frequency: string, style: number): string[][] {
+  const row = accessoryDayLayouts[`${dayCount}Day`]?.find(
+    each => each.mainLiftFrequency === frequency && each.style === String(style),
+  )
+  const isKept = (entry: string) => Number(entry.split(' ')[1]) <= (LAST_ORDINALS[dayCount] ?? 0)
+  return DAYS.map(day => row?.[day].filter(isKept) ?? [])
+}
+
+export interface AccessoryWeek {
+  dayCount: number
+  type: VolumeBlockType
+  isLight: boolean
+}
+
+export function planPowerliftingAccessories(
+  { dayCount, type, isLight }: AccessoryWeek,
+  volumeData: VolumeData,
+  /** Weekly sessions of squat, bench and deadlift as three digits, and the split style. */
+  { frequency, style }: { frequency: string; style: number },
+): ProgramDayLift[][] {
+  const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
+  const layout = getCustomLayout(volumeData, key) ?? getDefaultLayout(dayCount, frequency, style)
+  const sets = isLight ? LIGHT_WEEK_SETS : WEEKLY_SETS
+  return createLifts(
+    layout.slice(0, dayCount).map(day =>
+      day
+        .map(entry => entry.split(' ')[0] as LiftMovementCode)
+        .filter(movement => EXERCISES[movement])
+        .map(movement => ({ movement, sets })),
+    ),
+  )
+}
+
+const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
+  ['QD', 'LT'],
+  ['HM', 'CH'],
+  ['GL', 'SH'],
+  ['CF', 'BI'],
+  ['AB', 'TR'],
+]
+const PAIRS_A_DAY = [2, 2, 3, 3, 4]
+
+type PairedWeek = Pick<AccessoryWeek, 'dayCount' | 'isLight'>
+
+/** Muscle groups that don't get in each other's way, in turn through the week. */
+function planPairs({ dayCount, isLight }: PairedWeek, { userProgramData }: ProgramDetails): Accessory[][] {
+  const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
+  const pairsADay = PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
+  let turn = 0
+  return Array.from({ length: dayCount }, () =>
+    Array.from({ length: pairsADay }, (_, index) => {
+      const pair = PAIRS[turn++ % PAIRS.length]!
+      const isFocus = pair.some(movement => focus.some(code => code === movement))
+      const sets = isLight ? LIGHT_WEEK_SETS : WEEKLY_SETS + (isFocus ? 1 : 0)
+      return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1) }))
+    }).flat(),
+  )
+}
+
+export const planPowerbuildingAccessories = (week: PairedWeek, details: ProgramDetails): ProgramDayLift[][] =>
+  createLifts(planPairs(week, details))
+
+const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
+  AB: 'Abs',
+  BI: 'Biceps',
+  CF: 'Calves',
+  CH: 'Chest',
+  GL: 'Glutes',
+  HM: 'Hamstrings',
+  LT: 'Lats',
+  QD: 'Quads',
+  SH: 'Shoulders',
+  TR: 'Triceps',
+}
+
+/** The weekly sets of each muscle group in a powerbuilding program, under the names that lifters read. */
+export function getAccessoryVolume(details: ProgramDetails): Record<string, number> {
+  const dayCount = sortTrainingDays(details.userProgramData.trainingDays).length
+  const volume: Record<string, number> = {}
+  for (const { movement, sets } of planPairs({ dayCount, isLight: false }, details).flat()) {
+    const name = GROUP_NAMES[movement]!
+    volume[name] = (volume[name] ?? 0) + sets
+  }
+  return volume
+}

@@ -1,0 +1,312 @@
+import { findMainLiftLayout } from '#/data/dayLayouts'
+import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
+import type { WeekSessions } from '#/data/dayLayoutRules'
+import { exerciseData, findExercise } from '#/data/exercises/catalogue'
+import { BRIDGE_ROW, cycleGraphDataUpdate } from '#/data/macrocycleGraph'
+import { ModernizedRPEChart } from '#/engine/rpeChart'
+import { shareSets } from '#/engine/shareSets'
+import type { ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
+import type { ExerciseDataEntry } from '#/program/exerciseTypes'
+import { sortTrainingDays } from '#/program/trainingDays'
+import type {
+  LiftVolume,
+  OlderSlotType,
+  ProgramDay,
+  ProgramDayLift,
+  RepType,
+  VolumeBlockType,
+  VolumeData,
+  VolumeLandmarks,
+} from '#/program/types'
+import {
+  getBlockTypeFromWeek,
+  getTransitionWeek,
+  getWeekInBlock,
+  isBridgeWeek,
+  isPreparatoryWeek,
+  type WeekBlockCode,
+} from '#/program/weekCode'
+import { planPowerbuildingAccessories, planPowerliftingAccessories } from './accessories'
+import { getLifts, getLowerFocus, getUpperFocus, isPowerbuilding } from './answers'
+import {
+  createOlderLift,
+  getWeaknessNumber,
+  LIFT_WORDS,
+  roundFraction,
+  roundHalfUp,
+  type OlderMovement,
+} from './lifts'
+import { getPlannedSets, isLightWeek } from './olderVolume'
+
+// The older engine's training weeks.
+
+interface Week {
+  code: WeekBlockCode
+  type: VolumeBlockType
+  /** Block letter and version, as the catalogue's slot codes have it: "H1". */
+  block: string
+  details: ProgramDetails
+  volumeData: VolumeData
+  lifts: UserLiftingData
+}
+
+function readWeek(code: WeekBlockCode, details: ProgramDetails, volumeData: VolumeData): Week {
+  const type = getBlockTypeFromWeek(code)
+  const letter = isPreparatoryWeek(code) ? code[1] : code[0]
+  return {
+    code,
+    type: type === 'strength' || type === 'peaking' ? type : 'hypertrophy',
+    block: `${letter}${code.slice(-1)}`,
+    details,
+    volumeData,
+    lifts: getLifts(details),
+  }
+}
+
+const MOVEMENTS: readonly OlderMovement[] = ['SQ', 'BN', 'DL', 'UP']
+
+const getLandmarks = ({ volumeData, type }: Week, movement: OlderMovement): VolumeLandmarks | undefined =>
+  volumeData[LIFT_WORDS[movement]]?.[type]
+
+/** Full sessions a week; a fraction stands for one more session of a lighter kind. */
+const getFullSessions = (landmarks: VolumeLandmarks | undefined): number =>
+  Math.min(Math.floor(landmarks?.freq ?? 0), 5)
+
+const SPLIT_NAMES = { hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
+
+function getSplitStyle({ details, type }: Week): number {
+  const data = details.userProgramData
+  const program = isPowerbuilding(details) ? 'Powerbuilding' : 'Powerlifting'
+  return (
+    data[`frequencyPreference${SPLIT_NAMES[type]}${program}`] ?? data[`frequencyPreference${program}`] ?? 0
+  )
+}
+
+const DAYS = ['day1', 'day2', 'day3', 'day4', 'day5', 'day6'] as const
+
+interface Session {
+  movement: OlderMovement
+  /** The lift's n-th session by weight, from 1. */
+  number: number
+}
+
+function placeSessions(week: Week, dayCount: number, frequency: string): Session[][] {
+  const style = getSplitStyle(week)
+  const layout: WeekSessions | undefined = isPowerbuilding(week.details)
+    ? findPowerbuildingLayout(dayCount, style, frequency)
+    : findMainLiftLayout(`${dayCount}Day`, frequency, style)
+  if (!layout) throw new Error(`No training week for ${dayCount} days and ${frequency}`)
+  return DAYS.slice(0, dayCount).map(day =>
+    layout[day].map(label => {
+      const [movement, number] = label.split(' ')
+      return { movement: movement as OlderMovement, number: Number(number) }
+    }),
+  )
+}
+
+const SLOT_TYPES = ['A', 'B', 'C', 'D', 'E'] as const
+
+const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, string>>>> = {
+  SQ: { A: 'SQ0', B: 'SQ3', C: 'SQ5', D: 'SQ11', E: 'SQ1', L: 'PC38', M: 'SQ1' },
+  BN: { A: 'BN0', B: 'BN47', C: 'BN52', D: 'BN310', E: 'BN54', L: 'TR90', M: 'BN54' },
+  DL: { A: 'DL0', B: 'DL126', C: 'DL118', D: 'DL14', E: 'DL150', L: 'PC38', M: 'HM15' },
+  UP: { A: 'DL21', B: 'LT18', C: 'LT193' },
+}
+
+let exercisesBySlot: Record<'powerlifting' | 'powerbuilding', Map<string, ExerciseDataEntry>> | undefined
+
+/** The catalogue names the slots that an exercise is best for; the first exercise of a slot counts. */
+function findBestExercise(slot: string, program: 'powerlifting' | 'powerbuilding') {
+  if (!exercisesBySlot) {
+    exercisesBySlot = { powerlifting: new Map(), powerbuilding: new Map() }
+    for (const exercise of exerciseData.toReversed()) {
+      for (const code of exercise.optimalCategories) exercisesBySlot.powerlifting.set(code, exercise)
+      for (const code of exercise.pbOptimalCategories) exercisesBySlot.powerbuilding.set(code, exercise)
+    }
+  }
+  return exercisesBySlot[program].get(slot)
+}
+
+function chooseExercise(movement: OlderMovement, type: OlderSlotType, category: string, { details }: Week) {
+  const wantsCompetitionLift = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
+  const isCompetitionLift = type === 'T' || (wantsCompetitionLift && movement !== 'UP')
+  if (isCompetitionLift) return findExercise(`${movement}0`)!
+  const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
+  return best ?? findExercise(EXERCISES[movement][type] ?? EXERCISES[movement].A)!
+}
+
+/** What daily undulating reps add to each session. */
+const UNDULATION = [0, -2, 2, -1, 1]
+
+function getReps(week: Week, { blockOrDUP }: VolumeLandmarks, sessionNumber: number): number {
+  const prefersHighReps = week.details.userBioData.repPreference === 1 ? 1 : 0
+  const version = Number(week.block.slice(1))
+  const base = {
+    hypertrophy: 6 + 2 * prefersHighReps - (version >= 3 ? 1 : 0),
+    strength: Math.max(4 + prefersHighReps - (version - 1), 2),
+    peaking: 2 + prefersHighReps,
+  }[week.type]
+  return Math.max(base + (blockOrDUP === 1 ? (UNDULATION[sessionNumber - 1] ?? 0) : 0), 1)
+}
+
+const INTENSITIES = { SQ: 'SQInt', BN: 'BNInt', DL: 'DLInt', UP: 'BNInt' } as const
+const toHalf = (value: number) => roundHalfUp(2 * value) / 2
+
+function getRpe(
+  week: Week,
+  movement: OlderMovement,
+  landmarks: VolumeLandmarks,
+  sessionNumber: number,
+): number {
+  const { code, block } = week
+  const isBefore = isPreparatoryWeek(code) || getTransitionWeek(code) !== null
+  const prefix = isPreparatoryWeek(code) ? `${block[0]}4` : code.slice(0, 2)
+  const row = cycleGraphDataUpdate[`${prefix}_${block.slice(1)}_${landmarks.periodization}`]![0]!
+  const series = row[INTENSITIES[movement]]
+  const intensity = isBefore ? series[0]! - 1 : series[getWeekInBlock(code)! - 1]!
+  const relief = Math.min((sessionNumber - 1) / 2, 1)
+  return Math.min(Math.max(toHalf(intensity) - relief, 5), 9.5)
+}
+
+const REP_TYPES: readonly (readonly [RepType, number])[] = [
+  ['HR', 0],
+  ['MR', 1],
+  ['LR', 2],
+]
+
+/** The prescription for exercises of every rep type at each of the lifter's intensity settings. */
+function createVolume(reps: number, rpe: number): LiftVolume {
+  const prescribe = (count: number, effort: number) => ({
+    reps: [count],
+    rpe: [effort],
+    percentage: [roundFraction(ModernizedRPEChart[count]![effort]! / 100)],
+  })
+  return Object.assign(
+    {},
+    ...REP_TYPES.map(([type, fewer]): LiftVolume => {
+      const count = Math.max(reps - fewer, 1)
+      return {
+        [type]: prescribe(count, rpe - 1),
+        [`${type}_MEDIUM_INTENSITY`]: prescribe(count, rpe - 0.5),
+        [`${type}_HIGH_INTENSITY`]: prescribe(count, rpe),
+      }
+    }),
+  ) as LiftVolume
+}
+
+interface Slot {
+  movement: OlderMovement
+  type: OlderSlotType
+  sets: number
+  volume?: LiftVolume
+  hasDropSets?: boolean
+  bridge?: BridgeWork
+}
+
+function createLift({ movement, type, bridge, ...work }: Slot, liftID: number, week: Week): ProgramDayLift {
+  const { details, block, lifts } = week
+  const weakness = getWeaknessNumber(movement, lifts)
+  const isLowerBody = movement === 'SQ' || movement === 'DL'
+  const focus = (isLowerBody ? getLowerFocus : getUpperFocus)(details.userProgramData)
+  const category = isPowerbuilding(details)
+    ? `${movement}_${type}_${focus}_${block}`
+    : `${movement}_${weakness}_${type}_${block}`
+  const exercise = chooseExercise(movement, type, category, week)
+  return { ...createOlderLift({ ...work, liftID, movement, type, exercise, weakness, category }), ...bridge }
+}
+
+type BridgeWork = Pick<
+  ProgramDayLift,
+  'isBridge' | 'totalReps' | 'repsPerSet' | 'percentage' | 'rpe' | 'restTime'
+>
+
+/** Easy volume by total reps in front of the program's first block. */
+function getBridgeWork({ code }: Week): Pick<Slot, 'sets' | 'bridge'> {
+  const weekNumber = getWeekInBlock(code)!
+  const step = Math.floor((weekNumber - 1) / 2)
+  const totalReps = Math.round(40 * BRIDGE_ROW.exactVolume[weekNumber - 1]!)
+  return {
+    sets: Math.ceil(totalReps / 6),
+    bridge: {
+      isBridge: true,
+      totalReps,
+      repsPerSet: [3, 6],
+      percentage: roundFraction(0.6 + 0.025 * step),
+      rpe: [6 + 0.5 * step],
+      restTime: 90,
+    },
+  }
+}
+
+function planSession({ movement, number }: Session, sets: number, week: Week): Slot {
+  const landmarks = getLandmarks(week, movement)!
+  const type = SLOT_TYPES[number - 1]!
+  if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week) }
+  return {
+    movement,
+    type,
+    sets,
+    volume: createVolume(getReps(week, landmarks, number), getRpe(week, movement, landmarks, number)),
+    hasDropSets: type === 'A' && week.type !== 'hypertrophy',
+  }
+}
+
+const EXTRA_SESSIONS: Readonly<Record<number, { type: OlderSlotType; reps?: number; rpe: number }>> = {
+  0.25: { type: 'T', rpe: 5 },
+  0.5: { type: 'L', reps: 12, rpe: 7 },
+  0.75: { type: 'M', reps: 8, rpe: 7 },
+}
+
+/** Technique work and accessories that lifters have added to a lift go to the days with the fewest lifts. */
+function addExtraSessions(days: Slot[][], week: Week): void {
+  for (const movement of MOVEMENTS) {
+    const landmarks = getLandmarks(week, movement)
+    const extra = landmarks && EXTRA_SESSIONS[landmarks.freq % 1]
+    if (!extra) continue
+    const lightest = days.reduce((best, day) => (day.length < best.length ? day : best))
+    lightest.push({
+      movement,
+      type: extra.type,
+      sets: isLightWeek(week.code) ? 2 : 3,
+      volume: createVolume(extra.reps ?? getReps(week, landmarks, 1), extra.rpe),
+    })
+  }
+}
+
+type DayLifts = Required<Pick<ProgramDay, 'mainLifts' | 'accLifts'>>
+
+/** The lifts of each training day of the week. */
+export function planOlderWeek(
+  details: ProgramDetails,
+  volumeData: VolumeData,
+  code: WeekBlockCode,
+): DayLifts[] {
+  const week = readWeek(code, details, volumeData)
+  const dayCount = sortTrainingDays(details.userProgramData.trainingDays).length
+  const powerbuilding = isPowerbuilding(details)
+  const trained = powerbuilding ? MOVEMENTS : MOVEMENTS.slice(0, 3)
+  const frequency = trained.map(movement => getFullSessions(getLandmarks(week, movement))).join('')
+  const sessions = placeSessions(week, dayCount, frequency)
+
+  // A lift's set counts go to its sessions in the order of the week, as the app's graphs have it.
+  const counts = new Map(
+    trained.map(movement => {
+      const places = sessions.flat().filter(session => session.movement === movement).length
+      const landmarks = getLandmarks(week, movement)
+      return [movement, landmarks ? shareSets(getPlannedSets(landmarks, week.type, code), places) : []]
+    }),
+  )
+  const days = sessions.map(day =>
+    day.map(session => planSession(session, counts.get(session.movement)!.shift()!, week)),
+  )
+  if (!isBridgeWeek(code)) addExtraSessions(days, week)
+
+  const accessoryWeek = { dayCount, type: week.type, isLight: isLightWeek(code) }
+  const accessories = powerbuilding
+    ? planPowerbuildingAccessories(accessoryWeek, details)
+    : planPowerliftingAccessories(accessoryWeek, volumeData, { frequency, style: getSplitStyle(week) })
+  return days.map((day, index) => {
+    const mainLifts = day.map((slot, liftID) => createLift(slot, liftID, week))
+    return { mainLifts, accLifts: accessories[index] ?? [] }
+  })
+}

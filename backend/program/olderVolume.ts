@@ -1,0 +1,155 @@
+import { getOrvaneSystemAdvisedFrequency } from '#/engine/advisedFrequency'
+import { defaultVolumeTableMainLift } from '#/engine/defaultVolume'
+import type { ProgramDetails, UserProgramData } from '#/program/detailsTypes'
+import type {
+  CompetitionLift,
+  LiftLandmarks,
+  MainLift,
+  Periodization,
+  VolumeBlockType,
+  VolumeData,
+  VolumeLandmarks,
+} from '#/program/types'
+import {
+  getBlockLength,
+  getTransitionWeek,
+  getWeekInBlock,
+  isBridgeWeek,
+  isPreparatoryWeek,
+  type WeekBlockCode,
+} from '#/program/weekCode'
+import { isPowerbuilding } from './answers'
+import { roundHalfUp } from './lifts'
+
+// The older engine's weekly sets: how often a lift is trained, and between which landmarks its volume moves.
+
+const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high)
+
+/** From powerlifting (0) to bodybuilding (4); lifters who didn't say stand in the middle. */
+export const getPowerliftingFocus = ({ powerbuilding }: UserProgramData): number =>
+  powerbuilding.plFocus >= 0 ? Math.min(powerbuilding.plFocus, 4) : 2
+
+function getSessions(details: ProgramDetails): Record<MainLift, number> {
+  const advised = getOrvaneSystemAdvisedFrequency(details)
+  const sessions = {
+    squat: advised.defaultOrvaneSquatFrequency,
+    bench: advised.defaultOrvaneBenchFrequency,
+    deadlift: advised.defaultOrvaneDeadliftFrequency,
+    upperPull: 0,
+  }
+  if (!isPowerbuilding(details)) return sessions
+  const most = [3, 3, 3, 2, 1][getPowerliftingFocus(details.userProgramData)]!
+  return {
+    squat: Math.min(sessions.squat, 2, most),
+    bench: Math.min(sessions.bench, 3, most),
+    deadlift: Math.min(sessions.deadlift, 2, most),
+    upperPull: Math.min(2, most),
+  }
+}
+
+/** How much work the lifter takes: 0 little, 1 normal, 2 much. Open questions count as an average answer. */
+function getWorkLevel({ userBioData }: ProgramDetails): number {
+  const { historicWorkload, historicRecovery, sleep, lifeStress } = userBioData
+  const score = (historicWorkload ?? 2) + (historicRecovery ?? 2) + 2 * (sleep ?? 1) - (lifeStress ?? 2)
+  if (score < 4) return 0
+  return score >= 8 ? 2 : 1
+}
+
+const INTENSITY_SHARES = [1.1, 1, 0.9]
+const FOCUS_SHARES = [1.1, 1, 0.9, 0.75, 0.6]
+const BLOCK_SHARES: Readonly<Record<VolumeBlockType, number>> = {
+  hypertrophy: 1,
+  strength: 0.9,
+  peaking: 0.8,
+}
+const BLOCK_TYPES = Object.keys(BLOCK_SHARES) as VolumeBlockType[]
+
+const PERIODIZATIONS: readonly Periodization[] = ['Linear', 'Alternating', 'Undulating']
+
+function getPeriodization(details: ProgramDetails, lift: MainLift, type: VolumeBlockType): Periodization {
+  const { periodizationYN, periodization } = details.userProgramData
+  const chosen = periodizationYN === 1 && lift !== 'upperPull' ? periodization?.[lift]?.[type] : undefined
+  const own = PERIODIZATIONS[chosen ?? -1]
+  if (own) return own
+  const isExperienced = (details.userBioData.trainingHistory ?? 0) >= 2
+  return isExperienced && type !== 'hypertrophy' ? 'Undulating' : 'Linear'
+}
+
+function getRepStyle(details: ProgramDetails, lift: MainLift, type: VolumeBlockType): number {
+  const { periodizationYN, blockOrDUP } = details.userProgramData
+  const chosen = periodizationYN === 1 && lift !== 'upperPull' ? blockOrDUP?.[lift]?.[type] : undefined
+  return (chosen ?? details.userBioData.blockOrDUPPreference) === 1 ? 1 : 0
+}
+
+type StoredLandmarks = Partial<Record<MainLift, LiftLandmarks>>
+
+/** A session holds one to eight sets. */
+const withinSessions = (sets: number, sessions: number): number =>
+  clamp(sets, sessions, Math.min(8 * sessions, 35))
+
+function createLandmarks(
+  details: ProgramDetails,
+  lift: MainLift,
+  sessions: number,
+  stored: StoredLandmarks,
+): LiftLandmarks {
+  const { userProgramData } = details
+  const weeklySets =
+    defaultVolumeTableMainLift[sessions]![getWorkLevel(details)]! *
+    (INTENSITY_SHARES[userProgramData.intensity] ?? 1) *
+    (isPowerbuilding(details) ? FOCUS_SHARES[getPowerliftingFocus(userProgramData)]! : 1)
+  const entries = BLOCK_TYPES.map((type): [VolumeBlockType, VolumeLandmarks] => {
+    const mean = weeklySets * BLOCK_SHARES[type]
+    const { MEV, MRV } = stored[lift]?.[type] ?? {}
+    const low = withinSessions(MEV ?? roundHalfUp(0.75 * mean), sessions)
+    const high = withinSessions(MRV ?? roundHalfUp(1.25 * mean), sessions)
+    return [
+      type,
+      {
+        MEV: Math.min(low, high),
+        MRV: high,
+        freq: sessions,
+        totalFreq: sessions,
+        periodization: getPeriodization(details, lift, type),
+        blockOrDUP: getRepStyle(details, lift, type),
+      },
+    ]
+  })
+  return Object.fromEntries(entries) as LiftLandmarks
+}
+
+const LIFTS: readonly CompetitionLift[] = ['squat', 'bench', 'deadlift']
+
+/** Stored MEV and MRV stay, unless they belong to the other kind of program. */
+export function getOlderLandmarks(
+  details: ProgramDetails,
+  old: Partial<VolumeData> | null | undefined,
+): Record<CompetitionLift, LiftLandmarks> & { upperPull?: LiftLandmarks } {
+  const powerbuilding = isPowerbuilding(details)
+  const stored: StoredLandmarks = old && !!old.powerbuilding === powerbuilding ? old : {}
+  const sessions = getSessions(details)
+  const lifts = powerbuilding ? [...LIFTS, 'upperPull' as const] : LIFTS
+  return Object.fromEntries(
+    lifts.map(lift => [lift, createLandmarks(details, lift, sessions[lift], stored)]),
+  ) as Record<MainLift, LiftLandmarks>
+}
+
+/** Half the volume or less: the first partial week, and the deload at the end of a block. */
+export function isLightWeek(code: WeekBlockCode): boolean {
+  return isPreparatoryWeek(code) || (!isBridgeWeek(code) && getWeekInBlock(code) === getBlockLength(code))
+}
+
+/** A lift's sets in a week: rising to its MRV in hypertrophy blocks, falling from it in the heavier ones. */
+export function getPlannedSets(
+  { MEV, MRV }: VolumeLandmarks,
+  type: VolumeBlockType,
+  code: WeekBlockCode,
+): number {
+  if (isPreparatoryWeek(code)) return roundHalfUp(MEV / 2)
+  const week = getWeekInBlock(code)
+  const length = getBlockLength(code)
+  if (getTransitionWeek(code) || !week || !length) return MEV
+  if (week === length) return roundHalfUp(MEV / 2)
+  const progress = (week - 1) / (length - 2)
+  return roundHalfUp(MEV + (MRV - MEV) * (type === 'hypertrophy' ? progress : 1 - progress))
+}

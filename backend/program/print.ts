@@ -1,0 +1,181 @@
+import { parseArgs } from 'node:util'
+import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
+import type { ZandrelEngine } from '#/program/detailsTypes'
+import type { OlderVolumeKey, ProgramDay, ProgramDayLift } from '#/program/types'
+import { getBlockTypeFromWeek, isFinalPhase } from '#/program/weekCode'
+import { formatFullDay, formatIsoDay, getCalendarDay, parseWeekStart } from '#/state/dates'
+import type { ProgramName } from './answers'
+import { generateProgram, openBlock, type ProgramDocuments } from './generateProgram'
+import { createSampleDetails, type SampleLifter } from './sampleLifter'
+
+// Prints a whole program as tables, one for each block: days and lifts downwards, weeks across.
+
+const USAGE = `npm run program -- [options]
+  --engine orvane|pyrrel        --program powerlifting|powerbuilding|equipped
+  --days 3..6                   --level beginner|intermediate|advanced
+  --start 2025-01-06            --meet 2025-05-10 (none: the system picks the day)
+  --frequency 2,3,1 (squat, bench, deadlift; newer engine)
+  --split 0|1|2                 --volume 0|1|2
+  --weaknesses 0,0,0            --sumo
+  --bio '{"deloadPreference":0}'  --data '{"bridgeBlocksYN":1,"bridgeBlocks":2}'`
+
+/** The program as it stands once every block has opened. */
+function openAllBlocks(program: ProgramDocuments, details: ReturnType<typeof createSampleDetails>) {
+  for (const { cycleID, status } of Object.values(program.blocks)) {
+    if (status === 'active') continue
+    const opened = openBlock({ ...program, details, cycleID })
+    Object.assign(program.days, opened.days)
+    Object.assign(program.weeks, opened.weeks)
+    Object.assign(program.blocks, opened.blocks)
+  }
+}
+
+const range = (values: readonly number[] | undefined) => values?.join('-') ?? '?'
+
+function describeNewerSets(lift: ProgramDayLift): string {
+  const sets = getTransformedOrvaneSetValues(lift, lift.sets as number)
+  const texts = sets.map(({ data }) => `${range(data.reps)}@${range(data.rpe)}`)
+  return [...new Set(texts)]
+    .map(text => [texts.filter(each => each === text).length, text])
+    .map(([count, text]) => `${count}x${text}`)
+    .join(' + ')
+}
+
+function describeSets(lift: ProgramDayLift, intensity: number): string {
+  if (lift.isOrvaneProgram) return describeNewerSets(lift)
+  if (lift.isAccessory) return `${range([lift.sets as number])}x${range(lift.volume?.HR as number[])}`
+  if (lift.isBridge) return `${lift.totalReps} reps @${(lift.percentage ?? 0) * 100}%`
+  const suffix = ['', '_MEDIUM_INTENSITY', '_HIGH_INTENSITY'][intensity] ?? ''
+  const prescription = lift.volume?.[`HR${suffix}` as OlderVolumeKey]
+  if (!prescription || Array.isArray(prescription)) return '?'
+  const { reps, rpe, percentage } = prescription
+  const sets = lift.dropset ? `top + ${(lift.sets as number) - 1}` : lift.sets
+  return `${range([])}${sets}x${range(reps)}@${range(rpe)} ${Math.round(percentage[0]! * 100)}%`
+}
+
+function printTable(rows: readonly (readonly string[])[]): void {
+  const widths = rows[0]!.map((_, column) => Math.max(...rows.map(row => (row[column] ?? '').length)))
+  for (const row of rows) {
+    console.log(
+      row
+        .map((cell, column) => cell.padEnd(widths[column]!))
+        .join('  ')
+        .trimEnd(),
+    )
+  }
+}
+
+const liftsOf = (day: ProgramDay | undefined) => [...(day?.mainLifts ?? []), ...(day?.accLifts ?? [])]
+const slotOf = ({ exercise, accID }: ProgramDayLift) =>
+  `${exercise.movement}${exercise.type ?? ''}${accID ? `/${accID}` : ''}`
+
+function countSets(days: readonly ProgramDay[], movement: string): number {
+  const lifts = days.flatMap(liftsOf).filter(({ exercise }) => exercise.movement === movement)
+  return lifts.reduce((sum, { sets }) => sum + Number(sets), 0)
+}
+
+function printBlock(program: ProgramDocuments, cycleID: number, intensity: number): void {
+  const weeks = Object.values(program.weeks).filter(week => week.cycleID === cycleID)
+  if (weeks.length === 0) return
+  const daysOf = (number: number) => Object.values(program.days).filter(day => day.week === number)
+  const [first] = weeks
+  const rows = [['', '', '', ...weeks.map(({ blockType, expectedDate }) => `${blockType} ${expectedDate}`)]]
+  for (const { day } of daysOf(first!.startingWeek)) {
+    const sameDays = weeks.map(week => program.days[`week${week.startingWeek}_${day}`])
+    const lifts = liftsOf(sameDays.find(each => liftsOf(each).length > 0))
+    const monday = parseWeekStart(first!.expectedDate)!
+    const offset = first!.trainingDays.flatMap((isChosen, index) => (isChosen ? [index] : []))[day! - 1]
+    const weekday = offset === undefined ? `day ${day}` : formatFullDay(monday + offset).slice(0, 3)
+    if (lifts.length === 0) rows.push([weekday, '', '-'])
+    lifts.forEach((lift, index) => {
+      const cells = sameDays.map(each => {
+        const same = liftsOf(each).filter(
+          other => slotOf(other) === slotOf(lift) && other.isAccessory === lift.isAccessory,
+        )
+        return same[0] ? describeSets(same[0], intensity) : '-'
+      })
+      rows.push([index === 0 ? weekday : '', slotOf(lift), lift.exercise.exerciseName!, ...cells])
+    })
+  }
+  const totals = ['SQ', 'BN', 'DL', 'UP'].map(movement =>
+    weeks.map(({ startingWeek }) => countSets(daysOf(startingWeek), movement)),
+  )
+  rows.push([
+    'sets',
+    '',
+    'SQ / BN / DL / UP',
+    ...weeks.map((_, index) => totals.map(row => row[index]).join(' / ')),
+  ])
+  console.log(`\n== Block ${cycleID}: ${getBlockTypeFromWeek(first!.blockType)}`)
+  printTable(rows)
+}
+
+function printFinalPhase(program: ProgramDocuments, intensity: number): void {
+  const week = Object.values(program.weeks).at(-1)!
+  const monday = parseWeekStart(week.expectedDate)!
+  console.log('\n== Meet phase')
+  printTable(
+    week.trainingDayStatus.map((status, index) => {
+      const day = program.days[`week${week.startingWeek}_${index + 1}`]
+      const lifts = liftsOf(day).map(lift => `${lift.exercise.movement} ${describeSets(lift, intensity)}`)
+      const name = formatFullDay(monday + index).slice(0, 3)
+      return [
+        `${name} ${formatIsoDay(monday + index)}`,
+        status,
+        lifts.join(', '),
+        day?.taperDayDescription ?? '',
+      ]
+    }),
+  )
+}
+
+const { values } = parseArgs({
+  options: {
+    engine: { type: 'string' },
+    program: { type: 'string' },
+    days: { type: 'string' },
+    level: { type: 'string' },
+    start: { type: 'string' },
+    meet: { type: 'string' },
+    frequency: { type: 'string' },
+    split: { type: 'string' },
+    volume: { type: 'string' },
+    weaknesses: { type: 'string' },
+    sumo: { type: 'boolean' },
+    bio: { type: 'string' },
+    data: { type: 'string' },
+    help: { type: 'boolean' },
+  },
+})
+
+if (values.help) {
+  console.log(USAGE)
+} else {
+  const numbers = (text: string | undefined) =>
+    text?.split(',').map(Number) as [number, number, number] | undefined
+  const date = (text: string | undefined) => (text ? new Date(`${text}T12:00:00Z`) : undefined)
+  const details = createSampleDetails({
+    engine: values.engine as ZandrelEngine | undefined,
+    program: values.program as ProgramName | undefined,
+    days: values.days ? Number(values.days) : undefined,
+    level: values.level as SampleLifter['level'],
+    start: date(values.start),
+    meet: date(values.meet),
+    frequency: numbers(values.frequency),
+    split: values.split ? Number(values.split) : undefined,
+    volume: values.volume ? Number(values.volume) : undefined,
+    weaknesses: numbers(values.weaknesses),
+    isSumo: values.sumo,
+    bio: values.bio ? JSON.parse(values.bio) : undefined,
+    data: values.data ? JSON.parse(values.data) : undefined,
+  })
+  const program = generateProgram(details, null, new Date())
+  openAllBlocks(program, details)
+  const { meetDate, cycleWeeks } = program.cycleStructure
+  const meet = formatFullDay(getCalendarDay(meetDate as Date, 'UTC'))
+  console.log(`${program.profile.currentProgram}, ${cycleWeeks} weeks, meet on ${meet}`)
+  const blocks = Object.values(program.blocks)
+  for (const { cycleID } of blocks.slice(0, -1))
+    printBlock(program, cycleID, details.userProgramData.intensity)
+  printFinalPhase(program, details.userProgramData.intensity)
+}
