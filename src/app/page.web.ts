@@ -16,7 +16,7 @@ svg { flex-shrink: 0; }
 document.head.appendChild(document.createElement('style')).textContent = css
 
 // Touchables answer to the space bar only as buttons; choices are pressed by it too.
-const choices = '[role=radio], [role=checkbox], [role=switch], [role=tab]'
+const choices = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]'
 
 document.addEventListener('keydown', event => {
   const control = event.target

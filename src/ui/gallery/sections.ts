@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { BlockGraphs } from './BlockGraphs'
 import { Buttons } from './Buttons'
 import { Cards } from './Cards'
 import { Checks } from './Checks'
@@ -36,6 +37,7 @@ export const sections: Record<string, ComponentType> = {
   headers: Headers,
   progress: Progress,
   sliders: Sliders,
+  blockGraphs: BlockGraphs,
   checks: Checks,
   chips: Chips,
 }

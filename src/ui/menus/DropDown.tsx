@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Portal } from 'react-native-paper'
+import { onBack } from '#/state/platform/onBack'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { measureInScreen, useScreen } from '../platform/screen'
+
+interface DropDownProps {
+  /** Draws what opens the panel. */
+  anchor: (open: () => void) => ReactNode
+  /** Draws the panel's rows. */
+  children: (close: () => void) => ReactNode
+}
+
+interface Place {
+  left: number
+  top: number
+}
+
+/** A panel of choices that opens below its anchor and over everything else on the screen. */
+export function DropDown({ anchor, children }: DropDownProps) {
+  const frame = useRef<View>(null)
+  const [place, setPlace] = useState<Place>()
+  const open = () =>
+    measureInScreen(frame.current, (left, top, _width, height) => setPlace({ left, top: top + height }))
+  const close = () => {
+    setPlace(undefined)
+    focusFirstControl(frame.current)
+  }
+  return (
+    <View ref={frame} collapsable={false} style={styles.anchor}>
+      {anchor(open)}
+      {place && (
+        <Portal>
+          <Panel place={place} onClose={close}>
+            {children(close)}
+          </Panel>
+        </Portal>
+      )}
+    </View>
+  )
+}
+
+function Panel({ place, onClose, children }: { place: Place; onClose: () => void; children: ReactNode }) {
+  const { colors, cornerRadius, shadows } = useAppTheme()
+  const { insets } = useScreen()
+  const rows = useRef<View>(null)
+  useEffect(() => focusFirstControl(rows.current), [])
+
+  const close = useEffectEvent(onClose)
+  useEffect(() => onBack(() => close()), [])
+
+  return (
+    <View style={[styles.screen, { paddingBottom: insets.bottom + spacing.s }]}>
+      <Pressable
+        accessibilityLabel="Close menu"
+        tabIndex={-1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      {/* Both give way near the edges of the screen, or the panel would reach beyond them. */}
+      <View style={[styles.gap, { height: place.top }]} />
+      <View style={styles.line}>
+        <View style={[styles.gap, { width: place.left }]} />
+        <View
+          style={[
+            styles.panel,
+            shadows.containerHigh,
+            { borderRadius: cornerRadius.L, backgroundColor: colors.surfaceContainerHighest },
+          ]}
+        >
+          <ScrollView role="menu" style={{ borderRadius: cornerRadius.L }}>
+            <View ref={rows}>{children}</View>
+          </ScrollView>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+/** In a browser the focus goes along with an opening and a closing panel; phones do so by themselves. */
+function focusFirstControl(view: View | null) {
+  if (Platform.OS !== 'web') return
+  const element = view as unknown as HTMLElement | null
+  element?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true })
+}
+
+const styles = StyleSheet.create({
+  anchor: { alignSelf: 'flex-start' },
+  screen: StyleSheet.absoluteFill,
+  gap: { flexShrink: 1, pointerEvents: 'none' },
+  line: {
+    flexShrink: 0,
+    maxHeight: '60%',
+    flexDirection: 'row',
+    pointerEvents: 'box-none',
+    paddingRight: spacing.s,
+  },
+  panel: { flexShrink: 0, minWidth: 112, maxWidth: '90%' },
+})
