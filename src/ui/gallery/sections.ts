@@ -15,7 +15,9 @@ import { Legacy } from './Legacy'
 import { Menus } from './Menus'
 import { Progress } from './Progress'
 import { Selection } from './Selection'
+import { Sheets } from './Sheets'
 import { Sliders } from './Sliders'
+import { Tabs } from './Tabs'
 import { Texts } from './Texts'
 import { TextFields } from './TextFields'
 
@@ -38,6 +40,8 @@ export const sections: Record<string, ComponentType> = {
   progress: Progress,
   sliders: Sliders,
   blockGraphs: BlockGraphs,
+  sheets: Sheets,
   checks: Checks,
   chips: Chips,
+  tabs: Tabs,
 }

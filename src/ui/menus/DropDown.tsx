@@ -20,16 +20,16 @@ interface Place {
 
 /** A panel of choices that opens below its anchor and over everything else on the screen. */
 export function DropDown({ anchor, children }: DropDownProps) {
-  const frame = useRef<View>(null)
+  const [frame, setFrame] = useState<View | null>(null)
   const [place, setPlace] = useState<Place>()
   const open = () =>
-    measureInScreen(frame.current, (left, top, _width, height) => setPlace({ left, top: top + height }))
+    measureInScreen(frame, (left, top, _width, height) => setPlace({ left, top: top + height }))
   const close = () => {
     setPlace(undefined)
-    focusFirstControl(frame.current)
+    focusFirstControl(frame)
   }
   return (
-    <View ref={frame} collapsable={false} style={styles.anchor}>
+    <View ref={setFrame} collapsable={false} style={styles.anchor}>
       {anchor(open)}
       {place && (
         <Portal>
