@@ -100,12 +100,15 @@ export function buildWebApp(env) {
       .sort(),
   )
   const sources = ['src', 'assets', 'index.ts', 'app.json', 'package-lock.json', 'babel.config.js']
-  const isFresh =
-    existsSync(stamp) &&
-    readFileSync(stamp, 'utf8') === settings &&
-    sources.every(name => newest(join(root, name)) < statSync(stamp).mtimeMs)
+  const hasSameSettings = existsSync(stamp) && readFileSync(stamp, 'utf8') === settings
+  const isFresh = hasSameSettings && sources.every(name => newest(join(root, name)) < statSync(stamp).mtimeMs)
   if (!isFresh) {
-    run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web'], { ...env, CI: '1' })
+    // The bundler keeps files with the settings that they were built with.
+    const clear = hasSameSettings ? [] : ['--clear']
+    run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web', ...clear], {
+      ...env,
+      CI: '1',
+    })
     writeFileSync(stamp, settings)
   }
   return folder
