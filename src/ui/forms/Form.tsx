@@ -13,6 +13,8 @@ export interface FormProps<Values extends FormikValues> extends Omit<FormContain
   onSubmit: (values: Values) => void | Promise<void>
   /** Starts anew whenever `initialValues` change, as when stored answers arrive. */
   enableReinitialize?: boolean
+  /** Off: "Next" looks ready until the first change. */
+  validateOnMount?: boolean
   /** Takes the place of the "Next" button; "None" leaves the form without any. */
   submitComponent?: ReactElement | 'None'
   children?: ReactNode | ((form: FormikProps<Values>) => ReactNode)
@@ -24,6 +26,7 @@ export function Form<Values extends FormikValues>({
   validationSchema,
   onSubmit,
   enableReinitialize = false,
+  validateOnMount = true,
   submitComponent,
   children,
   ...container
@@ -34,7 +37,7 @@ export function Form<Values extends FormikValues>({
         enableReinitialize={enableReinitialize}
         initialValues={initialValues}
         validationSchema={validationSchema}
-        validateOnMount // or the button would look ready until the first change
+        validateOnMount={validateOnMount}
         onSubmit={async values => onSubmit(values)} // without a promise the form would count as submitting for ever
       >
         {form => (

@@ -33,3 +33,15 @@ export async function press(role: string, name: string) {
     await new Promise(resolve => setTimeout(resolve)) // measuring answers later
   })
 }
+
+/** Replaces the text of the field with this label, as a typing user does. */
+export async function write(label: string, text: string) {
+  const field = document.querySelector<HTMLInputElement>(`input[aria-label="${label}"]`)
+  if (!field) throw new Error(`No field "${label}"`)
+  // React overlooks what is assigned to the element's own `value`.
+  const value = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')
+  await act(async () => {
+    value?.set?.call(field, text)
+    field.dispatchEvent(new Event('input', { bubbles: true }))
+  })
+}
