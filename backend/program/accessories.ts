@@ -35,15 +35,20 @@ interface Accessory {
 const WEEKLY_SETS = 3
 const LIGHT_WEEK_SETS = 2
 
-/** Gives each entry of the week an exercise of its group. */
-function createLifts(week: readonly (readonly Accessory[])[]): ProgramDayLift[][] {
-  const used: Partial<Record<LiftMovementCode, number>> = {}
-  return week.map(day =>
+/** Gives each entry of the week the next exercise of its group, if it isn't one of the day's main lifts. */
+function createLifts(
+  week: readonly (readonly Accessory[])[],
+  taken: AccessoryWeek['taken'],
+): ProgramDayLift[][] {
+  const turns: Partial<Record<LiftMovementCode, number>> = {}
+  return week.map((day, dayIndex) =>
     day.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
       const exercises = EXERCISES[movement]!
-      const turn = used[movement] ?? 0
-      used[movement] = turn + 1
-      const { exerciseShortcode, exerciseName } = findExercise(exercises[turn % exercises.length])!
+      const turn = (turns[movement] ?? 0) % exercises.length
+      turns[movement] = turn + 1
+      const inTurn = [...exercises.slice(turn), ...exercises.slice(0, turn)]
+      const code = inTurn.find(each => !taken[dayIndex]?.includes(each)) ?? inTurn[0]
+      const { exerciseShortcode, exerciseName } = findExercise(code)!
       return {
         liftID,
         ...(accID && { accID }),
@@ -90,17 +95,19 @@ function getDefaultLayout(dayCount: number, frequency: string, style: number): s
 }
 
 export interface AccessoryWeek {
-  dayCount: number
   type: VolumeBlockType
   isLight: boolean
+  /** Shortcodes of the main lifts of each training day. */
+  taken: readonly (readonly string[])[]
 }
 
 export function planPowerliftingAccessories(
-  { dayCount, type, isLight }: AccessoryWeek,
+  { type, isLight, taken }: AccessoryWeek,
   volumeData: VolumeData,
   /** Weekly sessions of squat, bench and deadlift as three digits, and the split style. */
   { frequency, style }: { frequency: string; style: number },
 ): ProgramDayLift[][] {
+  const dayCount = taken.length
   const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
   const layout = getCustomLayout(volumeData, key) ?? getDefaultLayout(dayCount, frequency, style)
   const sets = isLight ? LIGHT_WEEK_SETS : WEEKLY_SETS
@@ -111,6 +118,7 @@ export function planPowerliftingAccessories(
         .filter(movement => EXERCISES[movement])
         .map(movement => ({ movement, sets })),
     ),
+    taken,
   )
 }
 
@@ -123,10 +131,8 @@ const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
 ]
 const PAIRS_A_DAY = [2, 2, 3, 3, 4]
 
-type PairedWeek = Pick<AccessoryWeek, 'dayCount' | 'isLight'>
-
 /** Muscle groups that don't get in each other's way, in turn through the week. */
-function planPairs({ dayCount, isLight }: PairedWeek, { userProgramData }: ProgramDetails): Accessory[][] {
+function planPairs(dayCount: number, isLight: boolean, { userProgramData }: ProgramDetails): Accessory[][] {
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
   const pairsADay = PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
   let turn = 0
@@ -140,8 +146,10 @@ function planPairs({ dayCount, isLight }: PairedWeek, { userProgramData }: Progr
   )
 }
 
-export const planPowerbuildingAccessories = (week: PairedWeek, details: ProgramDetails): ProgramDayLift[][] =>
-  createLifts(planPairs(week, details))
+export const planPowerbuildingAccessories = (
+  { isLight, taken }: AccessoryWeek,
+  details: ProgramDetails,
+): ProgramDayLift[][] => createLifts(planPairs(taken.length, isLight, details), taken)
 
 const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
   AB: 'Abs',
@@ -160,7 +168,7 @@ const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
 export function getAccessoryVolume(details: ProgramDetails): Record<string, number> {
   const dayCount = sortTrainingDays(details.userProgramData.trainingDays).length
   const volume: Record<string, number> = {}
-  for (const { movement, sets } of planPairs({ dayCount, isLight: false }, details).flat()) {
+  for (const { movement, sets } of planPairs(dayCount, false, details).flat()) {
     const name = GROUP_NAMES[movement]!
     volume[name] = (volume[name] ?? 0) + sets
   }

@@ -1,9 +1,17 @@
 import type { ProgramDetails } from '#/program/detailsTypes'
-import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/program/types'
+import type {
+  CycleStructure,
+  ProgramBlock,
+  ProgramDay,
+  ProgramWeek,
+  TrainingDayStatus,
+  VolumeData,
+} from '#/program/types'
 import { getProgramName, type ProgramName } from './answers'
 import { createCalendar } from './calendar'
+import { createLayouts } from './newerEngine'
 import { createVolumeData } from './volumeData'
-import { createWeek, fillWeek } from './weeks'
+import { createWeek, fillWeek, type ProgramPlan } from './weeks'
 
 export interface ProfileFields {
   currentProgram: ProgramName
@@ -25,7 +33,10 @@ export interface ProgramDocuments {
   profile: ProfileFields
 }
 
-export type OpenedDocuments = Pick<ProgramDocuments, 'days' | 'weeks' | 'blocks'>
+export interface OpenedDocuments extends Pick<ProgramDocuments, 'days' | 'weeks' | 'blocks'> {
+  /** Ids of stored days that stay as they are. All other days of these weeks that are not in `days` have to go. */
+  keptDays: string[]
+}
 
 /**
  * The program that follows from the lifter's answers. Landmarks of `oldVolumeData` live on in the older engine, and the
@@ -39,9 +50,8 @@ export function generateProgram(
   const calendar = createCalendar(details, now)
   const { cycleStructure } = calendar
   const volumeData = createVolumeData(details, oldVolumeData)
-  const weeks = Object.fromEntries(
-    calendar.weeks.map(week => [`week${week.number}`, createWeek(week, { details, cycleStructure })]),
-  )
+  const plan: ProgramPlan = { details, cycleStructure, volumeData, layoutOf: createLayouts(details) }
+  const weeks = Object.fromEntries(calendar.weeks.map(week => [`week${week.number}`, createWeek(week, plan)]))
   const blocks = Object.fromEntries(
     calendar.blocks.map((block): [string, ProgramBlock] => [
       `Block${block.cycleID}`,
@@ -84,29 +94,57 @@ export interface OpenBlockRequest {
   cycleID: number
 }
 
+const isTrained = (status: TrainingDayStatus) => status === 'active' || status === 'complete'
+
+/** The days that the lifter has already trained stay, and with them the number of days. */
+function keepTrainedDays(
+  stored: ProgramWeek,
+  { week, days }: ReturnType<typeof fillWeek>,
+): ReturnType<typeof fillWeek> {
+  const statuses = stored.trainingDayStatus
+  if (!statuses.some(isTrained)) return { week, days }
+  if (statuses.length !== week.trainingDayStatus.length) return { week: stored, days: [] }
+  return {
+    week: {
+      ...stored,
+      ...week,
+      trainingDayStatus: week.trainingDayStatus.map((fresh, index) =>
+        isTrained(statuses[index]!) ? statuses[index]! : fresh,
+      ),
+    },
+    days: days.filter((_, index) => !isTrained(statuses[index]!)),
+  }
+}
+
 /**
  * The documents that change when a block opens: its days, its weeks and the block itself, by the present answers and
- * landmarks. They replace what is there; stored days of these weeks that are not among them have to go. A block
- * without weeks opens the next one, too.
+ * landmarks. They replace what is there. Only the block behind a preparatory week may have been trained before: it
+ * was open from the start. A block without weeks opens the next one, too.
  */
 export function openBlock(request: OpenBlockRequest): OpenedDocuments {
-  const { details, volumeData, cycleStructure, cycleID } = request
-  const block = request.blocks[`Block${cycleID}`]
+  const { details, volumeData, cycleStructure, blocks, cycleID } = request
+  const block = blocks[`Block${cycleID}`]
   if (!block) throw new Error(`The program has no block ${cycleID}`)
+  const wasOpen = blocks[`Block${cycleID - 1}`]?.type === 'R'
 
   const opened: OpenedDocuments = {
     days: {},
     weeks: {},
     blocks: { [`Block${cycleID}`]: { ...block, status: 'active', volumeData } },
+    keptDays: [],
   }
+  const plan: ProgramPlan = { details, cycleStructure, volumeData, layoutOf: createLayouts(details) }
   const weeks = Object.values(request.weeks).filter(week => week.cycleID === cycleID)
-  for (const week of weeks) {
-    const filled = fillWeek(week, { details, volumeData, cycleStructure })
-    opened.weeks[`week${week.startingWeek}`] = filled.week
-    for (const day of filled.days) opened.days[`week${day.week}_${day.day}`] = day
+  for (const stored of weeks) {
+    const fresh = fillWeek(stored, plan)
+    const { week, days } = wasOpen ? keepTrainedDays(stored, fresh) : fresh
+    opened.weeks[`week${week.startingWeek}`] = week
+    for (const day of days) opened.days[`week${day.week}_${day.day}`] = day
+    const ids = week.trainingDayStatus.map((_, index) => `week${week.startingWeek}_${index + 1}`)
+    opened.keptDays.push(...ids.filter(id => !opened.days[id]))
   }
   if (weeks.length > 0) return opened
 
   const next = openBlock({ ...request, cycleID: cycleID + 1 })
-  return { days: next.days, weeks: next.weeks, blocks: { ...opened.blocks, ...next.blocks } }
+  return { ...next, blocks: { ...opened.blocks, ...next.blocks } }
 }

@@ -25,6 +25,8 @@ export const LIFT_WORDS: Readonly<Record<OlderMovement, MainLift>> = {
 export const getMovementWord = (movement: LiftMovementCode): string =>
   LIFT_WORDS[movement as OlderMovement] ?? movement
 
+export const getShortcode = ({ exercise }: ProgramDayLift): string => exercise.exerciseShortcode!
+
 export const roundHalfUp = (value: number): number => Math.floor(value + 0.5)
 
 /** Fractions of the max come with the noise of a division. */

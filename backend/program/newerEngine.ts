@@ -1,6 +1,7 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { cycleGraphDataUpdate } from '#/data/macrocycleGraph'
 import { findSetGroupTemplate } from '#/data/setGroups'
+import { getSlotKind } from '#/data/slots'
 import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
 import { getBlockValues } from '#/engine/blockValues'
 import { STRUCTURE_DAYS } from '#/engine/containers'
@@ -10,6 +11,8 @@ import { getProgressionOffset } from '#/engine/progressions'
 import { addSetsToNewStructure, processTrainingStructure } from '#/engine/trainingStructure'
 import { createBlockTypePreferences, createDefaultWeeklySets } from '#/program/detailsDefaults'
 import type { OrvaneBlockTypePreference, ProgramDetails } from '#/program/detailsTypes'
+import type { ExerciseDataEntry } from '#/program/exerciseTypes'
+import { slotTypes } from '#/program/slotDefaults'
 import type { MovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets } from '#/program/slotTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type {
@@ -71,12 +74,16 @@ function getPreference({ userProgramData }: ProgramDetails, type: BlockType): Or
   )
 }
 
-export function layOutBlock(details: ProgramDetails, type: BlockType): BlockLayout {
+/**
+ * A preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
+ * lifter has chosen for the block behind it.
+ */
+function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = false): BlockLayout {
   const { userProgramData } = details
   const preference = getPreference(details, type)
   const volume = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
 
-  if (preference.mode === 'manual') {
+  if (preference.mode === 'manual' && !isPreparatory) {
     const splits = userProgramData.customTrainingSplits?.manuallyCreated
     const split = getBlockValues('manual', splits, preference, preference.programName)
     if (split.newStructure) {
@@ -90,9 +97,10 @@ export function layOutBlock(details: ProgramDetails, type: BlockType): BlockLayo
     }
   }
 
-  const trainingDays = isTrainable(preference.trainingDays)
-    ? preference.trainingDays
-    : userProgramData.trainingDays
+  const trainingDays =
+    isTrainable(preference.trainingDays) && !isPreparatory
+      ? preference.trainingDays
+      : userProgramData.trainingDays
   const daysPerWeek = sortTrainingDays(trainingDays).length
   const [squat, bench, deadlift] = MAIN_LIFTS.map(movement =>
     nearest(getFrequencies({ movement, daysPerWeek }), preference[`${movement}Frequency`]),
@@ -115,9 +123,23 @@ export function layOutBlock(details: ProgramDetails, type: BlockType): BlockLayo
   }
 }
 
+export type LayoutOfWeek = (code: WeekBlockCode) => BlockLayout
+
+/** The layouts of the program's weeks. Weeks of one kind share theirs. */
+export function createLayouts(details: ProgramDetails): LayoutOfWeek {
+  const layouts = new Map<string, BlockLayout>()
+  return code => {
+    const type = getBlockTypeFromWeek(code)
+    if (!isBlockType(type)) throw new Error(`The newer engine has no week ${code}`)
+    const key = isPreparatoryWeek(code) ? code : type
+    let layout = layouts.get(key)
+    if (!layout) layouts.set(key, (layout = layOutBlock(details, type, isPreparatoryWeek(code))))
+    return layout
+  }
+}
+
 /** How the weekly sets run through a block, as shares of their mean. */
-function getVolumeSteps(type: BlockType): number[] {
-  const letter = type[0]!.toUpperCase()
+function getVolumeSteps(letter: string): number[] {
   // The fourth week of a peaking block is the meet phase.
   const series = cycleGraphDataUpdate[`${letter}4_1_Linear`]![0]!.SQVolNewOrvane!.slice(
     0,
@@ -130,30 +152,35 @@ function getVolumeSteps(type: BlockType): number[] {
 const PREPARATORY_SHARE = 0.65
 const TRANSITION_SHARES = { 1: 0.85, 2: 0.9 }
 
-function getVolumeStep(code: WeekBlockCode, type: BlockType): number {
-  const steps = getVolumeSteps(type)
+function getVolumeStep(code: WeekBlockCode, isMainLift: boolean): number {
+  const letter = isPreparatoryWeek(code) ? code[1]! : code[0]!
+  const steps = getVolumeSteps(letter)
   if (isPreparatoryWeek(code)) return steps[0]! * PREPARATORY_SHARE
   const transition = getTransitionWeek(code)
   if (transition) return steps[0]! * TRANSITION_SHARES[transition]
+  // In front of a meet the lifts get all that the lifter can still recover from.
+  if (letter === 'P' && !isMainLift) return steps[0]!
   return steps[(getWeekInBlock(code) ?? 1) - 1] ?? 1
 }
 
-const scaleSets = (volume: WeeklySets, step: number): WeeklySets =>
-  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, roundHalfUp(sets * step)]))
+const isMainLift = (movement: string) => movement === 'SQ' || movement === 'BN' || movement === 'DL'
+
+const getWeeklySets = (volume: WeeklySets, code: WeekBlockCode): WeeklySets =>
+  Object.fromEntries(
+    Object.entries(volume).map(([movement, sets]) => [
+      movement,
+      roundHalfUp(sets * getVolumeStep(code, isMainLift(movement))),
+    ]),
+  )
 
 /** The lifts of each training day of the week. */
 export function planNewerWeek(
   details: ProgramDetails,
   { cycleStructure }: CycleStructure,
+  layout: BlockLayout,
   code: WeekBlockCode,
 ): ProgramDayLift[][] {
-  const type = getBlockTypeFromWeek(code)
-  if (!isBlockType(type)) throw new Error(`The newer engine has no week ${code}`)
-  const layout = layOutBlock(details, type)
-  const structure = addSetsToNewStructure(
-    layout.structure,
-    scaleSets(layout.volume, getVolumeStep(code, type)),
-  )
+  const structure = addSetsToNewStructure(layout.structure, getWeeklySets(layout.volume, code))
   const week: WeekContext = {
     code,
     // A preparatory week trains the exercises of the block that it leads into.
@@ -161,11 +188,15 @@ export function planNewerWeek(
     weekIndex: getProgressionOffset(cycleStructure, code),
     lifts: getLifts(details),
   }
-  return layout.usedDays.map(day =>
-    structure[`day${day}`]!.map((slot, index) =>
-      createLift(slot, structure[`day${day}Sets`]![index]!, index, week),
-    ),
-  )
+  return layout.usedDays.map(day => {
+    const lifts: ProgramDayLift[] = []
+    structure[`day${day}`]!.forEach((slot, index) => {
+      const taken = lifts.map(({ exercise }) => exercise.exerciseShortcode)
+      const exercise = chooseExercise(slot, taken, week)
+      lifts.push(createLift(slot, exercise, structure[`day${day}Sets`]![index]!, index, week))
+    })
+    return lifts
+  })
 }
 
 interface WeekContext {
@@ -175,12 +206,34 @@ interface WeekContext {
   lifts: ProgramDetails['userLiftingData']
 }
 
-function createLift(slot: SlotKey, sets: number, liftID: number, week: WeekContext): ProgramDayLift {
-  const movement = slot.slice(0, 2) as MovementCode
-  const type = slot.slice(2) as SlotType
-  const exerciseShortcode = findExerciseCode(movement, type, week.exerciseCode, week.lifts)
+const splitSlot = (slot: SlotKey) => [slot.slice(0, 2) as MovementCode, slot.slice(2) as SlotType] as const
+
+/** Slots of two movements may ask for the same exercise on one day: the second one takes its next best. */
+function chooseExercise(slot: SlotKey, taken: readonly unknown[], week: WeekContext): ExerciseDataEntry {
+  const [movement, type] = splitSlot(slot)
+  const find = (each: SlotType) => findExerciseCode(movement, each, week.exerciseCode, week.lifts)
+  const own = find(type)
+  let code = own
+  if (taken.includes(own)) {
+    const isSameKind = (each: SlotType) => getSlotKind(each) === getSlotKind(type)
+    const others = [...slotTypes.filter(isSameKind), ...slotTypes.filter(each => Number(each) > 10)]
+    code = others.map(find).find(each => !taken.includes(each)) ?? own
+  }
+  const exercise = findExercise(code)
+  if (!exercise) throw new Error(`No exercise for ${slot} in ${week.code}`)
+  return exercise
+}
+
+function createLift(
+  slot: SlotKey,
+  { exerciseShortcode, exerciseName }: ExerciseDataEntry,
+  sets: number,
+  liftID: number,
+  week: WeekContext,
+): ProgramDayLift {
+  const [movement, type] = splitSlot(slot)
   const groups = findSetGroupTemplate(week.code, type)?.volume
-  if (!exerciseShortcode || !groups) throw new Error(`Nothing to train in ${slot} of ${week.code}`)
+  if (!groups) throw new Error(`No sets for ${slot} in ${week.code}`)
 
   const volume = Object.fromEntries(
     Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex: week.weekIndex }]),
@@ -196,7 +249,7 @@ function createLift(slot: SlotKey, sets: number, liftID: number, week: WeekConte
       movement,
       type,
       exerciseShortcode,
-      exerciseName: findExercise(exerciseShortcode)?.exerciseName ?? exerciseShortcode,
+      exerciseName,
       weakness: getWeaknessIndex(movement, week.lifts),
       category: `${movement}_${type}_${week.code}_${liftID}`,
       blockPreferenceExerciseShortcode: null,
@@ -209,9 +262,14 @@ function createLift(slot: SlotKey, sets: number, liftID: number, week: WeekConte
 /** The weekly sets with which a block starts and the most that it comes to. */
 export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLift, LiftLandmarks> {
   const codes = { squat: 'SQ', bench: 'BN', deadlift: 'DL' } as const
+  const layouts = {
+    hypertrophy: layOutBlock(details, 'hypertrophy'),
+    strength: layOutBlock(details, 'strength'),
+    peaking: layOutBlock(details, 'peaking'),
+  }
   const landmarksOf = (lift: CompetitionLift, type: VolumeBlockType) => {
-    const { frequencies, volume } = layOutBlock(details, type)
-    const sets = getVolumeSteps(type).map(step => {
+    const { frequencies, volume } = layouts[type]
+    const sets = getVolumeSteps(type[0]!.toUpperCase()).map(step => {
       const weekly = roundHalfUp((volume[codes[lift]] ?? 0) * step)
       return Math.min(Math.max(weekly, 1), 35)
     })

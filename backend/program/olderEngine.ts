@@ -30,6 +30,7 @@ import { planPowerbuildingAccessories, planPowerliftingAccessories } from './acc
 import { getLifts, getLowerFocus, getUpperFocus, isPowerbuilding } from './answers'
 import {
   createOlderLift,
+  getShortcode,
   getWeaknessNumber,
   LIFT_WORDS,
   roundFraction,
@@ -127,25 +128,44 @@ function findBestExercise(slot: string, program: 'powerlifting' | 'powerbuilding
   return exercisesBySlot[program].get(slot)
 }
 
-function chooseExercise(movement: OlderMovement, type: OlderSlotType, category: string, { details }: Week) {
-  const wantsCompetitionLift = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
-  const isCompetitionLift = type === 'T' || (wantsCompetitionLift && movement !== 'UP')
-  if (isCompetitionLift) return findExercise(`${movement}0`)!
+/** The slot's best exercise that the day doesn't have yet: two sessions of a lift may fall on one day. */
+function chooseExercise(
+  { movement, type }: Pick<Slot, 'movement' | 'type'>,
+  category: string,
+  taken: readonly unknown[],
+  { details }: Week,
+): ExerciseDataEntry {
+  const { A: first, ...others } = EXERCISES[movement]
+  const wantsLessVariation = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
+  const isCompetitionLift = type === 'T' || (wantsLessVariation && movement !== 'UP')
   const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
-  return best ?? findExercise(EXERCISES[movement][type] ?? EXERCISES[movement].A)!
+  const candidates = [
+    isCompetitionLift ? first : undefined,
+    best?.exerciseShortcode,
+    EXERCISES[movement][type],
+    ...Object.values(others),
+  ].filter(code => code !== undefined)
+  return findExercise(candidates.find(code => !taken.includes(code)) ?? candidates[0])!
 }
 
 /** What daily undulating reps add to each session. */
 const UNDULATION = [0, -2, 2, -1, 1]
 
-function getReps(week: Week, { blockOrDUP }: VolumeLandmarks, sessionNumber: number): number {
+function getReps(
+  week: Week,
+  movement: OlderMovement,
+  { blockOrDUP }: VolumeLandmarks,
+  sessionNumber: number,
+): number {
+  // Nobody tests a row: it builds the back all year.
+  const type = movement === 'UP' ? 'hypertrophy' : week.type
   const prefersHighReps = week.details.userBioData.repPreference === 1 ? 1 : 0
   const version = Number(week.block.slice(1))
   const base = {
     hypertrophy: 6 + 2 * prefersHighReps - (version >= 3 ? 1 : 0),
     strength: Math.max(4 + prefersHighReps - (version - 1), 2),
     peaking: 2 + prefersHighReps,
-  }[week.type]
+  }[type]
   return Math.max(base + (blockOrDUP === 1 ? (UNDULATION[sessionNumber - 1] ?? 0) : 0), 1)
 }
 
@@ -165,7 +185,7 @@ function getRpe(
   const series = row[INTENSITIES[movement]]
   const intensity = isBefore ? series[0]! - 1 : series[getWeekInBlock(code)! - 1]!
   const relief = Math.min((sessionNumber - 1) / 2, 1)
-  return Math.min(Math.max(toHalf(intensity) - relief, 5), 9.5)
+  return Math.min(Math.max(toHalf(intensity) - relief, 5), movement === 'UP' ? 8 : 9.5)
 }
 
 const REP_TYPES: readonly (readonly [RepType, number])[] = [
@@ -203,7 +223,8 @@ interface Slot {
   bridge?: BridgeWork
 }
 
-function createLift({ movement, type, bridge, ...work }: Slot, liftID: number, week: Week): ProgramDayLift {
+function createLift(slot: Slot, before: readonly ProgramDayLift[], week: Week): ProgramDayLift {
+  const { movement, type, bridge, ...work } = slot
   const { details, block, lifts } = week
   const weakness = getWeaknessNumber(movement, lifts)
   const isLowerBody = movement === 'SQ' || movement === 'DL'
@@ -211,7 +232,8 @@ function createLift({ movement, type, bridge, ...work }: Slot, liftID: number, w
   const category = isPowerbuilding(details)
     ? `${movement}_${type}_${focus}_${block}`
     : `${movement}_${weakness}_${type}_${block}`
-  const exercise = chooseExercise(movement, type, category, week)
+  const exercise = chooseExercise(slot, category, before.map(getShortcode), week)
+  const liftID = before.length
   return { ...createOlderLift({ ...work, liftID, movement, type, exercise, weakness, category }), ...bridge }
 }
 
@@ -246,7 +268,10 @@ function planSession({ movement, number }: Session, sets: number, week: Week): S
     movement,
     type,
     sets,
-    volume: createVolume(getReps(week, landmarks, number), getRpe(week, movement, landmarks, number)),
+    volume: createVolume(
+      getReps(week, movement, landmarks, number),
+      getRpe(week, movement, landmarks, number),
+    ),
     hasDropSets: type === 'A' && week.type !== 'hypertrophy',
   }
 }
@@ -268,7 +293,7 @@ function addExtraSessions(days: Slot[][], week: Week): void {
       movement,
       type: extra.type,
       sets: isLightWeek(week.code) ? 2 : 3,
-      volume: createVolume(extra.reps ?? getReps(week, landmarks, 1), extra.rpe),
+      volume: createVolume(extra.reps ?? getReps(week, movement, landmarks, 1), extra.rpe),
     })
   }
 }
@@ -301,12 +326,17 @@ export function planOlderWeek(
   )
   if (!isBridgeWeek(code)) addExtraSessions(days, week)
 
-  const accessoryWeek = { dayCount, type: week.type, isLight: isLightWeek(code) }
+  const mainLifts = days.map(day =>
+    day.reduce<ProgramDayLift[]>((before, slot) => [...before, createLift(slot, before, week)], []),
+  )
+
+  const accessoryWeek = {
+    type: week.type,
+    isLight: isLightWeek(code),
+    taken: mainLifts.map(day => day.map(getShortcode)),
+  }
   const accessories = powerbuilding
     ? planPowerbuildingAccessories(accessoryWeek, details)
     : planPowerliftingAccessories(accessoryWeek, volumeData, { frequency, style: getSplitStyle(week) })
-  return days.map((day, index) => {
-    const mainLifts = day.map((slot, liftID) => createLift(slot, liftID, week))
-    return { mainLifts, accLifts: accessories[index] ?? [] }
-  })
+  return mainLifts.map((lifts, index) => ({ mainLifts: lifts, accLifts: accessories[index] ?? [] }))
 }

@@ -1,8 +1,8 @@
 import { parseArgs } from 'node:util'
 import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
-import type { ZandrelEngine } from '#/program/detailsTypes'
+import type { ProgramDetails, ZandrelEngine } from '#/program/detailsTypes'
 import type { OlderVolumeKey, ProgramDay, ProgramDayLift } from '#/program/types'
-import { getBlockTypeFromWeek, isFinalPhase } from '#/program/weekCode'
+import { getBlockTypeFromWeek } from '#/program/weekCode'
 import { formatFullDay, formatIsoDay, getCalendarDay, parseWeekStart } from '#/state/dates'
 import type { ProgramName } from './answers'
 import { generateProgram, openBlock, type ProgramDocuments } from './generateProgram'
@@ -20,7 +20,7 @@ const USAGE = `npm run program -- [options]
   --bio '{"deloadPreference":0}'  --data '{"bridgeBlocksYN":1,"bridgeBlocks":2}'`
 
 /** The program as it stands once every block has opened. */
-function openAllBlocks(program: ProgramDocuments, details: ReturnType<typeof createSampleDetails>) {
+function openAllBlocks(program: ProgramDocuments, details: ProgramDetails) {
   for (const { cycleID, status } of Object.values(program.blocks)) {
     if (status === 'active') continue
     const opened = openBlock({ ...program, details, cycleID })
@@ -53,10 +53,14 @@ function describeSets(lift: ProgramDayLift, intensity: number): string {
   return `${range([])}${sets}x${range(reps)}@${range(rpe)} ${Math.round(percentage[0]! * 100)}%`
 }
 
+/** Written in one go, so that the output can be cut short by whoever reads it. */
+const lines: string[] = []
+const print = (line: string) => lines.push(line)
+
 function printTable(rows: readonly (readonly string[])[]): void {
   const widths = rows[0]!.map((_, column) => Math.max(...rows.map(row => (row[column] ?? '').length)))
   for (const row of rows) {
-    console.log(
+    print(
       row
         .map((cell, column) => cell.padEnd(widths[column]!))
         .join('  ')
@@ -106,14 +110,14 @@ function printBlock(program: ProgramDocuments, cycleID: number, intensity: numbe
     'SQ / BN / DL / UP',
     ...weeks.map((_, index) => totals.map(row => row[index]).join(' / ')),
   ])
-  console.log(`\n== Block ${cycleID}: ${getBlockTypeFromWeek(first!.blockType)}`)
+  print(`\n== Block ${cycleID}: ${getBlockTypeFromWeek(first!.blockType)}`)
   printTable(rows)
 }
 
 function printFinalPhase(program: ProgramDocuments, intensity: number): void {
   const week = Object.values(program.weeks).at(-1)!
   const monday = parseWeekStart(week.expectedDate)!
-  console.log('\n== Meet phase')
+  print('\n== Meet phase')
   printTable(
     week.trainingDayStatus.map((status, index) => {
       const day = program.days[`week${week.startingWeek}_${index + 1}`]
@@ -149,7 +153,7 @@ const { values } = parseArgs({
 })
 
 if (values.help) {
-  console.log(USAGE)
+  print(USAGE)
 } else {
   const numbers = (text: string | undefined) =>
     text?.split(',').map(Number) as [number, number, number] | undefined
@@ -173,9 +177,10 @@ if (values.help) {
   openAllBlocks(program, details)
   const { meetDate, cycleWeeks } = program.cycleStructure
   const meet = formatFullDay(getCalendarDay(meetDate as Date, 'UTC'))
-  console.log(`${program.profile.currentProgram}, ${cycleWeeks} weeks, meet on ${meet}`)
+  print(`${program.profile.currentProgram}, ${cycleWeeks} weeks, meet on ${meet}`)
   const blocks = Object.values(program.blocks)
   for (const { cycleID } of blocks.slice(0, -1))
     printBlock(program, cycleID, details.userProgramData.intensity)
   printFinalPhase(program, details.userProgramData.intensity)
 }
+process.stdout.write(lines.join('\n') + '\n')

@@ -1,64 +1,31 @@
 import type { ProgramDetails } from '#/program/detailsTypes'
-import type {
-  CycleStructure,
-  ProgramDay,
-  ProgramDayLift,
-  ProgramWeek,
-  TrainingDayStatus,
-  VolumeData,
-} from '#/program/types'
-import {
-  getBlockTypeFromWeek,
-  isBlockType,
-  isFinalPhase,
-  isPreparatoryWeek,
-  type WeekBlockCode,
-} from '#/program/weekCode'
+import type { CycleStructure, ProgramDay, ProgramWeek, TrainingDayStatus, VolumeData } from '#/program/types'
+import { isFinalPhase, isPreparatoryWeek, type WeekBlockCode } from '#/program/weekCode'
 import { dateToDate, formatWeekStart, getCalendarDay, parseWeekStart, type CalendarDay } from '#/state/dates'
 import { getWeekdayFlags, getZone, isNewerEngine } from './answers'
 import type { CalendarWeek } from './calendar'
 import { getFinalStatuses, planFinalPhase } from './finalPhase'
-import { layOutBlock, planNewerWeek } from './newerEngine'
+import { planNewerWeek, type LayoutOfWeek } from './newerEngine'
+import { getShortcode } from './lifts'
 import { planOlderWeek } from './olderEngine'
 
 // Week documents, and the days that fill them when their block opens.
 
-interface Program {
+/** What every week of a program is made from. */
+export interface ProgramPlan {
   details: ProgramDetails
   cycleStructure: CycleStructure
+  volumeData: VolumeData
+  /** Newer engine only. */
+  layoutOf: LayoutOfWeek
 }
 
 type TrainingWeek = Pick<ProgramWeek, 'trainingDays' | 'trainingDayStatus'>
 
-/**
- * The preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
- * lifter has chosen for the block behind it.
- */
-function getDetailsOfWeek(details: ProgramDetails, code: WeekBlockCode): ProgramDetails {
-  const type = getBlockTypeFromWeek(code)
-  const { userProgramData } = details
-  const preferences = userProgramData.orvaneBlockTypePreferences
-  const preference = isBlockType(type) && preferences?.[type]
-  if (!isPreparatoryWeek(code) || !preference) return details
-  const { trainingDays } = userProgramData
-  return {
-    ...details,
-    userProgramData: {
-      ...userProgramData,
-      orvaneBlockTypePreferences: {
-        ...preferences,
-        [type]: { ...preference, mode: 'system', trainingDays },
-      },
-    },
-  }
-}
-
-function scheduleNewerWeek(details: ProgramDetails, code: WeekBlockCode): TrainingWeek {
-  const type = getBlockTypeFromWeek(code)
-  if (!isBlockType(type)) throw new Error(`The newer engine has no week ${code}`)
-  const { trainingDays, usedDays } = layOutBlock(getDetailsOfWeek(details, code), type)
-  return { trainingDays, trainingDayStatus: usedDays.map(() => 'pending') }
-}
+const scheduleNewerWeek = ({ trainingDays, usedDays }: ReturnType<LayoutOfWeek>): TrainingWeek => ({
+  trainingDays,
+  trainingDayStatus: usedDays.map(() => 'pending'),
+})
 
 function scheduleOlderWeek({ userProgramData }: ProgramDetails): TrainingWeek {
   const trainingDays = getWeekdayFlags(userProgramData.trainingDays)
@@ -67,7 +34,7 @@ function scheduleOlderWeek({ userProgramData }: ProgramDetails): TrainingWeek {
 
 function scheduleWeek(
   { blockType, monday }: CalendarWeek,
-  { details, cycleStructure }: Program,
+  { details, cycleStructure, layoutOf }: ProgramPlan,
 ): TrainingWeek {
   const zone = getZone(details)
   const start = getCalendarDay(dateToDate(cycleStructure.startDate), zone)
@@ -76,7 +43,7 @@ function scheduleWeek(
     return { trainingDays: [], trainingDayStatus: getFinalStatuses(details, { monday, start, meet }) }
   }
   const week = isNewerEngine(details.userProgramData)
-    ? scheduleNewerWeek(details, blockType)
+    ? scheduleNewerWeek(layoutOf(blockType))
     : scheduleOlderWeek(details)
   if (!isPreparatoryWeek(blockType)) return week
   const weekdays = week.trainingDays.flatMap((isChosen, index) => (isChosen ? [monday + index] : []))
@@ -87,7 +54,7 @@ function scheduleWeek(
 }
 
 /** A week of a block that is not open yet. */
-export function createWeek(week: CalendarWeek, program: Program): ProgramWeek {
+export function createWeek(week: CalendarWeek, program: ProgramPlan): ProgramWeek {
   const schedule = scheduleWeek(week, program)
   return {
     startingWeek: week.number,
@@ -103,21 +70,17 @@ export function createWeek(week: CalendarWeek, program: Program): ProgramWeek {
 
 type DayContent = Pick<ProgramDay, 'mainLifts' | 'accLifts' | 'isComp' | 'taperDayDescription'>
 
-type OpenProgram = Program & { volumeData: VolumeData }
-
-function planTrainingDays(code: WeekBlockCode, program: OpenProgram): DayContent[] {
-  const { details, cycleStructure, volumeData } = program
+function planTrainingDays(code: WeekBlockCode, program: ProgramPlan): DayContent[] {
+  const { details, cycleStructure, volumeData, layoutOf } = program
   if (!isNewerEngine(details.userProgramData)) return planOlderWeek(details, volumeData, code)
-  const newerDays = planNewerWeek(getDetailsOfWeek(details, code), cycleStructure, code)
+  const newerDays = planNewerWeek(details, cycleStructure, layoutOf(code), code)
   return newerDays.map(mainLifts => ({ mainLifts, accLifts: [] }))
 }
-
-const getShortcode = ({ exercise }: ProgramDayLift): string => exercise.exerciseShortcode!
 
 /** The week as it opens, by the present answers and landmarks, and its days. */
 export function fillWeek(
   stored: ProgramWeek,
-  program: OpenProgram,
+  program: ProgramPlan,
 ): { week: ProgramWeek; days: ProgramDay[] } {
   const { startingWeek: number, cycleID, blockType } = stored
   const monday: CalendarDay = parseWeekStart(stored.expectedDate)!
