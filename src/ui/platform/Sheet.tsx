@@ -42,6 +42,8 @@ export interface SheetProps {
   snapPoints?: (number | string)[]
   /** How much of the screen's height a sheet that fits its content may take. */
   tallest?: number
+  /** Without one the screen behind stays in use. */
+  hasBackdrop?: boolean
   backdropOpacity?: number
   onBackdropPress?: () => void
   /** Off: only the sheet's own buttons, Escape and a drag close it. */
@@ -64,6 +66,7 @@ export function Sheet({
   header,
   snapPoints,
   tallest = 0.8,
+  hasBackdrop = true,
   backdropOpacity = 0.8,
   onBackdropPress,
   closesOnBackdropPress = true,
@@ -149,7 +152,7 @@ export function Sheet({
       keyboardBehavior={keyboardBehavior}
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
-      backdropComponent={Backdrop}
+      backdropComponent={hasBackdrop ? Backdrop : undefined}
       backgroundComponent={null}
       handleComponent={Header}
       style={style}
