@@ -80,6 +80,8 @@ export async function startBackend({
     return { uid: claims.sub }
   }
 
+  const findUser = (project: string, email: string) => accounts.find(project, email)?.uid
+
   const running = { ...ports }
   const linkOf = (code: string) => `http://127.0.0.1:${running.auth}/mail?code=${code}`
   const mails = new Mails(codes, journal, now, linkOf, log)
@@ -92,7 +94,7 @@ export async function startBackend({
   const handlers = {
     database: databaseService.handle,
     auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle }),
-    functions: createFunctionService({ functions, authenticate, databaseOf, settle }),
+    functions: createFunctionService({ functions, authenticate, databaseOf, findUser, settle }),
   }
 
   const listeners: Listener[] = []

@@ -19,9 +19,10 @@ export function createPlainDatabase(database: Database, project: string): Functi
   const toWrite = (write: FunctionWrite): Write => {
     const name = `${root}/${write.path}`
     if ('delete' in write) return { delete: name }
-    const fields = toFields('set' in write ? write.set : write.merge, write.path)
-    const isMerge = 'merge' in write
-    return { update: { name, fields }, updateMask: isMerge ? { fieldPaths: leafPaths(fields) } : undefined }
+    if ('set' in write) return { update: { name, fields: toFields(write.set, write.path) } }
+    const fields = toFields('merge' in write ? write.merge : write.update, write.path)
+    const fieldPaths = 'merge' in write ? leafPaths(fields) : Object.keys(fields).map(key => joinPath([key]))
+    return { update: { name, fields }, updateMask: { fieldPaths } }
   }
   return {
     get: async path => {

@@ -2,17 +2,18 @@ import type { ServerResponse } from 'node:http'
 import type { Caller } from '../database/access'
 import { describeFault, Fault, type Status } from '../faults'
 import { sendJson, type Call } from '../http'
-import { FunctionError, type BackendFunction, type FunctionDatabase } from './types'
+import { FunctionError, type BackendFunction, type FunctionContext, type FunctionDatabase } from './types'
 
 interface Options {
   functions: Record<string, BackendFunction>
   authenticate(authorization: string | undefined): Caller
   databaseOf(project: string): FunctionDatabase
+  findUser(project: string, email: string): string | undefined
   settle(): void
 }
 
 /** Answers POST /{project}/{region}/{name} with {data}. */
-export function createFunctionService({ functions, authenticate, databaseOf, settle }: Options) {
+export function createFunctionService({ functions, authenticate, databaseOf, findUser, settle }: Options) {
   const run = async ({ url, body, authorization }: Call) => {
     const [, project = '', , name = ''] = decodeURIComponent(url.pathname).split('/')
     const run = Object.hasOwn(functions, name) ? functions[name] : undefined
@@ -21,7 +22,13 @@ export function createFunctionService({ functions, authenticate, databaseOf, set
     const uid = caller === 'administrator' ? undefined : caller.uid
     if (uid === undefined) throw new Fault('UNAUTHENTICATED', 'Please log in again')
     const { data } = JSON.parse(body) as { data?: unknown }
-    return (await run(data, { uid, db: databaseOf(project), now: new Date() })) ?? null
+    const context: FunctionContext = {
+      uid,
+      db: databaseOf(project),
+      now: new Date(),
+      findUser: async email => findUser(project, email),
+    }
+    return (await run(data, context)) ?? null
   }
 
   return async (call: Call, response: ServerResponse) => {

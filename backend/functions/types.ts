@@ -4,6 +4,8 @@ export interface FunctionContext {
   uid: string
   db: FunctionDatabase
   now: Date
+  /** The uid of the account with this e-mail address. */
+  findUser(email: string): Promise<string | undefined>
 }
 
 /** A document's fields as plain values: text, numbers, booleans, null, Date, lists and maps. */
@@ -22,6 +24,8 @@ export type FunctionWrite =
   | { path: string; set: Fields }
   /** Merges maps deeply, like `setDoc` with `merge`. */
   | { path: string; merge: Fields }
+  /** Replaces these fields whole and leaves the others, like `setDoc` with `mergeFields`. */
+  | { path: string; update: Fields }
   | { path: string; delete: true }
 
 /** `data` is whatever a client sent: check it before use. */

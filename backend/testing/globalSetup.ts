@@ -2,10 +2,8 @@ import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { TestProject } from 'vitest/node'
-import { functions } from '../functions'
 import { startBackend, type Ports } from '../server'
 import { serveAdmin } from './adminService'
-import { standIns } from './standIns'
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -20,7 +18,6 @@ export default async function setup(project: TestProject) {
   const backend = await startBackend({
     dataDir,
     ports: { database: 0, auth: 0, functions: 0 },
-    functions: { ...standIns, ...functions },
     log: () => {},
   })
   const admin = await serveAdmin(backend)

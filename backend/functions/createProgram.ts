@@ -1,0 +1,83 @@
+import { hasPrepWeek } from '#/program/trainingDays'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import { dateToDate, getCalendarDay, getIsoWeekday } from '#/state/dates'
+import { getZone } from '../program/answers'
+import { generateProgram } from '../program/generateProgram'
+import { invalid, readPayload } from './payload'
+import { findProgram, pathOf, readDetails, readVolumeData, setAll } from './programDocuments'
+import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
+
+interface Options {
+  /** The older engine's landmarks live on. */
+  keepsLandmarks?: boolean
+  /** A program that began before this week begins anew, today. */
+  restarts?: boolean
+}
+
+function startsBeforeThisWeek(details: ProgramDetails, now: Date): boolean {
+  const zone = getZone(details)
+  const today = getCalendarDay(now, zone)
+  const start = getCalendarDay(dateToDate(details.userProgramData.startDate), zone)
+  return start < today - getIsoWeekday(today) + 1
+}
+
+function startToday(details: ProgramDetails, now: Date): ProgramDetails {
+  const start = { startDate: now, prepWeek: hasPrepWeek({ ...details.userProgramData, startDate: now }) }
+  return { ...details, userProgramData: { ...details.userProgramData, ...start } }
+}
+
+/** Makes the whole program anew. Until everything is made the old one stays as it is. */
+async function replaceProgram(context: FunctionContext, { keepsLandmarks, restarts }: Options = {}) {
+  const { uid, db, now } = context
+  const stored = await readDetails(context)
+  const isRestarted =
+    !stored.userProgramData.startDate || (restarts === true && startsBeforeThisWeek(stored, now))
+  const details = isRestarted ? startToday(stored, now) : stored
+  const { startDate, prepWeek } = details.userProgramData
+
+  const oldVolumeData = await readVolumeData(context)
+  const customAccessoryFrequency = oldVolumeData?.customAccessoryFrequency
+  const program = generateProgram(details, keepsLandmarks ? oldVolumeData : { customAccessoryFrequency }, now)
+
+  const writes: FunctionWrite[] = [
+    ...setAll(context, 'programDays', program.days),
+    ...setAll(context, 'programBlocks', program.blocks),
+    ...setAll(context, 'programWeeks', program.weeks),
+    { path: pathOf(context, 'program/volumeData'), set: { ...program.volumeData } },
+    // The app takes this one as the sign that there is a program.
+    { path: pathOf(context, 'program/cycleStructure'), set: { ...program.cycleStructure } },
+  ]
+  const written = new Set(writes.map(({ path }) => path))
+  const leftOver = (await findProgram(context)).filter(path => !written.has(path))
+  writes.push(...leftOver.map((path): FunctionWrite => ({ path, delete: true })))
+  if (isRestarted) {
+    const userProgramData: Fields = { startDate, prepWeek }
+    writes.push({ path: pathOf(context, 'program/programDetails'), merge: { userProgramData } })
+  }
+  await db.write([...writes, { path: `users/${uid}`, merge: { ...program.profile } }])
+}
+
+export const createNewProgram: BackendFunction = async (data, context) => {
+  readPayload(data, context)
+  await replaceProgram(context)
+}
+
+export const regenerateUserProgram: BackendFunction = async (data, context) => {
+  const { fullReset = false } = readPayload(data, context)
+  if (typeof fullReset !== 'boolean') throw invalid('kind of reset')
+  await replaceProgram(context, { keepsLandmarks: !fullReset })
+}
+
+export const regenerateUserProgramFullReset: BackendFunction = async (data, context) => {
+  readPayload(data, context)
+  await replaceProgram(context, { restarts: true })
+}
+
+/** The lifter's answers, records and exercises stay. */
+export const clearProgramming: BackendFunction = async (data, context) => {
+  const { type } = readPayload(data, context)
+  if (type !== 'full' && type !== 'partial' && type !== 'trainingOnly') throw invalid('kind of reset')
+  const paths = await findProgram(context)
+  if (type === 'full') paths.push(pathOf(context, 'program/volumeData'))
+  await context.db.write(paths.map(path => ({ path, delete: true })))
+}

@@ -1,0 +1,17 @@
+import { FunctionError, type Fields, type FunctionContext } from './types'
+
+// Clients can send anything.
+
+export const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** What a function was called with; nothing counts as an empty payload. Nobody acts for another user. */
+export function readPayload(data: unknown, { uid }: FunctionContext): Fields {
+  const payload = data ?? {}
+  if (!isRecord(payload)) throw invalid('payload')
+  if (payload.userID !== undefined && payload.userID !== uid)
+    throw new FunctionError('permission-denied', 'You can change your own program only.')
+  return payload
+}
+
+export const invalid = (name: string) => new FunctionError('invalid-argument', `The ${name} is not valid.`)

@@ -1,0 +1,50 @@
+import type { ProgramDetails } from '#/program/detailsTypes'
+import { sortTrainingDays } from '#/program/trainingDays'
+import type { VolumeData } from '#/program/types'
+import { isRecord } from './payload'
+import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } from './types'
+
+type Caller = Pick<FunctionContext, 'uid' | 'db'>
+
+/** The path of one of the caller's documents. */
+export const pathOf = ({ uid }: Pick<Caller, 'uid'>, document: string) => `users/${uid}/${document}`
+
+/** The answers that programs are made of. */
+export async function readDetails(caller: Caller): Promise<ProgramDetails> {
+  const details = await caller.db.get(pathOf(caller, 'program/programDetails'))
+  const parts = [details?.userBioData, details?.userProgramData, details?.userLiftingData]
+  if (!parts.every(isRecord))
+    throw new FunctionError('failed-precondition', 'Please answer the questionnaire first.')
+  const stored = details as unknown as ProgramDetails
+  const trainingDays = sortTrainingDays(stored.userProgramData.trainingDays).length
+  if (trainingDays < 3 || trainingDays > 6)
+    throw new FunctionError('failed-precondition', 'A program needs 3 to 6 training days.')
+  return stored
+}
+
+export const readVolumeData = async (caller: Caller) =>
+  (await caller.db.get(pathOf(caller, 'program/volumeData'))) as Partial<VolumeData> | undefined
+
+const COLLECTIONS = ['programDays', 'programBlocks', 'programWeeks'] as const
+
+/** Paths of all documents that make up the caller's program and its meet; landmarks and answers outlive it. */
+export async function findProgram(caller: Caller): Promise<string[]> {
+  const found = await Promise.all(
+    COLLECTIONS.map(async collection => {
+      const documents = await caller.db.list(pathOf(caller, collection))
+      return documents.map(({ id }) => pathOf(caller, `${collection}/${id}`))
+    }),
+  )
+  return [...found.flat(), pathOf(caller, 'program/cycleStructure'), pathOf(caller, 'program/meetDay')]
+}
+
+/** Stores documents of a program collection by their ids. */
+export const setAll = (
+  caller: Caller,
+  collection: (typeof COLLECTIONS)[number],
+  documents: Record<string, object>,
+): FunctionWrite[] =>
+  Object.entries(documents).map(([id, fields]) => ({
+    path: pathOf(caller, `${collection}/${id}`),
+    set: fields as Fields,
+  }))
