@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import { received } from './mirror/slice'
+import { PROFILE, received } from './mirror/slice'
 import type { UserProfile } from './profileTypes'
 import { signOutAction } from './signOut'
 
@@ -19,9 +19,6 @@ export interface SessionState {
   /** Since this user signed in, his data has been brought to the device once: his screens have something to show. */
   isSetUp: boolean
 }
-
-/** The name under which the profile is listened to. */
-export const PROFILE = 'profile'
 
 /** Only the sign-in service's own listener sends this. */
 export const authChanged = createAction<SignedInUser | null>('session/authChanged')

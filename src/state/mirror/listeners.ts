@@ -39,6 +39,9 @@ function targetOf(question: MirrorQuery) {
 /** Keeps the store's copies of documents fresh: one listener a name, however many screens ask for it. */
 export function createMirror(dispatch: (action: UnknownAction) => void) {
   const listeners = new Map<string, Listener>()
+  /** Undefined until the sign-in service has answered: then the last session's user counts. */
+  let user: string | null | undefined
+  const mayRead = ({ query: { path } }: Listener) => user === undefined || path.split('/')[1] === user
 
   function open(listener: Listener): () => void {
     const { query: question, source } = listener
@@ -107,7 +110,7 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       listener = { query: question, source, users: 0, ended: true, close: () => {} }
       listeners.set(name, listener)
     }
-    if (listener.ended) listener.close = open(listener)
+    if (listener.ended && mayRead(listener)) listener.close = open(listener)
     const joined = listener
     joined.users++
     let left = false
@@ -121,17 +124,26 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     }
   }
 
-  /** Opens every listener anew: those that the last user's sign-out has ended, too. */
   function reopen() {
     for (const listener of listeners.values()) {
       listener.close()
-      listener.close = open(listener)
+      if (mayRead(listener)) listener.close = open(listener)
+      else listener.ended = true
     }
   }
 
   return {
     listen,
-    reopen,
+    /**
+     * From now on only this user's documents are listened to. Screens that outlive a sign-out get theirs again when he
+     * comes back; the next user never sees them.
+     */
+    follow(uid: string | null) {
+      if (uid === user) return
+      const isFirst = user === undefined
+      user = uid
+      if (!isFirst || uid === null) reopen()
+    },
     /** Forgets every mirrored document; listeners still in use deliver theirs again. */
     clear() {
       dispatch(clearData())

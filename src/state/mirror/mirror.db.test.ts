@@ -79,6 +79,11 @@ test('cleared documents are delivered again; signing out forgets them and the pr
   const state = await stateWhere(({ firebase }) => !firebase.auth.uid)
   expect(state.firestore.data).toEqual({})
   expect(state.firebase.profile).toEqual({ isLoaded: false })
+
+  // The listener is still in use, but its documents are the last user's.
+  await signUpLifter()
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(mirrored().data).toEqual({})
 })
 
 test("the last session's documents stand against an empty cache, until the server answers", () => {

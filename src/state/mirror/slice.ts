@@ -36,6 +36,9 @@ export const removed = createAction<{ name: string }>('mirror/removed')
 export const replaced = createAction<{ name: string; source: string }>('mirror/replaced')
 export const clearData = createAction('mirror/clearData')
 
+/** The profile has a place of its own in the store. */
+export const PROFILE = 'profile'
+
 const empty: MirrorState = { data: {}, ordered: {}, sources: {}, answered: {}, restored: {} }
 
 const without = <Value>(record: Record<string, Value>, name: string): Record<string, Value> => {
@@ -105,7 +108,7 @@ function listed(
 
 /** One copy of every document that the app listens to, by the name of its listener. */
 export function firestore(state = empty, action: UnknownAction): MirrorState {
-  if (received.match(action)) return receive(state, action.payload)
+  if (received.match(action)) return action.payload.name === PROFILE ? state : receive(state, action.payload)
   if (removed.match(action)) return forget(state, action.payload.name)
   if (replaced.match(action)) {
     const { name, source } = action.payload
