@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { BlockGraphs } from './BlockGraphs'
 import { Buttons } from './Buttons'
+import { Callouts } from './Callouts'
 import { Cards } from './Cards'
 import { Checks } from './Checks'
 import { Chips } from './Chips'
@@ -41,6 +42,7 @@ export const sections: Record<string, ComponentType> = {
   sliders: Sliders,
   blockGraphs: BlockGraphs,
   sheets: Sheets,
+  callouts: Callouts,
   checks: Checks,
   chips: Chips,
   tabs: Tabs,
