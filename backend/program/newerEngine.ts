@@ -165,7 +165,8 @@ function getVolumeStep(code: WeekBlockCode, isMainLift: boolean): number {
 
 const isMainLift = (movement: string) => movement === 'SQ' || movement === 'BN' || movement === 'DL'
 
-const getWeeklySets = (volume: WeeklySets, code: WeekBlockCode): WeeklySets =>
+/** The sets of each movement in one week of a block. */
+export const getWeeklySets = (volume: WeeklySets, code: WeekBlockCode): WeeklySets =>
   Object.fromEntries(
     Object.entries(volume).map(([movement, sets]) => [
       movement,
@@ -224,6 +225,14 @@ function chooseExercise(slot: SlotKey, taken: readonly unknown[], week: WeekCont
   return exercise
 }
 
+/** The lift's sets, and what fraction of the max each of them takes. */
+export function prescribeSets(lift: Pick<ProgramDayLift, 'volume'>, sets: number) {
+  const percentages = getTransformedOrvaneSetValues(lift, sets).map(({ data }) => ({
+    percentage: [roundFraction(data.percentage![0]!)],
+  }))
+  return { sets, orvane: [{}, ...percentages] }
+}
+
 function createLift(
   slot: SlotKey,
   { exerciseShortcode, exerciseName }: ExerciseDataEntry,
@@ -238,13 +247,12 @@ function createLift(
   const volume = Object.fromEntries(
     Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex: week.weekIndex }]),
   )
-  const setValues = getTransformedOrvaneSetValues({ volume }, sets)
   return {
     liftID,
     type: 'mainLift',
     movement: getMovementWord(movement),
     isOrvaneProgram: true,
-    sets,
+    ...prescribeSets({ volume }, sets),
     exercise: {
       movement,
       type,
@@ -255,7 +263,6 @@ function createLift(
       blockPreferenceExerciseShortcode: null,
     },
     volume,
-    orvane: [{}, ...setValues.map(({ data }) => ({ percentage: [roundFraction(data.percentage![0]!)] }))],
   }
 }
 
