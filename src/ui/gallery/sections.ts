@@ -16,6 +16,7 @@ import { Legacy } from './Legacy'
 import { Menus } from './Menus'
 import { Progress } from './Progress'
 import { Selection } from './Selection'
+import { Settings } from './Settings'
 import { Sheets } from './Sheets'
 import { Sliders } from './Sliders'
 import { Tabs } from './Tabs'
@@ -43,6 +44,7 @@ export const sections: Record<string, ComponentType> = {
   blockGraphs: BlockGraphs,
   sheets: Sheets,
   callouts: Callouts,
+  settings: Settings,
   checks: Checks,
   chips: Chips,
   tabs: Tabs,

@@ -69,7 +69,7 @@ export function Header({
 const styles = StyleSheet.create({
   overScreen: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 25 },
-  title: { width: '100%', minHeight: 25 },
+  title: { width: '100%', minHeight: 25, justifyContent: 'center' },
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   left: { left: 0 },
   right: { right: 0 },

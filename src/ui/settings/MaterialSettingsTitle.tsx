@@ -1,0 +1,6 @@
+import type { ReactNode } from 'react'
+import { LabelLargeText } from '#/theme/Text'
+
+export const MaterialSettingsTitle = ({ children }: { children?: ReactNode }) => (
+  <LabelLargeText semanticColor="onSurfaceLight">{children}</LabelLargeText>
+)
