@@ -1,7 +1,6 @@
-import { disableNetwork, enableNetwork } from 'firebase/firestore'
 import { afterEach, expect, test } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
-import { db } from '#/state/firebase/client'
+import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
 import { findMissingExercises, getExercises } from './exerciseDocuments'

@@ -1,7 +1,6 @@
-import { disableNetwork, enableNetwork } from 'firebase/firestore'
 import { beforeEach, expect, test } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
-import { db } from '#/state/firebase/client'
+import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { readActiveWorkout } from './activeWorkout'
