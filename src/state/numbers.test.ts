@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { clampedPercentage, getOrdinalNumber, isValidNumber, sanitizeNumber } from './numbers'
+import { clampedPercentage, getOrdinalNumber, isValidNumber, roundDecimals, sanitizeNumber } from './numbers'
 import {
   convertInchesToFeetAndInches,
   convertKgToLbsAndRoundToNearestFive,
@@ -34,6 +34,13 @@ test.each([
   ['1e2', null],
 ])('typing "%s" into a number field leaves %s', (text, expected) => {
   expect(sanitizeNumber(text, 3, 1)).toBe(expected)
+})
+
+test('rounding goes by the digits as written', () => {
+  expect([1.005, 0.525, 0.4535929, -1.005].map(value => roundDecimals(value, 2))).toEqual([
+    1.01, 0.53, 0.45, -1,
+  ])
+  expect(roundDecimals(176.3696, 1)).toBe(176.4)
 })
 
 test('converted weights and heights', () => {

@@ -8,6 +8,15 @@ export function clampedPercentage(part: number, whole: number, cap = 100): numbe
   return Math.min(cap, Math.round(percentage(part, whole)) || 0)
 }
 
+/**
+ * Rounds the number as it is written, halves upward: 1.005 gives 1.01, although the value that a computer holds lies a
+ * little below it.
+ */
+export function roundDecimals(value: number, digits: number): number {
+  const scale = 10 ** digits
+  return Math.round(Number((value * scale).toPrecision(15))) / scale
+}
+
 const ORDINALS = [
   'First',
   'Second',

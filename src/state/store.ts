@@ -19,6 +19,7 @@ import { exerciseSwap } from './slices/exerciseSwap'
 import { globalUI } from './slices/globalUI'
 import { initializerLoadingHandler } from './slices/initializers'
 import { bottomTabBar, safeAreaInsets } from './slices/layout'
+import { manualMacros } from './slices/manualMacros'
 import { notifications } from './slices/notifications'
 import { signUp } from './slices/signUp'
 import { signUpProgress } from './slices/signUpProgress'
@@ -32,6 +33,7 @@ export const rootReducer = combineReducers({
   userProgram: saved('userProgram', clearedOnSignOut(userProgram)),
   endOfWeekSheet: saved('endOfWeekSheet', clearedOnSignOut(endOfWeekSheet)),
   exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
+  manualMacros: clearedOnSignOut(manualMacros),
   globalUI: saved('globalUI', globalUI),
   bottomTabBar,
   safeAreaInsets,
