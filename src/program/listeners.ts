@@ -25,19 +25,28 @@ function stopMirroring(storeAs: string, path: string) {
 
 // The client takes ten seconds to find that there is no connection; then its cache answers.
 const LONGEST_WAIT = 15_000
+/** So long the server may take to confirm what the device already has: the cache can hold a part of a collection. */
+const CONFIRMATION_WAIT = 3000
 
-/** Resolves when the store holds an answer, be it the last session's. */
-function answerOf(name: string): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const end = (settle: () => void) => {
+/** Resolves when the store holds a whole answer or, without connection, what the device has. */
+async function answerOf(name: string): Promise<void> {
+  const isKnown = () => Store.getState().firestore.data[name] !== undefined
+  const isConfirmed = () => Boolean(Store.getState().firestore.answered[name])
+  if (await comesTrue(isConfirmed, CONFIRMATION_WAIT)) return
+  if (!(await comesTrue(isKnown, LONGEST_WAIT - CONFIRMATION_WAIT))) throw new Error(`No answer for ${name}.`)
+}
+
+function comesTrue(condition: () => boolean, milliseconds: number): Promise<boolean> {
+  return new Promise(resolve => {
+    const end = (result: boolean) => {
       clearTimeout(timer)
       unsubscribe()
-      settle()
+      resolve(result)
     }
     const look = () => {
-      if (Store.getState().firestore.data[name] !== undefined) end(resolve)
+      if (condition()) end(true)
     }
-    const timer = setTimeout(() => end(() => reject(new Error(`No answer for ${name}.`))), LONGEST_WAIT)
+    const timer = setTimeout(end, milliseconds, false)
     const unsubscribe = Store.subscribe(look)
     look()
   })

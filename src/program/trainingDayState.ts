@@ -64,7 +64,7 @@ export const cancelActiveWorkout =
   (week: number | null = null, day: number | null = null): AppThunk<Promise<boolean>> =>
   async dispatch => {
     const cancelled = await dispatch(cancelWorkout(week, day))
-    if (getUid()) await dispatch(getProgramWeeks())
+    if (getUid()) void dispatch(getProgramWeeks())
     return cancelled
   }
 
@@ -88,7 +88,7 @@ export const skipTrainingDay = operation(
       },
     })
     logEvent('skipped_workout', { reason })
-    await dispatch(getProgramWeeks())
+    void dispatch(getProgramWeeks())
   },
 )
 
@@ -97,6 +97,6 @@ export const resumeWorkout = operation(
   { name: 'resumeWorkout', failure: SKIP_FAILED, quietWhenSignedOut: true },
   async ({ dispatch, getState, settle }) => {
     await changeStatus(settle, openDay(getState()), 'pending', { week: { status: 'pending' } })
-    await dispatch(getProgramWeeks())
+    void dispatch(getProgramWeeks())
   },
 )
