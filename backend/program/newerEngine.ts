@@ -188,6 +188,7 @@ export function planNewerWeek(
     exerciseCode: isPreparatoryWeek(code) ? `${code[1]}_${code.slice(-1)}` : code,
     weekIndex: getProgressionOffset(cycleStructure, code),
     lifts: getLifts(details),
+    works: new Map(),
   }
   return layout.usedDays.map(day => {
     const lifts: ProgramDayLift[] = []
@@ -205,6 +206,7 @@ interface WeekContext {
   exerciseCode: string
   weekIndex: number
   lifts: ProgramDetails['userLiftingData']
+  works: Map<string, Work>
 }
 
 const splitSlot = (slot: SlotKey) => [slot.slice(0, 2) as MovementCode, slot.slice(2) as SlotType] as const
@@ -233,6 +235,22 @@ export function prescribeSets(lift: Pick<ProgramDayLift, 'volume'>, sets: number
   return { sets, orvane: [{}, ...percentages] }
 }
 
+type Work = ReturnType<typeof prescribeSets> & Required<Pick<ProgramDayLift, 'volume'>>
+
+/** The set groups of a slot this week. Slots of one type with the same number of sets share theirs. */
+function getWork(type: SlotType, sets: number, { code, weekIndex, works }: WeekContext): Work {
+  const known = works.get(`${type}:${sets}`)
+  if (known) return known
+  const groups = findSetGroupTemplate(code, type)?.volume
+  if (!groups) throw new Error(`No sets for slot ${type} in ${code}`)
+  const volume = Object.fromEntries(
+    Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex }]),
+  )
+  const work = { volume, ...prescribeSets({ volume }, sets) }
+  works.set(`${type}:${sets}`, work)
+  return work
+}
+
 function createLift(
   slot: SlotKey,
   { exerciseShortcode, exerciseName }: ExerciseDataEntry,
@@ -241,18 +259,13 @@ function createLift(
   week: WeekContext,
 ): ProgramDayLift {
   const [movement, type] = splitSlot(slot)
-  const groups = findSetGroupTemplate(week.code, type)?.volume
-  if (!groups) throw new Error(`No sets for ${slot} in ${week.code}`)
-
-  const volume = Object.fromEntries(
-    Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex: week.weekIndex }]),
-  )
+  const { volume, ...prescription } = getWork(type, sets, week)
   return {
     liftID,
     type: 'mainLift',
     movement: getMovementWord(movement),
     isOrvaneProgram: true,
-    ...prescribeSets({ volume }, sets),
+    ...prescription,
     exercise: {
       movement,
       type,

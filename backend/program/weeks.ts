@@ -36,16 +36,16 @@ function scheduleWeek(
   { blockType, monday }: CalendarWeek,
   { details, cycleStructure, layoutOf }: ProgramPlan,
 ): TrainingWeek {
-  const zone = getZone(details)
-  const start = getCalendarDay(dateToDate(cycleStructure.startDate), zone)
+  const toDay = (date: unknown) => getCalendarDay(dateToDate(date), getZone(details))
   if (isFinalPhase(blockType)) {
-    const meet = getCalendarDay(dateToDate(cycleStructure.meetDate), zone)
-    return { trainingDays: [], trainingDayStatus: getFinalStatuses(details, { monday, start, meet }) }
+    const days = { monday, start: toDay(cycleStructure.startDate), meet: toDay(cycleStructure.meetDate) }
+    return { trainingDays: [], trainingDayStatus: getFinalStatuses(details, days) }
   }
   const week = isNewerEngine(details.userProgramData)
     ? scheduleNewerWeek(layoutOf(blockType))
     : scheduleOlderWeek(details)
   if (!isPreparatoryWeek(blockType)) return week
+  const start = toDay(cycleStructure.startDate)
   const weekdays = week.trainingDays.flatMap((isChosen, index) => (isChosen ? [monday + index] : []))
   return {
     ...week,
