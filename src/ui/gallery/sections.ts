@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { BlockGraphs } from './BlockGraphs'
 import { Buttons } from './Buttons'
+import { Calendars } from './Calendars'
 import { Callouts } from './Callouts'
 import { Cards } from './Cards'
 import { Checks } from './Checks'
@@ -45,6 +46,7 @@ export const sections: Record<string, ComponentType> = {
   sheets: Sheets,
   callouts: Callouts,
   settings: Settings,
+  calendars: Calendars,
   checks: Checks,
   chips: Chips,
   tabs: Tabs,

@@ -89,6 +89,7 @@ export function Sheet({
     if (phase.current === 'open') modal.current?.expand()
     if (phase.current !== 'closed') return
     phase.current = 'opening'
+    setShown(true)
     modal.current?.present()
   }
   const close = () => {
@@ -100,7 +101,6 @@ export function Sheet({
   const hasAppeared = () => {
     if (phase.current !== 'opening') return
     phase.current = 'open'
-    setShown(true)
     if (!isWanted.current) close()
   }
   const hasClosed = () => {
