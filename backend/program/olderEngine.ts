@@ -114,6 +114,9 @@ const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, st
   UP: { A: 'DL21', B: 'LT18', C: 'LT193' },
 }
 
+/** Block pulls and deficit deadlifts in the lifter's own stance. */
+const SUMO_VARIATIONS: Readonly<Record<string, string>> = { DL126: 'DL137', DL118: 'DL132' }
+
 let exercisesBySlot: Record<'powerlifting' | 'powerbuilding', Map<string, ExerciseDataEntry>> | undefined
 
 /** The catalogue names the slots that an exercise is best for; the first exercise of a slot counts. */
@@ -133,17 +136,18 @@ function chooseExercise(
   { movement, type }: Pick<Slot, 'movement' | 'type'>,
   category: string,
   taken: readonly unknown[],
-  { details }: Week,
+  { details, lifts }: Week,
 ): ExerciseDataEntry {
   const { A: first, ...others } = EXERCISES[movement]
   const wantsLessVariation = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
   const isCompetitionLift = type === 'T' || (wantsLessVariation && movement !== 'UP')
   const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
+  const isSumo = movement === 'DL' && lifts.deadlift.style === 1
+  const inTurn = [EXERCISES[movement][type], ...Object.values(others)]
   const candidates = [
     isCompetitionLift ? first : undefined,
     best?.exerciseShortcode,
-    EXERCISES[movement][type],
-    ...Object.values(others),
+    ...inTurn.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
   ].filter(code => code !== undefined)
   return findExercise(candidates.find(code => !taken.includes(code)) ?? candidates[0])!
 }
@@ -272,7 +276,8 @@ function planSession({ movement, number }: Session, sets: number, week: Week): S
       getReps(week, movement, landmarks, number),
       getRpe(week, movement, landmarks, number),
     ),
-    hasDropSets: type === 'A' && week.type !== 'hypertrophy',
+    // Nobody repeats the doubles of a peaking block at full weight.
+    hasDropSets: week.type === 'peaking' || (week.type === 'strength' && type === 'A'),
   }
 }
 

@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest'
+import { processTrainingStructure } from '#/engine/trainingStructure'
+import { createTrainingDays } from '#/program/trainingDays'
+import type { Weekday } from '#/program/types'
+import { generateProgram, openBlock } from './generateProgram'
+import { createSampleDetails, type SampleLifter } from './sampleLifter'
+
+// What lifters choose and change reaches their weeks.
+
+const now = new Date('2025-01-06T12:00:00Z')
+const noon = (day: string) => new Date(`${day}T12:00:00Z`)
+const create = (lifter: SampleLifter) => {
+  const details = createSampleDetails(lifter)
+  return { details, ...generateProgram(details, null, now) }
+}
+
+test('a lighter extra session and an accessory layout of his own come with the next opened block', () => {
+  const program = create({ engine: 'pyrrel', days: 4, meet: noon('2025-07-05') })
+  const volumeData = structuredClone(program.volumeData)
+  Object.assign(volumeData.squat.hypertrophy, { freq: 2.5, totalFreq: 3 })
+  volumeData.customAccessoryFrequency = {
+    '4DayHypertrophy': { days: '4Day', day1: ['TR 1', 'TR 1'], day2: [], day3: ['BI 1'], day4: [], day5: [] },
+  }
+  const { days } = openBlock({ ...program, volumeData, cycleID: 0 })
+  const week = [1, 2, 3, 4].map(day => days[`week1_${day}`]!)
+  const squats = week.flatMap(day => day.mainLifts!.filter(lift => lift.movement === 'squat'))
+  expect(squats.map(({ exercise }) => exercise.type).sort()).toEqual(['A', 'B', 'L'])
+  expect(squats.find(({ exercise }) => exercise.type === 'L')).toMatchObject({ sets: 3 })
+  expect(week.map(day => day.accLifts!.map(({ exercise }) => exercise.exerciseShortcode))).toEqual([
+    ['TR230', 'TR90'],
+    [],
+    ['BI162'],
+    [],
+  ])
+})
+
+test('landmarks outlive a new program of the same kind', () => {
+  const { details, volumeData } = create({ engine: 'pyrrel' })
+  const old = structuredClone(volumeData)
+  Object.assign(old.bench.strength, { MEV: 9, MRV: 99 })
+  const again = generateProgram(details, old, now).volumeData.bench.strength
+  expect([again.MEV, again.MRV]).toEqual([9, 8 * again.totalFreq])
+  const powerbuilding = createSampleDetails({ engine: 'pyrrel', program: 'powerbuilding' })
+  expect(generateProgram(powerbuilding, old, now).volumeData).toEqual(
+    generateProgram(powerbuilding, null, now).volumeData,
+  )
+})
+
+test('a training split of his own falls on its own weekdays, but for the partial first week', () => {
+  const details = createSampleDetails({ days: 4, start: noon('2025-01-07'), meet: noon('2025-03-15') })
+  const { userProgramData } = details
+  const newStructure = processTrainingStructure({ userProgramData, daysPerWeek: 3, benchFrequency: 3 })
+  Object.assign(userProgramData.orvaneBlockTypePreferences!.strength!, {
+    mode: 'manual',
+    programName: ' Mine',
+  })
+  userProgramData.customTrainingSplits = {
+    manuallyCreated: {
+      Mine: { newStructure, trainingDays: createTrainingDays('tuesday', 'thursday', 'sunday') } as never,
+    },
+  }
+  const { weeks } = generateProgram(details, null, now)
+  expect(weeks.week1).toMatchObject({
+    blockType: 'RS1_1',
+    trainingDays: [true, true, false, true, true, false, false],
+    trainingDayStatus: ['disabled', 'pending', 'pending', 'pending'],
+  })
+  expect(weeks.week2).toMatchObject({
+    blockType: 'S41_1',
+    trainingDays: [false, true, false, true, false, false, true],
+    trainingDaysCount: 3,
+  })
+})
+
+test('a bridge of easy weeks comes before the first block', () => {
+  const { weeks, days } = create({
+    engine: 'pyrrel',
+    meet: noon('2025-07-05'),
+    data: { bridgeBlocksYN: 1, bridgeBlocks: 1 },
+  })
+  expect(['week1', 'week2', 'week3', 'week4'].map(id => weeks[id]!.blockType)).toEqual([
+    'B81_1',
+    'B82_1',
+    'B83_1',
+    'H41_1',
+  ])
+  const { volume, ...lift } = days.week3_1!.mainLifts![0]!
+  expect(volume).toBeUndefined()
+  expect(lift).toMatchObject({
+    isBridge: true,
+    totalReps: 28,
+    repsPerSet: [3, 6],
+    percentage: 0.625,
+    rpe: [6.5],
+    restTime: 90,
+    sets: 5,
+  })
+})
+
+test.each<[string, Weekday[], string, string[]]>([
+  [
+    'a meet on Saturday',
+    ['monday', 'wednesday', 'friday'],
+    '2025-03-15',
+    ['12: Last heavy deadlift', '10: Last heavy squat', '5: Last heavy bench'],
+  ],
+  [
+    'a meet on Monday, with eight days for all',
+    ['monday', 'wednesday', 'friday'],
+    '2025-03-17',
+    ['7: Last heavy squat, bench and deadlift'],
+  ],
+  [
+    'only days so late that nothing heavy helps any more',
+    ['thursday', 'friday', 'saturday'],
+    '2025-03-17',
+    [],
+  ],
+])('the last heavy day of each lift before %s', (_, days, meet, expected) => {
+  const program = create({ days, meet: noon(meet) })
+  const { cycleID, trainingDayStatus, startingWeek } = Object.values(program.weeks).at(-1)!
+  const opened = openBlock({ ...program, cycleID })
+  const heavy = trainingDayStatus.flatMap((_status, index) => {
+    const { taperDayDescription } = opened.days[`week${startingWeek}_${index + 1}`]!
+    return taperDayDescription ? [`${trainingDayStatus.length - 1 - index}: ${taperDayDescription}`] : []
+  })
+  expect(heavy).toEqual(expected)
+})
