@@ -7,7 +7,7 @@ import { createPlainDatabase } from './database/plainDatabase'
 import { createDatabaseService } from './database/service'
 import { DEFAULT_PROJECT } from './defaultProject'
 import { Fault } from './faults'
-import { functions as registered } from './functions'
+import { endpoints, functions as registered } from './functions'
 import { createFunctionService } from './functions/service'
 import type { BackendFunction, FunctionDatabase } from './functions/types'
 import { listen, type Listener } from './http'
@@ -94,7 +94,7 @@ export async function startBackend({
   const handlers = {
     database: databaseService.handle,
     auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle }),
-    functions: createFunctionService({ functions, authenticate, databaseOf, findUser, settle }),
+    functions: createFunctionService({ functions, endpoints, authenticate, databaseOf, findUser, settle }),
   }
 
   const listeners: Listener[] = []

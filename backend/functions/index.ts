@@ -1,11 +1,20 @@
 import {
+  createBlock,
+  endOfBlockAdjustment,
+  endOfWeekMods,
+  modifyProgramDetails,
+  weekToWeekAdjustment,
+} from './checkIn'
+import { copyNutrition, copyProgram, exportProgram, getUserID, importExternalProgram } from './copyProgram'
+import {
   clearProgramming,
   createNewProgram,
   regenerateUserProgram,
   regenerateUserProgramFullReset,
 } from './createProgram'
+import { endOfProgramVolumeAdjustment } from './endOfProgram'
 import { estimateMaxes, updateCompMaxes } from './maxes'
-import type { BackendFunction } from './types'
+import type { BackendEndpoint, BackendFunction } from './types'
 
 /** The functions that the app can call, by name. */
 export const functions: Record<string, BackendFunction> = {
@@ -15,6 +24,25 @@ export const functions: Record<string, BackendFunction> = {
   'powerlifting-regenerateUserProgram': regenerateUserProgram,
   'powerlifting-regenerateUserProgramFullReset': regenerateUserProgramFullReset,
   'powerlifting-clearProgramming': clearProgramming,
+
+  'powerlifting-weekToWeekAdjustment': weekToWeekAdjustment,
+  'powerlifting-endOfWeekMods': endOfWeekMods,
+  'powerlifting-modifyProgramDetails': modifyProgramDetails,
+  'powerlifting-createBlock': createBlock,
+  'powerlifting-endOfBlockAdjustment': endOfBlockAdjustment,
+  'powerlifting-endOfProgramVolumeAdjustment': endOfProgramVolumeAdjustment,
+
   'powerlifting-estimateMaxes': estimateMaxes,
   'powerlifting-updateCompMaxes': updateCompMaxes,
+
+  // For administrators.
+  'fetchUserByID-getUserID': getUserID,
+  'powerlifting-copyProgram': copyProgram,
+  'nutrition-copyProgram': copyNutrition,
+  'powerlifting-importExternalProgram': importExternalProgram,
+}
+
+/** What answers a plain request at its address, by name. */
+export const endpoints: Record<string, BackendEndpoint> = {
+  'powerlifting-exportProgram': exportProgram,
 }

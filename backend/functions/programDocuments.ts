@@ -25,12 +25,12 @@ export async function readDetails(caller: Caller): Promise<ProgramDetails> {
 export const readVolumeData = async (caller: Caller) =>
   (await caller.db.get(pathOf(caller, 'program/volumeData'))) as Partial<VolumeData> | undefined
 
-const COLLECTIONS = ['programDays', 'programBlocks', 'programWeeks'] as const
+export const PROGRAM_COLLECTIONS = ['programDays', 'programBlocks', 'programWeeks'] as const
 
 /** Paths of all documents that make up the caller's program and its meet; landmarks and answers outlive it. */
 export async function findProgram(caller: Caller): Promise<string[]> {
   const found = await Promise.all(
-    COLLECTIONS.map(async collection => {
+    PROGRAM_COLLECTIONS.map(async collection => {
       const documents = await caller.db.list(pathOf(caller, collection))
       return documents.map(({ id }) => pathOf(caller, `${collection}/${id}`))
     }),
@@ -41,7 +41,7 @@ export async function findProgram(caller: Caller): Promise<string[]> {
 /** Stores documents of a program collection by their ids. */
 export const setAll = (
   caller: Caller,
-  collection: (typeof COLLECTIONS)[number],
+  collection: (typeof PROGRAM_COLLECTIONS)[number],
   documents: Record<string, object>,
 ): FunctionWrite[] =>
   Object.entries(documents).map(([id, fields]) => ({

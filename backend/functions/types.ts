@@ -31,6 +31,9 @@ export type FunctionWrite =
 /** `data` is whatever a client sent: check it before use. */
 export type BackendFunction = (data: unknown, context: FunctionContext) => Promise<unknown>
 
+/** Answers a plain GET, with JSON; `query` is whatever stood in the address. */
+export type BackendEndpoint = (query: URLSearchParams, context: FunctionContext) => Promise<unknown>
+
 export type ErrorCode =
   | 'invalid-argument'
   | 'not-found'

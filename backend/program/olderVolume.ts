@@ -84,7 +84,7 @@ function getRepStyle(details: ProgramDetails, lift: MainLift, type: VolumeBlockT
 type StoredLandmarks = Partial<Record<MainLift, LiftLandmarks>>
 
 /** A session holds one to eight sets. */
-const withinSessions = (sets: number, sessions: number): number =>
+export const withinSessions = (sets: number, sessions: number): number =>
   clamp(sets, sessions, Math.min(8 * sessions, 35))
 
 function createLandmarks(

@@ -1,0 +1,210 @@
+import { getBlockTypeFromWeek, isFinalPhase } from '#/program/weekCode'
+import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/program/types'
+import { dateToDate } from '#/state/dates'
+import { changeLandmarks, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
+import { adjustDays, rebuildWeek, resetDay, resetWeek, type SetChanges } from '../program/adjustWeek'
+import { isNewerEngine } from '../program/answers'
+import { createLayouts } from '../program/newerEngine'
+import type { ProgramPlan } from '../program/weeks'
+import { changeProgram, readChanges, storeChanges } from './changes'
+import { recordHeavySets } from './heavySets'
+import { invalid, readPayload } from './payload'
+import { pathOf, setAll } from './programDocuments'
+import {
+  findBlock,
+  findWeek,
+  mergeProfile,
+  openStoredBlock,
+  readDays,
+  readProgram,
+  removeDays,
+  type Scores,
+  type StoredScores,
+  type StoredProgram,
+} from './storedProgram'
+import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
+
+// The end of a week: what the lifter says about it changes the next one, and he moves on.
+
+function readScores(payload: Fields): Scores {
+  const read = (name: string): number => {
+    const score = payload[name]
+    if (typeof score !== 'number' || !(score >= 1 && score <= 5)) throw invalid(name)
+    return score
+  }
+  return {
+    squat: read('finalSquat'),
+    bench: read('finalBench'),
+    deadlift: read('finalDeadlift'),
+    upperPull: read('finalUpperPull'),
+  }
+}
+
+const AS_PLANNED = 3
+
+/** A check-in whose answer got lost comes again soon; one that clears the next week is another decision. */
+const RETRY_TIME = 10 * 60_000
+
+const isAnotherCheckIn = (earlier: StoredScores | undefined, now: Date): boolean =>
+  earlier !== undefined && now.getTime() - dateToDate(earlier.date).getTime() > RETRY_TIME
+
+/** Each week's score moves the volume of all later weeks of the block. */
+function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): SetChanges {
+  const changes: SetChanges = {}
+  for (const [week, byLift] of Object.entries(scores)) {
+    if (Number(week) > lastWeek) continue
+    for (const lift of MAIN_LIFTS) changes[lift] = (changes[lift] ?? 0) + byLift[lift] - AS_PLANNED
+  }
+  return changes
+}
+
+const enterWeek = (context: FunctionContext, { startingWeek, cycleID }: ProgramWeek, more: Fields = {}) =>
+  mergeProfile(context, { currentWeek: startingWeek, currentBlock: cycleID, ...more })
+
+const storeScores = (
+  context: FunctionContext,
+  { cycleID, startingWeek }: ProgramWeek,
+  scores: Scores,
+  more: Fields = {},
+): FunctionWrite => ({
+  path: pathOf(context, `programBlocks/Block${cycleID}`),
+  merge: { scores: { [startingWeek]: { ...scores, date: context.now } }, ...more },
+})
+
+interface WeekEnd {
+  /** Absent when only the program changes. */
+  scores?: Scores
+  /** The lifter's answers have changed. */
+  rebuilds?: boolean
+}
+
+/** Prepares the week behind `week` and takes the lifter there. */
+async function moveOn(
+  context: FunctionContext,
+  program: StoredProgram,
+  week: ProgramWeek,
+  { scores, rebuilds = false }: WeekEnd,
+): Promise<FunctionWrite[]> {
+  const next = findWeek(program, week.startingWeek + 1)
+  const block = findBlock(program, week.cycleID)
+  const stored = scores ? [storeScores(context, week, scores)] : []
+  if (next.cycleID !== week.cycleID)
+    return [...openStoredBlock(context, program, next.cycleID), ...stored, enterWeek(context, next)]
+
+  const plan: ProgramPlan = { ...program, layoutOf: createLayouts(program.details) }
+  const clears = scores !== undefined && isAnotherCheckIn(block.scores?.[week.startingWeek], context.now)
+  const changes = scores && sumScores({ ...block.scores, [week.startingWeek]: scores }, week.startingWeek)
+
+  const prepare = async (old: ProgramWeek): Promise<FunctionWrite[]> => {
+    const days = await readDays(context, old)
+    let prepared: { week: ProgramWeek; days: ProgramDay[] } = { week: old, days }
+    if (old === next && clears) prepared = { week: resetWeek(old), days: days.map(resetDay) }
+    if (rebuilds || days.length < old.trainingDayStatus.length) prepared = rebuildWeek(prepared, plan)
+    if (old === next && changes) prepared.days = adjustDays(plan, old.blockType, prepared.days, changes)
+
+    const changed = prepared.days.filter(day => !days.includes(day))
+    const byId = Object.fromEntries(changed.map(day => [`week${day.week}_${day.day}`, day]))
+    const ids = new Set(prepared.days.map(day => `week${day.week}_${day.day}`))
+    return [
+      ...setAll(context, 'programDays', byId),
+      ...(prepared.week === old
+        ? []
+        : setAll(context, 'programWeeks', { [`week${old.startingWeek}`]: prepared.week })),
+      ...removeDays(context, old, id => ids.has(id)),
+    ]
+  }
+  const later = Object.values(program.weeks).filter(
+    ({ cycleID, startingWeek }) => cycleID === week.cycleID && startingWeek > week.startingWeek,
+  )
+  const prepared = await Promise.all((rebuilds ? later : [next]).map(prepare))
+  const loses = clears && next.trainingDayStatus.includes('active')
+  return [...prepared.flat(), ...stored, enterWeek(context, next, loses ? { activeWorkout: null } : {})]
+}
+
+export const weekToWeekAdjustment: BackendFunction = async (data, context) => {
+  const payload = readPayload(data, context)
+  const scores = readScores(payload)
+  const program = await readProgram(context)
+  const week = findWeek(program, payload.week)
+  const writes = await moveOn(context, program, week, { scores })
+  await context.db.write([...(await recordHeavySets(context, program, week.startingWeek)), ...writes])
+}
+
+export const endOfWeekMods: BackendFunction = async (data, context) => {
+  const payload = readPayload(data, context)
+  const scores = payload.modsOnly === true ? undefined : readScores(payload)
+  const changes = readChanges(payload)
+  const stored = await readProgram(context)
+  const week = findWeek(stored, payload.currentWeek)
+  const program = changeProgram(stored, changes)
+  const writes = await moveOn(context, program, week, { scores, rebuilds: true })
+  const heavySets = await recordHeavySets(context, program, week.startingWeek)
+  await context.db.write([...heavySets, ...storeChanges(context, changes, program), ...writes])
+}
+
+export const modifyProgramDetails: BackendFunction = async (data, context) => {
+  const changes = readChanges(readPayload(data, context))
+  const program = changeProgram(await readProgram(context), changes)
+  await context.db.write(storeChanges(context, changes, program))
+}
+
+/** Opens a block that the lifter is about to enter. The app takes him there. */
+export const createBlock: BackendFunction = async (data, context) => {
+  const payload = readPayload(data, context)
+  const program = await readProgram(context)
+  const { cycleID } = findBlock(program, payload.cycleID)
+  const numbers = Object.values(program.weeks)
+    .filter(week => week.cycleID < cycleID)
+    .map(({ startingWeek }) => startingWeek)
+  const heavySets = await recordHeavySets(context, program, Math.max(0, ...numbers))
+  await context.db.write([...heavySets, ...openStoredBlock(context, program, cycleID)])
+}
+
+/** The week's document holds the scores in this order. */
+function getStoredScores({ readiness = [] }: ProgramWeek): Scores {
+  const [squat = AS_PLANNED, bench = AS_PLANNED, deadlift = AS_PLANNED, upperPull = AS_PLANNED] = readiness
+  return { squat, bench, deadlift, upperPull }
+}
+
+const EASY = 3.5
+const HARD = 2.5
+
+/** A block that was easy on the whole raises a lift's landmarks by a set, a hard one lowers them. */
+function getLandmarkChange(scores: readonly Scores[], lift: MainLift): number {
+  const mean = scores.reduce((sum, each) => sum + each[lift], 0) / scores.length
+  if (mean >= EASY) return 1
+  return mean < HARD ? -1 : 0
+}
+
+function learnFromBlock(program: StoredProgram, next: ProgramWeek, scores: readonly Scores[]): StoredProgram {
+  const type = getBlockTypeFromWeek(next.blockType) as VolumeBlockType
+  const hasLandmarks = VOLUME_BLOCK_TYPES.includes(type) && !isFinalPhase(next.blockType)
+  // Lifters of the newer engine have just set the next block's volume themselves.
+  if (isNewerEngine(program.details.userProgramData) || !hasLandmarks) return program
+  const changes = MAIN_LIFTS.map(lift => {
+    const change = getLandmarkChange(scores, lift)
+    return [lift, (sets: number) => sets + change]
+  })
+  const volumeData = changeLandmarks(program.details, program.volumeData, [type], Object.fromEntries(changes))
+  return { ...program, volumeData }
+}
+
+export const endOfBlockAdjustment: BackendFunction = async (data, context) => {
+  const payload = readPayload(data, context)
+  const stored = await readProgram(context)
+  const week = findWeek(stored, payload.week)
+  const next = findWeek(stored, week.startingWeek + 1)
+  const block = findBlock(stored, week.cycleID)
+  const { cycleID } = findBlock(stored, week.cycleID + 1)
+
+  const scores = getStoredScores(week)
+  const all = Object.values<Scores>({ ...block.scores, [week.startingWeek]: scores })
+  const firstOfNext = Object.values(stored.weeks).find(each => each.cycleID === cycleID)
+  const program = block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, all)
+  await context.db.write([
+    ...(await recordHeavySets(context, program, week.startingWeek)),
+    ...openStoredBlock(context, program, cycleID),
+    storeScores(context, week, scores, { adjusted: true }),
+    enterWeek(context, next),
+  ])
+}

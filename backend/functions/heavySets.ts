@@ -1,0 +1,74 @@
+import { getEstimatedMaxRange } from '#/engine/estimatedMax'
+import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
+import type { MaxHistoryEntry } from '#/program/exerciseTypes'
+import { getProgramId } from '#/program/programDates'
+import type { ProgramDay, ProgramWeek } from '#/program/types'
+import { isBridgeWeek, isPreparatoryWeek } from '#/program/weekCode'
+import { dateToDate } from '#/state/dates'
+import { getZone } from '../program/answers'
+import { pathOf } from './programDocuments'
+import { readDays, type StoredProgram } from './storedProgram'
+import type { FunctionContext, FunctionWrite } from './types'
+
+// The best heavy set of each competition lift and week. The attempts at the meet are worked out from them.
+
+const COMPETITION_EXERCISES = ['SQ0', 'BN0', 'DL0']
+const LEAST_RPE = 8
+
+const estimate = ({ weight, reps, rpe, units }: LoggedSet): number => {
+  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe, units })
+  return (low + high) / 2
+}
+
+function findHeavySets(days: readonly ProgramDay[], code: string, now: Date): MaxHistoryEntry[] {
+  return days.flatMap(({ mainLifts = [], sessionStart }) =>
+    mainLifts
+      .filter(({ exercise }) => {
+        const { blockPreferenceExerciseShortcode: chosen, exerciseShortcode } = exercise
+        return (chosen || exerciseShortcode) === code
+      })
+      .flatMap(({ performance = {} }) => {
+        // Bands change what the bar weighs.
+        const plain = Object.entries(performance).filter(([, set]) => !set.bands)
+        return [...readLoggedSets(Object.fromEntries(plain)).values()]
+      })
+      .filter(({ rpe }) => rpe >= LEAST_RPE)
+      .map(set => ({
+        type: 'rpe10' as const,
+        amount: estimate(set),
+        units: set.units,
+        reps: set.reps,
+        date: sessionStart ? dateToDate(sessionStart) : now,
+      }))
+      .filter(({ amount }) => amount > 0),
+  )
+}
+
+/** Preparatory and bridge weeks end without the back end, and are caught up on with the next one. */
+function getEndedWeeks({ weeks }: StoredProgram, last: number): ProgramWeek[] {
+  const ended: ProgramWeek[] = []
+  for (let number = last; number > 0; number--) {
+    const week = weeks[`week${number}`]
+    if (!week || (number < last && !isPreparatoryWeek(week.blockType) && !isBridgeWeek(week.blockType))) break
+    ended.push(week)
+  }
+  return ended
+}
+
+export async function recordHeavySets(
+  context: FunctionContext,
+  program: StoredProgram,
+  lastWeek: number,
+): Promise<FunctionWrite[]> {
+  const { details } = program
+  const programId = getProgramId(details.userProgramData.startDate, getZone(details))
+  const writes = getEndedWeeks(program, lastWeek).map(async (week): Promise<FunctionWrite[]> => {
+    const days = await readDays(context, week)
+    return COMPETITION_EXERCISES.flatMap(code => {
+      const sets = findHeavySets(days, code, context.now).sort((a, b) => b.amount - a.amount)
+      const path = pathOf(context, `exercises/${code}/history/${programId}_${week.startingWeek}_rpe10`)
+      return sets[0] ? [{ path, set: { ...sets[0] } }] : []
+    })
+  })
+  return (await Promise.all(writes)).flat()
+}

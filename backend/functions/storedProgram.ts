@@ -1,0 +1,131 @@
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type {
+  CycleStructure,
+  MainLift,
+  ProgramBlock,
+  ProgramDay,
+  ProgramWeek,
+  VolumeData,
+} from '#/program/types'
+import type { StoredDate } from '#/state/dates'
+import { getPresentVolume } from '../program/adjustVolume'
+import { openBlock } from '../program/generateProgram'
+import { invalid } from './payload'
+import { pathOf, readDetails, readVolumeData, setAll } from './programDocuments'
+import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } from './types'
+
+// A program that is under way.
+
+/** How a week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
+export type Scores = Record<MainLift, number>
+
+export interface StoredScores extends Scores {
+  /** When the week was checked in. */
+  date: StoredDate
+}
+
+export interface StoredBlock extends ProgramBlock {
+  /** Of the weeks that were checked in, by number. */
+  scores?: Record<string, StoredScores>
+  /** The block's scores have moved the landmarks of the next one. */
+  adjusted?: boolean
+}
+
+export interface StoredProgram {
+  details: ProgramDetails
+  volumeData: VolumeData
+  cycleStructure: CycleStructure & { volumeAdjusted?: boolean }
+  /** By document id. */
+  weeks: Record<string, ProgramWeek>
+  blocks: Record<string, StoredBlock>
+}
+
+export async function readProgram(context: FunctionContext): Promise<StoredProgram> {
+  const { db } = context
+  const [details, volumeData, cycleStructure, weeks, blocks] = await Promise.all([
+    readDetails(context),
+    readVolumeData(context),
+    db.get(pathOf(context, 'program/cycleStructure')),
+    db.list(pathOf(context, 'programWeeks')),
+    db.list(pathOf(context, 'programBlocks')),
+  ])
+  if (!volumeData || !cycleStructure)
+    throw new FunctionError('failed-precondition', 'There is no program yet.')
+  const byId = (documents: { id: string; fields: Fields }[]) =>
+    Object.fromEntries(documents.map(({ id, fields }) => [id, fields as unknown]))
+  return {
+    details,
+    volumeData: volumeData as VolumeData,
+    cycleStructure: cycleStructure as unknown as CycleStructure,
+    weeks: byId(weeks) as StoredProgram['weeks'],
+    blocks: byId(blocks) as StoredProgram['blocks'],
+  }
+}
+
+export function findWeek({ weeks }: StoredProgram, number: unknown): ProgramWeek {
+  const week = Object.values(weeks).find(({ startingWeek }) => startingWeek === number)
+  if (!week) throw invalid('week')
+  return week
+}
+
+export function findBlock({ blocks }: StoredProgram, cycleID: unknown): StoredBlock {
+  const block = Object.values(blocks).find(each => each.cycleID === cycleID)
+  if (!block) throw invalid('block')
+  return block
+}
+
+const dayIds = ({ startingWeek, trainingDayStatus }: ProgramWeek): string[] =>
+  trainingDayStatus.map((_, index) => `week${startingWeek}_${index + 1}`)
+
+/** The week's days, as far as there are any. */
+export async function readDays(context: FunctionContext, week: ProgramWeek): Promise<ProgramDay[]> {
+  const days = await Promise.all(dayIds(week).map(id => context.db.get(pathOf(context, `programDays/${id}`))))
+  return days.filter(day => day !== undefined) as unknown as ProgramDay[]
+}
+
+/** Deletes the days of a stored week that it no longer has. */
+export const removeDays = (
+  context: FunctionContext,
+  stored: ProgramWeek,
+  isKept: (id: string) => boolean,
+): FunctionWrite[] =>
+  dayIds(stored)
+    .filter(id => !isKept(id))
+    .map(id => ({ path: pathOf(context, `programDays/${id}`), delete: true }))
+
+export const mergeProfile = ({ uid }: FunctionContext, profile: Fields): FunctionWrite => ({
+  path: `users/${uid}`,
+  merge: profile,
+})
+
+/** Opens a block by the present answers and landmarks. What was trained in it before is gone. */
+export function openStoredBlock(
+  context: FunctionContext,
+  program: StoredProgram,
+  cycleID: number,
+): FunctionWrite[] {
+  const volumeData = getPresentVolume(program.details, program.volumeData)
+  const opened = openBlock({ ...program, volumeData, cycleID })
+  const isKept = (id: string) => id in opened.days || opened.keptDays.includes(id)
+  const stored = Object.keys(opened.weeks).map(id => program.weeks[id]!)
+
+  // The block behind a preparatory one was open before, and keeps what the lifter has done in it.
+  const wasOpen = program.blocks[`Block${cycleID - 1}`]?.type === 'R'
+  const blocks = Object.entries(opened.blocks).map(([id, block]) => {
+    const { scores, adjusted, ...fresh } = block as StoredBlock
+    return [id, wasOpen ? block : fresh]
+  })
+  const hasLostWorkout = stored.some(({ startingWeek, trainingDayStatus }) =>
+    trainingDayStatus.some(
+      (status, index) => status === 'active' && opened.days[`week${startingWeek}_${index + 1}`],
+    ),
+  )
+  return [
+    ...setAll(context, 'programDays', opened.days),
+    ...setAll(context, 'programBlocks', Object.fromEntries(blocks)),
+    ...setAll(context, 'programWeeks', opened.weeks),
+    { path: pathOf(context, 'program/volumeData'), set: { ...volumeData } },
+    ...stored.flatMap(week => removeDays(context, week, isKept)),
+    ...(hasLostWorkout ? [mergeProfile(context, { activeWorkout: null })] : []),
+  ]
+}

@@ -1,0 +1,93 @@
+import type { ProgramDetails, UserProgramData } from '#/program/detailsTypes'
+import type { LiftLandmarks, MainLift, VolumeBlockType, VolumeData, VolumeLandmarks } from '#/program/types'
+import type { BlockType } from '#/program/weekCode'
+import { isNewerEngine } from './answers'
+import { roundHalfUp } from './lifts'
+import { withinSessions } from './olderVolume'
+import { createVolumeData } from './volumeData'
+
+// Landmarks that change while the program runs.
+
+export const MAIN_LIFTS: readonly MainLift[] = ['squat', 'bench', 'deadlift', 'upperPull']
+export const VOLUME_BLOCK_TYPES: readonly VolumeBlockType[] = ['hypertrophy', 'strength', 'peaking']
+
+const SHORT_NAMES = { workCapacity: 'Hyp', hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
+
+/** Lifters may keep a lift's volume to themselves, for each kind of block. */
+export function isVolumeLocked(
+  data: UserProgramData,
+  lift: MainLift,
+  type: BlockType | 'bridge' | '',
+): boolean {
+  if (lift === 'upperPull' || !type || type === 'bridge') return false
+  return data[`${lift}${SHORT_NAMES[type]}MEVMRVLocked`] === true
+}
+
+/** Powerbuilding programs repeat the lifts' landmarks beside those of the accessories. */
+function repeatLandmarks(volumeData: VolumeData): VolumeData {
+  if (!volumeData.programVolume) return volumeData
+  const lifts = MAIN_LIFTS.flatMap(lift => (volumeData[lift] ? [[lift, volumeData[lift]]] : []))
+  const programVolume = { ...volumeData.programVolume, ...Object.fromEntries(lifts) }
+  return { ...volumeData, programVolume }
+}
+
+/** The landmarks that hold when a block opens. Those of the newer engine follow from the lifter's preferences. */
+export const getPresentVolume = (details: ProgramDetails, stored: VolumeData): VolumeData =>
+  isNewerEngine(details.userProgramData) ? createVolumeData(details, stored) : repeatLandmarks(stored)
+
+type ChangeSets = (sets: number) => number
+
+/**
+ * Changes MEV and MRV of the older engine, as far as the lift's sessions can hold them. What the lifter has locked
+ * stays.
+ */
+export function changeLandmarks(
+  { userProgramData }: ProgramDetails,
+  stored: VolumeData,
+  types: readonly VolumeBlockType[],
+  changes: Partial<Record<MainLift, ChangeSets>>,
+): VolumeData {
+  const changed: VolumeData = { ...stored }
+  for (const lift of MAIN_LIFTS) {
+    const change = changes[lift]
+    const landmarks: LiftLandmarks | undefined = stored[lift]
+    if (!change || !landmarks) continue
+    const open = types.filter(type => !isVolumeLocked(userProgramData, lift, type))
+    const entries = open.map((type): [VolumeBlockType, VolumeLandmarks] => {
+      const { MEV, MRV, freq } = landmarks[type]
+      const hold = (sets: number) => withinSessions(change(sets), Math.max(Math.floor(freq), 1))
+      return [type, { ...landmarks[type], MEV: hold(MEV), MRV: hold(MRV) }]
+    })
+    changed[lift] = { ...landmarks, ...Object.fromEntries(entries) }
+  }
+  return repeatLandmarks(changed)
+}
+
+export const scaleBy =
+  (share: number): ChangeSets =>
+  sets =>
+    roundHalfUp(sets * share)
+
+function keepLocked(data: UserProgramData, stored: VolumeData): Partial<VolumeData> {
+  const lifts = MAIN_LIFTS.map(lift => {
+    const locked = VOLUME_BLOCK_TYPES.filter(type => isVolumeLocked(data, lift, type))
+    return [lift, Object.fromEntries(locked.map(type => [type, stored[lift]?.[type]]))]
+  })
+  const { powerbuilding, customAccessoryFrequency } = stored
+  return { powerbuilding, customAccessoryFrequency, ...Object.fromEntries(lifts) }
+}
+
+/**
+ * The landmarks after the lifter has changed his answers: other training days bring other sessions, and another focus
+ * of a powerbuilding program other volume, too.
+ */
+export function followChanges(before: ProgramDetails, after: ProgramDetails, stored: VolumeData): VolumeData {
+  const [old, data] = [before.userProgramData, after.userProgramData]
+  if (old.powerbuilding.plFocus !== data.powerbuilding.plFocus)
+    return createVolumeData(after, keepLocked(data, stored))
+  const hasOtherFocus =
+    old.powerbuilding.upperFocus !== data.powerbuilding.upperFocus ||
+    old.powerbuilding.lowerFocus !== data.powerbuilding.lowerFocus
+  const hasOtherDays = old.trainingDaysPerWeek !== data.trainingDaysPerWeek
+  return hasOtherFocus || hasOtherDays ? createVolumeData(after, stored) : stored
+}

@@ -1,0 +1,152 @@
+import { shareSets } from '#/engine/shareSets'
+import type { MainMovementCode } from '#/program/slotTypes'
+import type {
+  MainLift,
+  ProgramDay,
+  ProgramDayLift,
+  ProgramWeek,
+  TrainingDayStatus,
+  VolumeBlockType,
+} from '#/program/types'
+import {
+  getBlockTypeFromWeek,
+  getWeekInBlock,
+  isBridgeWeek,
+  isFinalPhase,
+  type WeekBlockCode,
+} from '#/program/weekCode'
+import { isVolumeLocked } from './adjustVolume'
+import { isNewerEngine } from './answers'
+import { LIFT_WORDS } from './lifts'
+import { getWeeklySets, prescribeSets } from './newerEngine'
+import { getPlannedSets, isLightWeek } from './olderVolume'
+import { fillWeek, type ProgramPlan } from './weeks'
+
+// Weeks of an open block, changed by how the lifter gets on.
+
+/** By how many weekly sets a lift's plan is too low; below 0 where it is too high. */
+export type SetChanges = Partial<Record<MainLift, number>>
+
+/** What the lifter has begun is his. */
+export const isTouched = (status: TrainingDayStatus): boolean =>
+  status === 'active' || status === 'complete' || status === 'skipped'
+
+const MOVEMENTS = ['SQ', 'BN', 'DL', 'UP'] as const
+type Movement = (typeof MOVEMENTS)[number]
+
+interface WeeklyPlan {
+  sets: number
+  least: number
+  most: number
+}
+
+function getNewerPlan(program: ProgramPlan, code: WeekBlockCode, movement: MainMovementCode): WeeklyPlan {
+  const { volume } = program.layoutOf(code)
+  const setsOf = (week: WeekBlockCode) => getWeeklySets(volume, week)[movement] ?? 0
+  // The fourth week of a peaking block is the meet phase.
+  const block = ['1', '2', '3', '4']
+    .slice(0, code[0] === 'P' ? 3 : 4)
+    .map(week => setsOf(`${code.slice(0, 2)}${week}${code.slice(3)}` as WeekBlockCode))
+  return { sets: setsOf(code), least: Math.min(...block), most: Math.max(...block) }
+}
+
+function getWeeklyPlan(
+  program: ProgramPlan,
+  code: WeekBlockCode,
+  movement: Movement,
+): WeeklyPlan | undefined {
+  if (isNewerEngine(program.details.userProgramData))
+    return movement === 'UP' ? undefined : getNewerPlan(program, code, movement)
+  const type = getBlockTypeFromWeek(code) as VolumeBlockType
+  const landmarks = program.volumeData[LIFT_WORDS[movement]]?.[type]
+  if (!landmarks) return undefined
+  return { sets: getPlannedSets(landmarks, type, code), least: landmarks.MEV, most: landmarks.MRV }
+}
+
+/** Light and technique sessions of the older engine have sets of their own. */
+const sharesSets = ({ exercise }: ProgramDayLift): boolean => !/^[TLM]$/.test(String(exercise.type ?? ''))
+
+/** The newer engine gives its first slots more, wherever they stand; the older one the first sessions of the week. */
+const bySlot = (a: ProgramDayLift, b: ProgramDayLift): number =>
+  a.isOrvaneProgram && b.isOrvaneProgram ? Number(a.exercise.type) - Number(b.exercise.type) || 0 : 0
+
+/**
+ * Spreads each lift's weekly sets over its places as they now stand, so that the lifter's own exercises stay. Weeks of
+ * easy work keep their plan, and so does every day that he has touched.
+ */
+export function adjustDays(
+  program: ProgramPlan,
+  code: ProgramWeek['blockType'],
+  days: readonly ProgramDay[],
+  changes: SetChanges,
+): ProgramDay[] {
+  if (isFinalPhase(code) || isBridgeWeek(code) || getWeekInBlock(code) === null) return [...days]
+  const { userProgramData } = program.details
+  if (!isNewerEngine(userProgramData) && isLightWeek(code)) return [...days]
+
+  const counts = new Map<ProgramDayLift, number>()
+  for (const movement of MOVEMENTS) {
+    const plan = getWeeklyPlan(program, code, movement)
+    const places = days
+      .flatMap(({ mainLifts = [] }) => mainLifts)
+      .filter(lift => lift.exercise.movement === movement && sharesSets(lift))
+      .sort(bySlot)
+    if (!plan || !places.length) continue
+    const lift = LIFT_WORDS[movement]
+    const change = isVolumeLocked(userProgramData, lift, getBlockTypeFromWeek(code))
+      ? 0
+      : (changes[lift] ?? 0)
+    const total = Math.min(Math.max(plan.sets + change, plan.least), plan.most)
+    shareSets(total, places.length).forEach((sets, index) => counts.set(places[index]!, sets))
+  }
+
+  const adjust = (lift: ProgramDayLift): ProgramDayLift => {
+    const sets = counts.get(lift)
+    if (sets === undefined || sets === lift.sets) return lift
+    return { ...lift, ...(lift.isOrvaneProgram ? prescribeSets(lift, sets) : { sets }) }
+  }
+  return days.map(day =>
+    isTouched(day.status) || !day.mainLifts ? day : { ...day, mainLifts: day.mainLifts.map(adjust) },
+  )
+}
+
+const clearLift = ({ performance, results, userNotes, ...lift }: ProgramDayLift): ProgramDayLift => lift
+
+/** The day as it was before the lifter came, with the exercises that he has chosen for it. */
+export function resetDay(day: ProgramDay): ProgramDay {
+  const { readiness, rehab, date, sessionStart, sessionEnd, sessionLength, ...rest } = day
+  return {
+    ...rest,
+    status: isTouched(day.status) ? 'pending' : day.status,
+    ...(day.mainLifts && { mainLifts: day.mainLifts.map(clearLift) }),
+    ...(day.accLifts && { accLifts: day.accLifts.map(clearLift) }),
+  }
+}
+
+/** The week without its check-in and whatever was trained in it. */
+export function resetWeek(week: ProgramWeek): ProgramWeek {
+  const { readinessScores, readiness, mindset, mainLiftsReport, accessoriesReport, accReadiness, ...rest } =
+    week
+  return {
+    ...rest,
+    status: 'pending',
+    trainingDayStatus: week.trainingDayStatus.map(status => (isTouched(status) ? 'pending' : status)),
+  }
+}
+
+interface Week {
+  week: ProgramWeek
+  days: ProgramDay[]
+}
+
+/** The week as the present answers have it, around the days that the lifter has touched. */
+export function rebuildWeek({ week: stored, days }: Week, program: ProgramPlan): Week {
+  const fresh = fillWeek(stored, program)
+  const touched = new Map(days.filter(({ status }) => isTouched(status)).map(day => [day.day, day]))
+  if (!touched.size) return fresh
+  // With another number of days nobody could tell which of them are done.
+  if (fresh.days.length !== days.length) return { week: stored, days }
+  const rebuilt = fresh.days.map(day => touched.get(day.day) ?? day)
+  const trainingDayStatus = rebuilt.map(({ status }) => status)
+  return { week: { ...stored, ...fresh.week, trainingDayStatus }, days: rebuilt }
+}

@@ -1,0 +1,154 @@
+import { httpsCallable } from 'firebase/functions'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type { SetPerformance } from '#/program/exerciseTypes'
+import type { MainLift, ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
+import { isFinalPhase } from '#/program/weekCode'
+import type { Fields } from '../functions/types'
+import { adminDb } from './admin'
+import { signUpClient } from './client'
+
+// Takes a lifter through a whole program: calls the back end's functions in the app's order, with the app's payloads,
+// and writes what the app writes in between.
+
+export interface CheckIn {
+  /** 3 for every lift that is not named. */
+  scores?: Partial<Record<MainLift, number>>
+  /** What the lifter changes about his program: `programModifiers` and the new answers. */
+  changes?: Fields
+  /** The answers get lost, and the app tries again. */
+  isRetried?: boolean
+}
+
+const NO_CHANGES = {
+  programModifiers: {},
+  newTrainingDays: {},
+  newWeaknesses: {},
+  newTechnique: {},
+  newPBFocuses: {},
+}
+
+/** Signs a lifter up and makes him a program of his answers. */
+export async function startWalk(details: ProgramDetails) {
+  const { functions, home, user } = await signUpClient()
+  const call = async (name: string, payload?: Fields) => (await httpsCallable(functions, name)(payload)).data
+  const read = async <T>(path: string) => (await adminDb.get(`${home}/${path}`)) as T | undefined
+  const update = (path: string, fields: Fields) =>
+    adminDb.write([{ path: `${home}/${path}`, update: fields }])
+  const readProfile = async () => (await adminDb.get(home)) as { currentWeek: number; currentBlock: number }
+  const readWeek = (number: number) => read<ProgramWeek>(`programWeeks/week${number}`)
+  const readDay = (week: number, day: number) => read<ProgramDay>(`programDays/week${week}_${day}`)
+
+  const { userBioData, userLiftingData, userProgramData } = details
+  await adminDb.write([{ path: `${home}/program/programDetails`, set: { ...details } }])
+  await call('powerlifting-clearProgramming', { type: 'full' })
+  await call(
+    userProgramData.programIndex === 1 ? 'powerbuilding-createNewPBProgram' : 'powerlifting-createNewProgram',
+  )
+  const { unitsIndex } = userBioData
+  await call('powerlifting-estimateMaxes', { userLiftingData, unitsIndex, userID: user.uid })
+
+  /** Logs every set of a day with the same effort. */
+  async function trainDay(week: number, day: number, rpe = 7) {
+    const { mainLifts = [] } = (await readDay(week, day))!
+    const logSets = (lift: ProgramDayLift): ProgramDayLift => {
+      const set: SetPerformance = { weight: '100', reps: '3', rpe: String(rpe), units: 'kg', bands: false }
+      const numbers = Array.from({ length: Number(lift.sets) }, (_, index) => index + 1)
+      return { ...lift, performance: Object.fromEntries(numbers.map(number => [number, set])) }
+    }
+    const { trainingDayStatus } = (await readWeek(week))!
+    await update(`programDays/week${week}_${day}`, {
+      status: 'complete',
+      sessionStart: new Date(),
+      mainLifts: mainLifts.map(logSets),
+    })
+    await update(`programWeeks/week${week}`, {
+      trainingDayStatus: trainingDayStatus.with(day - 1, 'complete'),
+    })
+  }
+
+  /** Trains what is left of the lifter's week. */
+  async function trainWeek(rpe?: number) {
+    const { currentWeek } = await readProfile()
+    const { trainingDayStatus } = (await readWeek(currentWeek))!
+    for (const [index, status] of trainingDayStatus.entries())
+      if (status === 'pending' || status === 'taper') await trainDay(currentWeek, index + 1, rpe)
+  }
+
+  async function endWeek(number: number, { scores = {}, changes }: CheckIn) {
+    const week = (await readWeek(number))!
+    const next = await readWeek(number + 1)
+    const { squat = 3, bench = 3, deadlift = 3, upperPull = 3 } = scores
+    const { cycleID, blockType } = week
+    const isPowerlifting = userProgramData.programIndex === 0
+    await update(`programWeeks/week${number}`, {
+      readiness: [squat, bench, deadlift, ...(isPowerlifting ? [] : [upperPull])],
+      status: 'complete',
+    })
+
+    const [letter, length, position] = blockType
+    const isBridge = letter === 'B' && next?.cycleID === cycleID
+    const endsEarly = userProgramData.zandrelEngine !== 'orvane' && userBioData.deloadPreference === 1
+    const isBlockEnd = position === length || (endsEarly && Number(position) === Number(length) - 1)
+    const common = { cycleID, userID: user.uid, blockVolume: week.blockVolume ?? null, blockType }
+    const final = {
+      finalSquat: squat,
+      finalBench: bench,
+      finalDeadlift: deadlift,
+      finalUpperPull: upperPull,
+      accessoriesReport: {},
+    }
+    const enter = (currentBlock: number | undefined) =>
+      adminDb.write([{ path: home, merge: { currentWeek: number + 1, currentBlock } }])
+    const createNextBlock = async () => {
+      if (changes) await call('powerlifting-modifyProgramDetails', { ...NO_CHANGES, ...changes })
+      // The app looks the block up among those with week codes; the meet phase has none.
+      await call('powerlifting-createBlock', { cycleID: cycleID + 1 })
+    }
+
+    if ((letter === 'R' || isBridge) && !changes) {
+      await enter(next!.cycleID)
+    } else if (letter === 'R') {
+      await createNextBlock()
+      await enter(next!.cycleID)
+    } else if (isBridge) {
+      const payload = { ...common, ...final, ...NO_CHANGES, ...changes, currentWeek: number }
+      await call('powerlifting-endOfWeekMods', { ...payload, modsOnly: true })
+    } else if (next?.cycleID !== cycleID && (letter === 'B' || !isBlockEnd)) {
+      await createNextBlock()
+      await enter(cycleID + 1)
+    } else if (!isBlockEnd && changes) {
+      const payload = { ...common, ...final, ...NO_CHANGES, ...changes, currentWeek: number }
+      await call('powerlifting-endOfWeekMods', payload)
+    } else if (!isBlockEnd) {
+      await call('powerlifting-weekToWeekAdjustment', { ...common, ...final, week: number })
+    } else {
+      if (changes) await call('powerlifting-modifyProgramDetails', { ...NO_CHANGES, ...changes })
+      const { blockVolume, ...payload } = common
+      await call('powerlifting-endOfBlockAdjustment', { ...payload, week: number })
+    }
+  }
+
+  /** Ends the lifter's week and takes him to the next one. */
+  async function checkIn(report: CheckIn = {}) {
+    const { currentWeek } = await readProfile()
+    await endWeek(currentWeek, report)
+    if (report.isRetried) await endWeek(currentWeek, report)
+  }
+
+  const isInFinalPhase = async () =>
+    isFinalPhase((await readWeek((await readProfile()).currentWeek))?.blockType)
+
+  return {
+    home,
+    call,
+    read,
+    readProfile,
+    readWeek,
+    readDay,
+    trainDay,
+    trainWeek,
+    endWeek,
+    checkIn,
+    isInFinalPhase,
+  }
+}
