@@ -89,9 +89,9 @@ function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = f
     if (split.newStructure) {
       const structure = addSetsToNewStructure(split.newStructure, volume)
       const frequencies = {
-        squat: split.squatFrequency ?? 1,
-        bench: split.benchFrequency ?? 1,
-        deadlift: split.deadliftFrequency ?? 1,
+        squat: split.squatFrequency || 1,
+        bench: split.benchFrequency || 1,
+        deadlift: split.deadliftFrequency || 1,
       }
       return { frequencies, volume, structure, ...placeDays(structure, split.trainingDays) }
     }

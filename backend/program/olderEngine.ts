@@ -1,12 +1,10 @@
 import { findMainLiftLayout } from '#/data/dayLayouts'
 import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
 import type { WeekSessions } from '#/data/dayLayoutRules'
-import { exerciseData, findExercise } from '#/data/exercises/catalogue'
 import { BRIDGE_ROW, cycleGraphDataUpdate } from '#/data/macrocycleGraph'
 import { ModernizedRPEChart } from '#/engine/rpeChart'
 import { shareSets } from '#/engine/shareSets'
 import type { ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
-import type { ExerciseDataEntry } from '#/program/exerciseTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type {
   LiftVolume,
@@ -37,6 +35,7 @@ import {
   roundHalfUp,
   type OlderMovement,
 } from './lifts'
+import { chooseOlderExercise } from './olderExercises'
 import { getPlannedSets, isLightWeek } from './olderVolume'
 
 // The older engine's training weeks.
@@ -106,51 +105,6 @@ function placeSessions(week: Week, dayCount: number, frequency: string): Session
 }
 
 const SLOT_TYPES = ['A', 'B', 'C', 'D', 'E'] as const
-
-const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, string>>>> = {
-  SQ: { A: 'SQ0', B: 'SQ3', C: 'SQ5', D: 'SQ11', E: 'SQ1', L: 'PC38', M: 'SQ1' },
-  BN: { A: 'BN0', B: 'BN47', C: 'BN52', D: 'BN310', E: 'BN54', L: 'TR90', M: 'BN54' },
-  DL: { A: 'DL0', B: 'DL126', C: 'DL118', D: 'DL14', E: 'DL150', L: 'PC38', M: 'HM15' },
-  UP: { A: 'DL21', B: 'LT18', C: 'LT193' },
-}
-
-/** Block pulls and deficit deadlifts in the lifter's own stance. */
-const SUMO_VARIATIONS: Readonly<Record<string, string>> = { DL126: 'DL137', DL118: 'DL132' }
-
-let exercisesBySlot: Record<'powerlifting' | 'powerbuilding', Map<string, ExerciseDataEntry>> | undefined
-
-/** The catalogue names the slots that an exercise is best for; the first exercise of a slot counts. */
-function findBestExercise(slot: string, program: 'powerlifting' | 'powerbuilding') {
-  if (!exercisesBySlot) {
-    exercisesBySlot = { powerlifting: new Map(), powerbuilding: new Map() }
-    for (const exercise of exerciseData.toReversed()) {
-      for (const code of exercise.optimalCategories) exercisesBySlot.powerlifting.set(code, exercise)
-      for (const code of exercise.pbOptimalCategories) exercisesBySlot.powerbuilding.set(code, exercise)
-    }
-  }
-  return exercisesBySlot[program].get(slot)
-}
-
-/** The slot's best exercise that the day doesn't have yet: two sessions of a lift may fall on one day. */
-function chooseExercise(
-  { movement, type }: Pick<Slot, 'movement' | 'type'>,
-  category: string,
-  taken: readonly unknown[],
-  { details, lifts }: Week,
-): ExerciseDataEntry {
-  const { A: first, ...others } = EXERCISES[movement]
-  const wantsLessVariation = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
-  const isCompetitionLift = type === 'T' || (wantsLessVariation && movement !== 'UP')
-  const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
-  const isSumo = movement === 'DL' && lifts.deadlift.style === 1
-  const inTurn = [EXERCISES[movement][type], ...Object.values(others)]
-  const candidates = [
-    isCompetitionLift ? first : undefined,
-    best?.exerciseShortcode,
-    ...inTurn.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
-  ].filter(code => code !== undefined)
-  return findExercise(candidates.find(code => !taken.includes(code)) ?? candidates[0])!
-}
 
 /** What daily undulating reps add to each session. */
 const UNDULATION = [0, -2, 2, -1, 1]
@@ -236,7 +190,7 @@ function createLift(slot: Slot, before: readonly ProgramDayLift[], week: Week): 
   const category = isPowerbuilding(details)
     ? `${movement}_${type}_${focus}_${block}`
     : `${movement}_${weakness}_${type}_${block}`
-  const exercise = chooseExercise(slot, category, before.map(getShortcode), week)
+  const exercise = chooseOlderExercise({ movement, type, category }, before.map(getShortcode), details)
   const liftID = before.length
   return { ...createOlderLift({ ...work, liftID, movement, type, exercise, weakness, category }), ...bridge }
 }

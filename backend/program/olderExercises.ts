@@ -1,0 +1,58 @@
+import { exerciseData, findExercise } from '#/data/exercises/catalogue'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import type { ExerciseDataEntry } from '#/program/exerciseTypes'
+import type { OlderSlotType } from '#/program/types'
+import { getLifts, isPowerbuilding } from './answers'
+import type { OlderMovement } from './lifts'
+
+/** For slots that the catalogue has no exercise for. */
+const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, string>>>> = {
+  SQ: { A: 'SQ0', B: 'SQ3', C: 'SQ5', D: 'SQ11', E: 'SQ1', L: 'PC38', M: 'SQ1' },
+  BN: { A: 'BN0', B: 'BN47', C: 'BN52', D: 'BN310', E: 'BN54', L: 'TR90', M: 'BN54' },
+  DL: { A: 'DL0', B: 'DL126', C: 'DL118', D: 'DL14', E: 'DL150', L: 'PC38', M: 'HM15' },
+  UP: { A: 'DL21', B: 'LT18', C: 'LT193' },
+}
+
+/** Block pulls and deficit deadlifts in the lifter's own stance. */
+const SUMO_VARIATIONS: Readonly<Record<string, string>> = { DL126: 'DL137', DL118: 'DL132' }
+
+let exercisesBySlot: Record<'powerlifting' | 'powerbuilding', Map<string, ExerciseDataEntry>> | undefined
+
+/** The catalogue names the slots that an exercise is best for; the first exercise of a slot counts. */
+function findBestExercise(slot: string, program: 'powerlifting' | 'powerbuilding') {
+  if (!exercisesBySlot) {
+    exercisesBySlot = { powerlifting: new Map(), powerbuilding: new Map() }
+    for (const exercise of exerciseData.toReversed()) {
+      for (const code of exercise.optimalCategories) exercisesBySlot.powerlifting.set(code, exercise)
+      for (const code of exercise.pbOptimalCategories) exercisesBySlot.powerbuilding.set(code, exercise)
+    }
+  }
+  return exercisesBySlot[program].get(slot)
+}
+
+interface SlotOfLift {
+  movement: OlderMovement
+  type: OlderSlotType
+  /** The slot's code in the catalogue. */
+  category: string
+}
+
+/** The slot's best exercise that the day doesn't have yet: two sessions of a lift may fall on one day. */
+export function chooseOlderExercise(
+  { movement, type, category }: SlotOfLift,
+  taken: readonly string[],
+  details: ProgramDetails,
+): ExerciseDataEntry {
+  const { A: first, ...others } = EXERCISES[movement]
+  const wantsLessVariation = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
+  const isCompetitionLift = type === 'T' || (wantsLessVariation && movement !== 'UP')
+  const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
+  const isSumo = movement === 'DL' && getLifts(details).deadlift.style === 1
+  const inTurn = [EXERCISES[movement][type], ...Object.values(others)]
+  const candidates = [
+    isCompetitionLift ? first : undefined,
+    best?.exerciseShortcode,
+    ...inTurn.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
+  ].filter(code => code !== undefined)
+  return findExercise(candidates.find(code => !taken.includes(code)) ?? candidates[0])!
+}
