@@ -108,8 +108,21 @@ export const freshStartSteps = [
 
 export const modifyIntensitySteps = ['IntensityPreferenceScreen'] as const
 
+export const modifyGoalWeightSteps = ['WeightScreen', 'GoalWeightScreen'] as const
+
+export const modifyNutritionSteps = [
+  'WeightScreen',
+  'BodyFatScreen',
+  'GoalWeightScreen',
+  'WeightChangeScreen',
+  'PreferredDietScreen',
+  'ProteinLevelScreen',
+  'ModifyNutritionResultsScreen',
+] as const
+
 export type QuestionnaireStep =
   | (typeof onboardingSteps)[number]
   | (typeof accountSteps)[number]
   | (typeof changeProgramSteps)[number]
   | (typeof freshStartSteps)[number]
+  | (typeof modifyNutritionSteps)[number]

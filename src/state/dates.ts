@@ -182,6 +182,12 @@ export function formatFullDay(calendarDay: CalendarDay): string {
   return `${weekday}, ${MONTHS[Number(month) - 1]} ${getOrdinal(Number(day))} ${year}`
 }
 
+/** "Jun 1" */
+export function formatMonthAndDay(calendarDay: CalendarDay): string {
+  const { month, day } = getDayParts(calendarDay)
+  return `${MONTHS[Number(month) - 1]?.slice(0, 3)} ${Number(day)}`
+}
+
 /** "M/D/YYYY" */
 export function formatShortDay(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { number, object } from 'yup'
 import { SvgIcon, type SvgIconProps } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, FootnoteText } from '#/theme/Text'
+import { BodyText2, ButtonMediumText, FootnoteText, LabelMediumText } from '#/theme/Text'
 import { ExplainerText } from '../cards/ExplainerText'
 import { MUST_SELECT_AN_OPTION } from '../forms/validationMessages'
 import { FieldError } from '../inputs/FieldError'
@@ -15,6 +15,8 @@ import { QuestionnaireForm, type QuestionnaireFormProps } from './QuestionnaireF
 export interface ChoiceOption {
   title: string
   icon?: Pick<SvgIconProps, 'type' | 'variant' | 'size' | 'strokeWidth' | 'semanticColor'>
+  /** Under the title. */
+  text?: string
   bulletPoints?: readonly string[]
 }
 
@@ -83,17 +85,20 @@ export const SingleChoiceQuestion = ({
   </QuestionnaireForm>
 )
 
-function Option({ title, icon, bulletPoints, isSelected }: ChoiceOption & { isSelected: boolean }) {
+function Option({ title, icon, text, bulletPoints, isSelected }: ChoiceOption & { isSelected: boolean }) {
   const color = isSelected ? 'inverseOnSurface' : 'onSurface'
+  const quietColor = isSelected ? 'inverseOnSurface' : 'onSurfaceVariant'
   return (
     <SelectItem isSelected={isSelected} leftComponent={icon && <SvgIcon semanticColor={color} {...icon} />}>
       {bulletPoints ? (
         <View style={{ gap: spacing.s }}>
           <BodyText2 semanticColor={color}>{title}</BodyText2>
-          <BulletList
-            data={bulletPoints}
-            semanticColor={isSelected ? 'inverseOnSurface' : 'onSurfaceVariant'}
-          />
+          <BulletList data={bulletPoints} semanticColor={quietColor} />
+        </View>
+      ) : text ? (
+        <View style={{ gap: spacing.xs }}>
+          <ButtonMediumText semanticColor={color}>{title}</ButtonMediumText>
+          <LabelMediumText semanticColor={quietColor}>{text}</LabelMediumText>
         </View>
       ) : (
         title

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import { getModifiedTargets, storeModifiedTargets } from '#/nutrition/targets/modifiedTargets'
+import { submitModifiedData } from '#/program/programChanges'
+import type { ManualMacros } from '#/state/slices/manualMacros'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { resetNavigationFlow } from '#/state/slices/signUp'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { HeaderText2, LabelLargeText } from '#/theme/Text'
+import type { SheetHandle } from '#/ui/platform/Sheet'
+import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
+import { DailyCaloricTarget } from './results/DailyCaloricTarget'
+import { MacroNutrients } from './results/MacroNutrients'
+import { ManualOverrideBottomSheet } from './results/ManualOverrideBottomSheet'
+import { Summary } from './results/Summary'
+
+/** Shows the targets that follow from the nutrition answers. "Next" stores them. */
+export function ModifyNutritionResultsScreen() {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const sheet = useRef<SheetHandle>(null)
+  const [manualMacros, setManualMacros] = useState<ManualMacros>()
+  const results = useTypedSelector(state => getModifiedTargets(state, manualMacros), shallowEqual)
+  const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek } = results
+
+  async function submit() {
+    if (!dispatch(storeModifiedTargets(manualMacros))) {
+      dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
+      return
+    }
+    await dispatch(submitModifiedData())
+    dispatch(resetNavigationFlow())
+    if (navigation.isFocused()) navigation.getParent()?.goBack()
+  }
+  return (
+    <>
+      <QuestionnaireForm
+        title={
+          <View>
+            <LabelLargeText semanticColor="onSurfaceVariant">Overall nutritional strategy</LabelLargeText>
+            <HeaderText2 role="heading">
+              {getStrategy(weightChangePerWeek, differenceBetweenTdeeAndDailyTarget)}
+            </HeaderText2>
+          </View>
+        }
+        onSubmit={submit}
+      >
+        <DailyCaloricTarget macros={results} difference={differenceBetweenTdeeAndDailyTarget} />
+        <MacroNutrients macros={results} onManualOverridePress={() => sheet.current?.expand()} />
+        <Summary
+          tdee={results.currentTdee}
+          weightChangePerWeek={weightChangePerWeek}
+          dailyCalorieTarget={results.dailyCalorieTarget}
+        />
+      </QuestionnaireForm>
+      <ManualOverrideBottomSheet
+        sheet={sheet}
+        macros={results}
+        difference={differenceBetweenTdeeAndDailyTarget}
+        onSave={setManualMacros}
+      />
+    </>
+  )
+}
+
+function getStrategy(weightChangePerWeek: number, difference: number) {
+  if (weightChangePerWeek === 0) return 'Maintaining'
+  return difference < 0 ? 'Caloric Deficit' : 'Caloric Surplus'
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import { dietGoalString } from '#/program/dietGoals'
+import { updateNutritionData } from '#/state/slices/signUp'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { convertLbsToKg, isStandard } from '#/state/units'
+import { InfoButton } from '#/ui/buttons/InfoButton'
+import { Tag } from '#/ui/chips/Tag'
+import { FormTitle } from '#/ui/forms/FormTitle'
+import { Row } from '#/ui/layout/Row'
+import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { ExplainerSheet } from '#/ui/legacy/ExplainerSheet'
+import { EstimatedTargets } from './EstimatedTargets'
+import { NumberQuestion } from './NumberQuestion'
+import { weightRules } from './numberRules'
+import {
+  getMaxRecommendedTargetRateOfChange,
+  getMaxTargetRateOfChange,
+  getMetricTargetRateOfChange,
+  getMinRecommendedTargetRateOfChange,
+  getMinTargetRateOfChange,
+  getWeightRate,
+  inputTagUiData,
+} from './rateOfChange'
+import { getShownUnit, toShownWeight } from './shownWeight'
+
+const DECIMAL_DIGITS = 2
+const MAINTAIN = 1
+
+const getUsualRate = (unitsIndex: number) => (isStandard(unitsIndex) ? convertLbsToKg(1) : 0.45)
+
+export function WeightChangeScreen() {
+  const dispatch = useAppDispatch()
+  const { goOn } = useStackNavigation()
+  const [isExplained, setExplained] = useState(false)
+  const { unitsIndex, bodyweight } = useTypedSelector(({ signUp }) => signUp.userBioData)
+  const { currentDietGoal, targetRateOfChange } = useTypedSelector(({ signUp }) => signUp.userNutritionData)
+  const bodyWeight = bodyweight ?? 0 // asked before
+  const shownWeight = toShownWeight(bodyWeight, unitsIndex)
+  const storedRate = targetRateOfChange > 0 ? targetRateOfChange : getUsualRate(unitsIndex)
+  const rules = weightRules({
+    min: getMinTargetRateOfChange(shownWeight),
+    max: getMaxTargetRateOfChange(shownWeight),
+    decimals: DECIMAL_DIGITS,
+    unit: getShownUnit(unitsIndex),
+  })
+
+  function submit(typedRate: number) {
+    const rate = getMetricTargetRateOfChange(unitsIndex, typedRate)
+    dispatch(
+      updateNutritionData({
+        targetRateOfChangePercent: getWeightRate(rate, bodyWeight),
+        targetRateOfChange: rate,
+      }),
+    )
+    goOn()
+  }
+  return (
+    <>
+      <NumberQuestion
+        title={
+          <Row gap="xs" justifyContent="space-between">
+            <FormTitle containerStyle={{ flexShrink: 1 }}>
+              How fast do you want to {dietGoalString(currentDietGoal ?? MAINTAIN)} weight?
+            </FormTitle>
+            <InfoButton onPress={() => setExplained(true)} />
+          </Row>
+        }
+        name="Per week"
+        unit={getShownUnit(unitsIndex)}
+        value={toShownWeight(storedRate, unitsIndex)}
+        rules={rules}
+        tag={rate => (
+          <Tag state="toggleOn" containerStyle={{ alignSelf: 'center' }}>
+            {inputTagUiData(
+              rate,
+              getMinRecommendedTargetRateOfChange(shownWeight),
+              getMaxRecommendedTargetRateOfChange(shownWeight),
+            )}
+          </Tag>
+        )}
+        onSubmit={submit}
+      >
+        {text => <EstimatedTargets typedRate={text} />}
+      </NumberQuestion>
+      <ExplainerSheet
+        isVisible={isExplained}
+        onClose={() => setExplained(false)}
+        title="Choosing a rate of weight change"
+        subTitle="Faster isn’t always better"
+      >
+        Select your optimal weekly weight loss or gain rate with our calculator, backed by scientific
+        research. Strike a balance between achieving your goals and preserving your health, minimizing muscle
+        loss during weight loss or avoiding excessive fat gain during weight gain. Our approach to weight
+        management prioritizes your well-being and helps you stay motivated towards your goals, while
+        promoting a healthy lifestyle.
+      </ExplainerSheet>
+    </>
+  )
+}

@@ -1,0 +1,116 @@
+import { Formik } from 'formik'
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { manualMacrosSchema } from '#/nutrition/targets/manualMacrosSchema'
+import { getManualCalories } from '#/nutrition/targets/modifiedTargets'
+import type { ManualMacros } from '#/state/slices/manualMacros'
+import { spacing } from '#/theme/spacing'
+import { BodyText1, ErrorText, LabelMediumText } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { ExplainerText } from '#/ui/cards/ExplainerText'
+import { BottomSheetInput } from '#/ui/inputs/Input'
+import type { SheetHandle } from '#/ui/platform/Sheet'
+import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
+import { CalorieText } from './CalorieText'
+import { ExpenditureAndGoalWeight } from './ExpenditureAndGoalWeight'
+import { SummaryCard } from './SummaryCard'
+
+const fields = [
+  { name: 'gramsFats', title: 'Fat' },
+  { name: 'gramsCarbs', title: 'Carbs' },
+  { name: 'gramsProtein', title: 'Protein' },
+] as const
+
+interface ManualMacrosFormProps {
+  /** What the fields start with. */
+  macros: ManualMacros
+  /** From the lifter's expenditure to his target. */
+  difference: number
+  onSave: (macros: ManualMacros) => void
+}
+
+interface ManualOverrideBottomSheetProps extends ManualMacrosFormProps {
+  /** Opens and closes it. */
+  sheet: RefObject<SheetHandle | null>
+}
+
+/** Lets the lifter set his grams himself. */
+export const ManualOverrideBottomSheet = ({ sheet, onSave, ...form }: ManualOverrideBottomSheetProps) => (
+  <ModalBottomSheet ref={sheet} snapPoints={['75%']} titleSeparator={false}>
+    <BodyText1>
+      {`Sometimes our advanced nutritional algorithms don’t always catch the full picture.\n\nPerhaps your energy expenditure, metabolism, daily activity, or eating habits are unique to you and suggest calorie needs that are different from what we predict.\n\nOr perhaps you are already following a nutritional plan. Use the fields below to personalize your nutritional needs.`}
+    </BodyText1>
+    <ManualMacrosForm
+      {...form}
+      onSave={macros => {
+        onSave(macros)
+        sheet.current?.close()
+      }}
+    />
+  </ModalBottomSheet>
+)
+
+const ManualMacrosForm = ({ macros, difference, onSave }: ManualMacrosFormProps) => (
+  <Formik
+    initialValues={{
+      gramsFats: String(macros.gramsFats),
+      gramsCarbs: String(macros.gramsCarbs),
+      gramsProtein: String(macros.gramsProtein),
+    }}
+    validationSchema={manualMacrosSchema}
+    onSubmit={async values => onSave(toNumbers(values))}
+  >
+    {({ values, errors, handleChange, handleSubmit }) => {
+      const calories = getManualCalories(toNumbers(values))
+      return (
+        <View style={styles.form}>
+          <SummaryCard backgroundColor="surface">
+            <CalorieText>{calories}</CalorieText>
+            <ExpenditureAndGoalWeight expenditure={calories - difference} />
+          </SummaryCard>
+          <View style={styles.fields}>
+            {fields.map(({ name, title }) => (
+              <BottomSheetInput
+                key={name}
+                title={title}
+                keyboardType="number-pad"
+                value={values[name]}
+                onChangeText={handleChange(name)}
+                onSubmitEditing={() => handleSubmit()}
+                rightComponent={<LabelMediumText semanticColor="onSurfaceVariant">grams</LabelMediumText>}
+                containerStyle={styles.field}
+              />
+            ))}
+          </View>
+          {fields.map(
+            ({ name }) =>
+              errors[name] && (
+                <ErrorText key={name} textAlign="center" accessibilityLiveRegion="polite">
+                  {errors[name]}
+                </ErrorText>
+              ),
+          )}
+          <ExplainerText>
+            Total calories will adjust and automatically calculate as you enter values below
+          </ExplainerText>
+          <Button variant="primary" size="large" onPress={() => handleSubmit()}>
+            Save Macronutrients
+          </Button>
+        </View>
+      )
+    }}
+  </Formik>
+)
+
+/** What is no number counts as nothing. */
+const toNumbers = (typed: Record<keyof ManualMacros, string>): ManualMacros => ({
+  gramsFats: Number(typed.gramsFats) || 0,
+  gramsCarbs: Number(typed.gramsCarbs) || 0,
+  gramsProtein: Number(typed.gramsProtein) || 0,
+})
+
+const styles = StyleSheet.create({
+  form: { gap: spacing.m, paddingTop: spacing.m },
+  fields: { flexDirection: 'row', gap: spacing.s },
+  field: { flex: 1 },
+})

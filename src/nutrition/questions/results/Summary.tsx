@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { dietGoals } from '#/program/dietGoals'
+import { useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { HeaderText4, Text } from '#/theme/Text'
+import { getShownUnit, toShownWeight } from '../shownWeight'
+import { SummaryCard } from './SummaryCard'
+
+interface SummaryProps {
+  tdee: number
+  weightChangePerWeek: number
+  dailyCalorieTarget: number
+}
+
+export function Summary({ tdee, weightChangePerWeek, dailyCalorieTarget }: SummaryProps) {
+  const unitsIndex = useTypedSelector(({ signUp }) => signUp.userBioData.unitsIndex)
+  const dietGoal = dietGoals[useTypedSelector(({ signUp }) => signUp.userNutritionData.currentDietGoal) ?? 1]
+  const change = `${toShownWeight(weightChangePerWeek, unitsIndex).toFixed(2)} ${getShownUnit(unitsIndex)}`
+  return (
+    <View style={{ gap: spacing.m }}>
+      <HeaderText4 role="heading">Welcome to your individually built nutrition plan</HeaderText4>
+      <SummaryCard>
+        <Text variant="NutritionSummaryBody">
+          As you use Tovrin, your estimated energy expenditure will be continuously refined and adjusted.
+          {'\n\n'}
+          Based on your onboarding data, we determined that your daily energy expenditure is approximately{' '}
+          <Bold>{Math.round(tdee)} Calories.</Bold>
+          {'\n\n'}
+          {dietGoal === 'maintain' ? (
+            <>
+              You have chosen a weight that is very close to your current weight, therefore you will eat to{' '}
+              <Bold>maintain your current bodyweight.</Bold>
+            </>
+          ) : (
+            <>
+              Your goal is to {dietGoal} <Bold>{change} of body weight per week</Bold>, so your daily average
+              calorie goal will be around <Bold>{Math.round(dailyCalorieTarget)} calories</Bold>.
+            </>
+          )}
+        </Text>
+      </SummaryCard>
+    </View>
+  )
+}
+
+const Bold = ({ children }: { children: ReactNode }) => (
+  <Text variant="NutritionSummaryBody" style={{ fontWeight: '700' }}>
+    {children}
+  </Text>
+)
