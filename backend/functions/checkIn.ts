@@ -19,6 +19,7 @@ import {
   readProgram,
   removeDays,
   type Scores,
+  type StoredBlock,
   type StoredScores,
   type StoredProgram,
 } from './storedProgram'
@@ -61,15 +62,20 @@ function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): 
 const enterWeek = (context: FunctionContext, { startingWeek, cycleID }: ProgramWeek, more: Fields = {}) =>
   mergeProfile(context, { currentWeek: startingWeek, currentBlock: cycleID, ...more })
 
-const storeScores = (
+function storeScores(
   context: FunctionContext,
-  { cycleID, startingWeek }: ProgramWeek,
+  { cycleID, scores: stored }: StoredBlock,
+  { startingWeek }: ProgramWeek,
   scores: Scores,
   more: Fields = {},
-): FunctionWrite => ({
-  path: pathOf(context, `programBlocks/Block${cycleID}`),
-  merge: { scores: { [startingWeek]: { ...scores, date: context.now } }, ...more },
-})
+): FunctionWrite {
+  const earlier = stored?.[startingWeek]
+  const date = earlier && !isAnotherCheckIn(earlier, context.now) ? earlier.date : context.now
+  return {
+    path: pathOf(context, `programBlocks/Block${cycleID}`),
+    merge: { scores: { [startingWeek]: { ...scores, date } }, ...more },
+  }
+}
 
 interface WeekEnd {
   /** Absent when only the program changes. */
@@ -87,7 +93,7 @@ async function moveOn(
 ): Promise<FunctionWrite[]> {
   const next = findWeek(program, week.startingWeek + 1)
   const block = findBlock(program, week.cycleID)
-  const stored = scores ? [storeScores(context, week, scores)] : []
+  const stored = scores ? [storeScores(context, block, week, scores)] : []
   if (next.cycleID !== week.cycleID)
     return [...openStoredBlock(context, program, next.cycleID), ...stored, enterWeek(context, next)]
 
@@ -204,7 +210,7 @@ export const endOfBlockAdjustment: BackendFunction = async (data, context) => {
   await context.db.write([
     ...(await recordHeavySets(context, program, week.startingWeek)),
     ...openStoredBlock(context, program, cycleID),
-    storeScores(context, week, scores, { adjusted: true }),
+    storeScores(context, block, week, scores, { adjusted: true }),
     enterWeek(context, next),
   ])
 }

@@ -15,8 +15,6 @@ export interface CheckIn {
   scores?: Partial<Record<MainLift, number>>
   /** What the lifter changes about his program: `programModifiers` and the new answers. */
   changes?: Fields
-  /** The answers get lost, and the app tries again. */
-  isRetried?: boolean
 }
 
 const NO_CHANGES = {
@@ -132,7 +130,16 @@ export async function startWalk(details: ProgramDetails) {
   async function checkIn(report: CheckIn = {}) {
     const { currentWeek } = await readProfile()
     await endWeek(currentWeek, report)
-    if (report.isRetried) await endWeek(currentWeek, report)
+  }
+
+  /** Stores what the lifter thinks of the program, by the answers' numbers, and ends it. */
+  async function endProgram(feedback: Partial<Record<MainLift, number>>) {
+    const { currentBlock } = await readProfile()
+    await adminDb.write([{ path: `${home}/program/meetDay`, set: { feedback, status: 'completed' } }])
+    await call('powerlifting-endOfProgramVolumeAdjustment', {
+      blockType: 'FinalPhase',
+      cycleID: currentBlock,
+    })
   }
 
   const isInFinalPhase = async () =>
@@ -149,6 +156,7 @@ export async function startWalk(details: ProgramDetails) {
     trainWeek,
     endWeek,
     checkIn,
+    endProgram,
     isInFinalPhase,
   }
 }
