@@ -1,9 +1,9 @@
-import { BlurView } from 'expo-blur'
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { Modal, Platform, StyleSheet, View } from 'react-native'
 import { onBack } from '#/state/platform/onBack'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
+import { BlurLayer } from '../platform/BlurLayer'
 import { blurTarget } from '../platform/blurTarget'
 import { useScreen } from '../platform/screen'
 import { DialogActions } from './DialogActions'
@@ -21,7 +21,7 @@ export interface DialogProps {
 }
 
 function DialogBox({ isVisible, onClose, children }: DialogProps) {
-  const { colors, cornerRadius, shadows, dark } = useAppTheme()
+  const { colors, cornerRadius, shadows } = useAppTheme()
   const { width } = useScreen()
 
   // In a browser Escape goes to the top layer; on phones an open modal takes the back request itself.
@@ -37,11 +37,7 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
       navigationBarTranslucent
       onRequestClose={Platform.OS === 'web' ? undefined : onClose}
     >
-      <BlurView
-        intensity={80}
-        tint={dark ? 'systemThickMaterialDark' : 'systemThickMaterialLight'}
-        blurMethod="dimezisBlurView"
-        blurReductionFactor={35}
+      <BlurLayer
         blurTarget={blurTarget}
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}

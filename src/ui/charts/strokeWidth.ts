@@ -1,0 +1,2 @@
+/** The line width of every chart's frame and axis border. */
+export const STROKE_WIDTH = 1
