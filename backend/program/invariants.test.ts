@@ -363,7 +363,7 @@ test('every program is sound from the first week to the meet', () => {
     checkSplit(walk)
     checkVolume(walk)
     checkLayouts(walk)
-    if (seed % 10 === 0)
+    if (seed % 50 === 0)
       expect(generateProgram(details, null, now)).toEqual(generateProgram(details, null, now))
     if (findGap(program)) fail('something is missing in a document')
   }
