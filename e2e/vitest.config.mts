@@ -1,6 +1,7 @@
 import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
+  resolve: { alias: [{ find: /^#\//, replacement: `${import.meta.dirname}/../src/` }] },
   test: {
     name: 'flows',
     root: import.meta.dirname,

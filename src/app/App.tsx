@@ -12,15 +12,19 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
 import { logError } from '#/state/errors'
-import { startSession } from '#/state/startSession'
 import { persistor, Store } from '#/state/store'
 import { useNavigationTheme } from '#/theme/navigationTheme'
 import { ThemeProviders } from '#/theme/ThemeProviders'
 import { useCustomFonts } from '#/theme/useCustomFonts'
+import { navigationRef } from '#/ui/navigation/openScreen'
 import { blurTarget } from '#/ui/platform/blurTarget'
 import { Frame } from '#/ui/platform/screen'
 import { AppContent } from './AppContent'
 import { catchUncaughtErrors, FatalErrorBoundary } from './fatalErrors'
+import { linking } from './linking'
+import { logScreenView } from './logScreenView'
+import { NoticeBanner } from './NoticeBanner'
+import { Initializers } from './start/Initializers'
 
 catchUncaughtErrors()
 SplashScreen.preventAutoHideAsync().catch(logError)
@@ -46,8 +50,9 @@ export function App() {
                       <BlurTargetView ref={blurTarget} style={styles.fill}>
                         <BottomSheetModalProvider>
                           <Portal.Host>
-                            <Session />
+                            <Initializers />
                             <AppContent />
+                            <NoticeBanner />
                           </Portal.Host>
                         </BottomSheetModalProvider>
                       </BlurTargetView>
@@ -64,14 +69,15 @@ export function App() {
 }
 
 const Navigation = ({ children }: { children: ReactNode }) => (
-  <NavigationContainer theme={useNavigationTheme()} documentTitle={{ enabled: false }}>
+  <NavigationContainer
+    ref={navigationRef}
+    theme={useNavigationTheme()}
+    linking={linking}
+    onStateChange={logScreenView}
+    documentTitle={{ enabled: false }}
+  >
     {children}
   </NavigationContainer>
 )
-
-function Session() {
-  useEffect(startSession, [])
-  return null
-}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,31 +1,41 @@
 import { lazy, Suspense, useEffect, useState } from 'react'
-import { AppState, Linking, StyleSheet, View } from 'react-native'
+import { AppState, Linking, Platform, StyleSheet, View } from 'react-native'
 import { logError } from '#/state/errors'
 import { deviceStorage } from '#/state/platform/deviceStorage'
-import { DevelopmentScreen } from './DevelopmentScreen'
+import { USE_FIREBASE_DATABASE_EMULATOR } from '#/state/settings'
+import { LoadingSplash } from '#/ui/LoadingSplash'
+import { MainNav } from './MainNav'
 
 // Release builds leave the gallery out.
 const Gallery = __DEV__ ? lazy(() => import('#/ui/gallery/Gallery')) : undefined
+// Builds for the local back end have this one, too: the flows in a browser drive it.
+const Development =
+  __DEV__ || USE_FIREBASE_DATABASE_EMULATOR
+    ? lazy(() => import('./development/DevelopmentScreen'))
+    : undefined
 
 export function AppContent() {
   useEffect(rememberSessionMoments, [])
-  const address = useInitialAddress()
   return (
     <View style={styles.fill}>
-      {Gallery && /\/gallery\b/.test(address) ? (
-        <Suspense>
-          <Gallery address={address} />
-        </Suspense>
-      ) : (
-        <DevelopmentScreen />
-      )}
+      <Suspense>
+        <Page />
+      </Suspense>
+      <LoadingSplash />
     </View>
   )
 }
 
+function Page() {
+  const address = useInitialAddress()
+  if (Gallery && /\/gallery\b/.test(address)) return <Gallery address={address} />
+  if (Development && /\/development\b/.test(address)) return <Development />
+  return <MainNav />
+}
+
 /** Where the app was opened: a page in a browser, a link on a phone. */
 function useInitialAddress() {
-  const [address, setAddress] = useState('')
+  const [address, setAddress] = useState(Platform.OS === 'web' ? window.location.href : '')
   useEffect(() => {
     Linking.getInitialURL()
       .then(url => setAddress(url ?? ''))

@@ -1,10 +1,9 @@
-import { logError } from '#/state/errors'
+import { chunkArray, logError } from '#/state/errors'
 import { getDocsFromServer } from '#/state/firebase/client'
 import { getUid, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
-import { settleWrite } from '#/state/settleWrite'
 import { Store } from '#/state/store'
-import { userCollection, userDoc, writeInBatches, type UserWrite } from './documents'
+import { newestFields, userCollection, userDoc, writeInBatches, type UserWrite } from './documents'
 import { SLOT_BLOCK_TYPES, slotExerciseAndProtocolPreferences, slotKeys } from './slotDefaults'
 import type { BlockType } from './weekCode'
 
@@ -17,18 +16,24 @@ async function findMissingSlots(blockType: BlockType): Promise<string[]> {
   return slotKeys.filter(key => !found.has(key)).map(key => `${path}/${key}`)
 }
 
-/** Resolves when the device holds the missing documents. */
-async function addMissingSlots(): Promise<void> {
+/** More at once would keep a set that the lifter logs meanwhile waiting for seconds. */
+const AT_A_TIME = 50
+
+/** Resolves when the server has all documents. Without connection that is later. */
+async function addMissingSlots(uid: string): Promise<void> {
   const missing = (await Promise.all(SLOT_BLOCK_TYPES.map(findMissingSlots))).flat()
-  const complete = () => updateProfile({ hasAllBlockPreferences: true })
-  if (!missing.length) {
-    complete().catch(() => {})
-    return
+  for (const group of chunkArray(missing, AT_A_TIME)) {
+    const writes = await Promise.all(group.map(startSlot))
+    if (getUid() !== uid) return
+    await writeInBatches(writes.flat())
   }
-  const writes = missing.map((path): UserWrite => ({ path, set: { ...slotExerciseAndProtocolPreferences } }))
-  await settleWrite(writeInBatches(writes).then(complete), userDoc(missing.at(-1)!), error =>
-    logError(error, 'block preferences'),
-  )
+  await updateProfile({ hasAllBlockPreferences: true })
+}
+
+/** Nothing when the lifter has made the document in the meantime. */
+async function startSlot(path: string): Promise<UserWrite[]> {
+  const isThere = await newestFields(userDoc(path))
+  return isThere ? [] : [{ path, set: { ...slotExerciseAndProtocolPreferences } }]
 }
 
 let running: { uid: string; done: Promise<void> } | undefined
@@ -36,7 +41,7 @@ let running: { uid: string; done: Promise<void> } | undefined
 /** One run at a time: two would both find the same documents missing. */
 function completeSlots(uid: string): Promise<void> {
   if (running?.uid !== uid) {
-    const done = addMissingSlots().finally(() => {
+    const done = addMissingSlots(uid).finally(() => {
       if (running?.done === done) running = undefined
     })
     running = { uid, done }

@@ -1,0 +1,49 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { ActiveWeekProvider } from '#/program/ActiveWeekProvider'
+import { useAppTheme } from '#/theme/appTheme'
+import type { MainRoutes } from '#/ui/navigation/routes'
+import { lazyScreen, type LoadScreen } from './lazyScreen'
+import { mainScreens } from './mainScreens'
+import { Placeholder } from './Placeholder'
+import { ScreenLayout } from './ScreenLayout'
+import { BottomTab } from './tabs/BottomTab'
+
+const Stack = createNativeStackNavigator<MainRoutes>()
+
+const screens = Object.entries(mainScreens).map(([name, [presentation, load]]) => ({
+  name: name as keyof MainRoutes,
+  presentation,
+  // Which parameters a screen takes is checked where the table is written.
+  component: load ? lazyScreen(load as unknown as LoadScreen<object>) : Placeholder,
+}))
+
+/** The signed-in app: the tabs, and every screen that lies over them. */
+export function AfterAuthStack() {
+  const { cornerRadius } = useAppTheme()
+  const modal: NativeStackNavigationOptions = {
+    presentation: 'modal',
+    contentStyle: {
+      borderTopLeftRadius: cornerRadius.XXL,
+      borderTopRightRadius: cornerRadius.XXL,
+      overflow: 'hidden',
+    },
+  }
+  return (
+    <ActiveWeekProvider>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+      >
+        <Stack.Screen name="Base" component={BottomTab} />
+        {screens.map(({ name, presentation, component }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={presentation === 'modal' ? modal : undefined}
+          />
+        ))}
+      </Stack.Navigator>
+    </ActiveWeekProvider>
+  )
+}

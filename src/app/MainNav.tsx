@@ -1,0 +1,34 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import { AuthStackScreens } from '#/auth/AuthStackScreens'
+import { useTypedSelector } from '#/state/store'
+import { LoadingView } from '#/ui/LoadingView'
+import type { RootRoutes } from '#/ui/navigation/routes'
+import { AfterAuthStack } from './AfterAuthStack'
+import { selectRootRoute } from './gate'
+import { lazyScreen } from './lazyScreen'
+import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
+import { ScreenLayout } from './ScreenLayout'
+
+const MainStack = createNativeStackNavigator<RootRoutes>()
+
+const components: Record<keyof RootRoutes, ComponentType> = {
+  InitializationLoading: () => <LoadingView text="Initializing..." />,
+  AfterAuthStack,
+  PostSignUpStack: lazyScreen(loadQuestionnaire('PostSignUpStackScreens')),
+  QuestionnaireStack: lazyScreen(loadQuestionnaire('QuestionnaireStack')),
+  AuthStack: AuthStackScreens,
+}
+
+/** Shows each user the part of the app that he is in, and never two of them. */
+export function MainNav() {
+  const route = useTypedSelector(selectRootRoute)
+  return (
+    <MainStack.Navigator
+      screenOptions={{ headerShown: false, animation: 'fade' }}
+      screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+    >
+      <MainStack.Screen name={route} component={components[route]} />
+    </MainStack.Navigator>
+  )
+}

@@ -1,0 +1,11 @@
+import { Button } from '#/ui/buttons/Button'
+import { openScreen } from '#/ui/navigation/openScreen'
+import { Placeholder } from './Placeholder'
+
+export const ProfilePlaceholder = () => (
+  <Placeholder>
+    <Button variant="secondary" size="medium" onPress={() => openScreen('SettingsScreen')}>
+      Settings
+    </Button>
+  </Placeholder>
+)

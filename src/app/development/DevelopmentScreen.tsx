@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { createUser } from '#/auth/accounts'
+import { useSignOut } from '#/auth/signOut'
+import { isErrorMessage } from '#/state/errors'
+import { setDoc } from '#/state/firebase/client'
+import { currentUserDocRef, useProfile } from '#/state/profile'
+import { settleWrite } from '#/state/settleWrite'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { BodyText1, HeaderText2 } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { Input } from '#/ui/inputs/Input'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { OpenDay } from './OpenDay'
+
+/** For development, at /development: drives accounts, the profile and the open training day by hand. */
+export default function DevelopmentScreen() {
+  const uid = useTypedSelector(state => state.firebase.auth.uid)
+  return (
+    <MainContainer>
+      <MaterialScrollContainer gap="m">
+        {uid ? (
+          <>
+            <Profile />
+            <OpenDay />
+          </>
+        ) : (
+          <SignUp />
+        )}
+      </MaterialScrollContainer>
+    </MainContainer>
+  )
+}
+
+function SignUp() {
+  const dispatch = useAppDispatch()
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [problem, setProblem] = useState('')
+  async function signUp() {
+    const result = await dispatch(createUser({ email, password }))
+    if (isErrorMessage(result)) setProblem(result.message)
+  }
+  return (
+    <>
+      <HeaderText2>Tovrin</HeaderText2>
+      <Input title="Email" value={email} onChangeText={setEmail} />
+      <Input title="Password" value={password} onChangeText={setPassword} secureTextEntry />
+      <Button variant="primary" size="medium" onPress={() => void signUp()}>
+        Sign up
+      </Button>
+      <BodyText1>{problem}</BodyText1>
+    </>
+  )
+}
+
+function Profile() {
+  const signOut = useSignOut()
+  const { name } = useProfile()
+  const isLoaded = useTypedSelector(state => state.firebase.profile.isLoaded)
+  const email = useTypedSelector(state => state.firebase.auth.email)
+  const [text, setText] = useState('')
+  const [state, setState] = useState('')
+  async function save() {
+    const ref = currentUserDocRef()
+    await settleWrite(setDoc(ref, { name: text }, { merge: true }), ref, error => setState(String(error)))
+    setState('Saved on this device')
+  }
+  return (
+    <>
+      <HeaderText2>{isLoaded ? (name ?? 'No name yet') : 'Loading...'}</HeaderText2>
+      <BodyText1>{email}</BodyText1>
+      <Input title="Name" value={text} onChangeText={setText} />
+      <Button variant="primary" size="medium" onPress={() => void save()}>
+        Save
+      </Button>
+      <BodyText1>{state}</BodyText1>
+      <Button variant="secondary" size="medium" onPress={() => void signOut()}>
+        Sign out
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,33 @@
+import { lazy, type ComponentType } from 'react'
+import { logError } from '#/state/errors'
+
+/** A screen's file exports it by default. */
+export type LoadScreen<Props> = () => Promise<{ default: ComponentType<Props> }>
+
+const loaders: (() => Promise<unknown>)[] = []
+
+const RETRIES = 20
+const pause = () => new Promise(resolve => setTimeout(resolve, 3000))
+
+/** In a browser the code comes over the network, which may be gone for a while. */
+async function loadPatiently<Module>(load: () => Promise<Module>, retries = RETRIES): Promise<Module> {
+  try {
+    return await load()
+  } catch (error) {
+    if (!retries) throw error
+    logError(error, 'load screen')
+    await pause()
+    return loadPatiently(load, retries - 1)
+  }
+}
+
+/** A screen whose code isn't part of the start. */
+export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
+  loaders.push(load)
+  return lazy(() => loadPatiently(load))
+}
+
+/** Loads the code of every screen, so that all of them open without connection. */
+export async function loadScreensAhead(): Promise<void> {
+  for (const load of loaders) await loadPatiently(load)
+}

@@ -1,0 +1,45 @@
+import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native'
+import { Platform } from 'react-native'
+import type { AuthRoutes, RootRoutes, TabRoutes } from '#/ui/navigation/routes'
+
+type State = NavigationState | PartialState<NavigationState>
+
+const addresses: Record<keyof TabRoutes | keyof AuthRoutes, string> = {
+  DashboardTab: '/dashboard',
+  Train2Tab: '/train',
+  NutritionTab: '/nutrition',
+  ProfileTab: '/profile',
+  SplashScreen: '/',
+  SignInScreen: '/sign-in',
+  ForgotPasswordScreen: '/forgot-password',
+}
+
+/** The address of the last screen that has one: what lies over a tab is opened with things that fit into no address. */
+function getPathFromState(state: State): string {
+  const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1)
+  const named = shown.findLast(({ name }) => name in addresses)
+  if (named) return addresses[named.name as keyof typeof addresses]
+  const inner = shown.find(route => route.state)?.state
+  return inner ? getPathFromState(inner) : '/'
+}
+
+function getStateFromPath(path: string): PartialState<NavigationState> | undefined {
+  const [address] = path.split('?')
+  const name = Object.keys(addresses).find(key => addresses[key as keyof typeof addresses] === address)
+  if (!name || name === 'SplashScreen') return undefined
+  if (name.endsWith('Tab'))
+    return within('AfterAuthStack', { routes: [{ name: 'Base', state: { routes: [{ name }] } }] })
+  return within('AuthStack', { routes: [{ name: 'SplashScreen' }, { name }] })
+}
+
+const within = (name: keyof RootRoutes, state: PartialState<NavigationState>) => ({
+  routes: [{ name, state }],
+})
+
+/** In a browser the screens stand in its history, so that its back button leads through the app and not out of it. */
+export const linking: LinkingOptions<RootRoutes> = {
+  prefixes: [],
+  enabled: Platform.OS === 'web',
+  getPathFromState,
+  getStateFromPath,
+}

@@ -1,0 +1,87 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { MainRoutes } from '#/ui/navigation/routes'
+import type { LoadScreen } from './lazyScreen'
+import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
+
+type Presentation = 'card' | 'modal'
+
+/** A route without a screen shows the placeholder. */
+export type MainScreens = {
+  [Name in Exclude<keyof MainRoutes, 'Base'>]: [
+    presentation: Presentation,
+    load?: LoadScreen<NativeStackScreenProps<MainRoutes, Name>>,
+  ]
+}
+
+/** What lies over the tabs. A screen is added as `['card', () => import('#/checkin/EndOfWeekScreen')]`. */
+export const mainScreens: MainScreens = {
+  EndOfWeekScreen: ['card'],
+  EndOfBlockScreen: ['card'],
+  MeetDayScreen: ['modal'],
+  UpdateMaxScreen: ['modal'],
+  MeetDayReviewScreen: ['card'],
+  EndOfProgramScreen: ['modal'],
+  ModifyYourProgramStack: ['card'],
+
+  TrainingDayScreen: ['modal'],
+  GenerateWeekExercisesScreen: ['card'],
+  OrvaneSwapExerciseScreen: ['modal'],
+
+  NotificationsScreen: ['card'],
+  SettingsScreen: ['card', () => import('./SettingsPlaceholder')],
+
+  ChangeProgramStack: ['card', loadQuestionnaire('ChangeProgramStack')],
+  ChangeOrvaneProgramStack: ['card', loadQuestionnaire('ChangeOrvaneProgramStack')],
+  ChangeOrvaneProgramStackCurrentUser: ['card', loadQuestionnaire('ChangeOrvaneProgramStackCurrentUser')],
+  SettingsStack: ['card'],
+  ModifyGoalWeightStack: ['card', loadQuestionnaire('ModifyGoalWeightStack')],
+  ModifyNutritionProgramStack: ['card', loadQuestionnaire('ModifyNutritionProgramStack')],
+  ModifyIntensityProgramStack: ['card', loadQuestionnaire('ModifyIntensityProgramStack')],
+  FreshStartStack: ['card', loadQuestionnaire('FreshStartStack')],
+  ReplaceMicrocycleScreen: ['card'],
+  MicrocycleDetailScreen: ['card'],
+  MicrocycleDetailScreenAlt: ['card'],
+  MicrocyclesHomeScreen: ['card'],
+  MicrocyclesScreen: ['card'],
+  TrainingSplitScreen: ['card'],
+  AssignToBlockScreen: ['card'],
+  VolumeScreen: ['card'],
+  TrainingSplit: ['card'],
+  TrainingSplitFlowScreen: ['card'],
+  FinalizeTrainingSplitFlowScreen: ['card'],
+
+  'Food you consumed': ['card'],
+  MultiFoodScreen: ['card'],
+  'Add manual Food Entry': ['card'],
+  BarcodeScannerScreen: ['card'],
+  EditDetailsScreen: ['card'],
+  'Voice Input Ai to Add': ['card'],
+  BodyWeightHistoryScreen: ['card'],
+
+  OldModifyGoalWeightStack: ['card'],
+  UpdateIntensityStack: ['card'],
+  OldModifyNutritionStack: ['card'],
+  ProfileSettingsStack: ['card'],
+  EmailSettingsStack: ['card'],
+  PasswordSettingsStack: ['card'],
+  FineTuneMacrosStack: ['card'],
+  FineTuneMacrosResults: ['card'],
+  UpdateTrainingStack: ['card'],
+  'Modify Meet Date': ['card'],
+
+  CopyProgram: ['card'],
+
+  AutoTimerPickerScreen: ['modal'],
+  PerformanceScreen: ['modal'],
+  NotesScreen: ['modal'],
+  GenericNotesScreen: ['modal'],
+  'Preview Workout': ['modal'],
+  ExerciseSettingsScreen: ['modal'],
+  UpdateNumericValueScreen: ['modal'],
+  RecordMaxScreen: ['modal'],
+  BenchmarkScreen: ['modal'],
+  ExerciseHistoryScreen: ['modal'],
+  ExerciseSwap: ['modal'],
+  ExerciseIndex: ['modal'],
+  'Create Exercise': ['modal'],
+}

@@ -1,0 +1,34 @@
+import {
+  accountSteps,
+  changeOrvaneProgramCurrentUserSteps,
+  changeOrvaneProgramSteps,
+  changeProgramSteps,
+  freshStartSteps,
+  modifyIntensitySteps,
+  onboardingSteps,
+} from '#/onboarding/flows'
+import { useTypedSelector } from '#/state/store'
+import { QuestionStack } from './QuestionStack'
+
+const postSignUpSteps = ['SummaryOfTraining2Screen'] as const
+const visitorSteps = [...accountSteps, ...onboardingSteps]
+
+/** A new lifter's way to his first program. */
+export function QuestionnaireStack() {
+  const needsAccount = useTypedSelector(
+    ({ firebase, signUp }) => signUp.navigationFlow === 'Onboarding' && !firebase.auth.uid,
+  )
+  return <QuestionStack steps={needsAccount ? visitorSteps : onboardingSteps} />
+}
+
+export const PostSignUpStackScreens = () => <QuestionStack steps={postSignUpSteps} />
+
+export const ChangeProgramStack = () => <QuestionStack steps={changeProgramSteps} />
+export const ChangeOrvaneProgramStack = () => <QuestionStack steps={changeOrvaneProgramSteps} />
+export const ChangeOrvaneProgramStackCurrentUser = () => (
+  <QuestionStack steps={changeOrvaneProgramCurrentUserSteps} />
+)
+export const FreshStartStack = () => <QuestionStack steps={freshStartSteps} />
+export const ModifyIntensityProgramStack = () => <QuestionStack steps={modifyIntensitySteps} />
+
+export { ModifyGoalWeightStack, ModifyNutritionProgramStack } from './nutritionStacks'

@@ -1,0 +1,102 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { AppState } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { shallowEqual } from 'react-redux'
+import { createBlockPreferencesIfNotExists } from '#/program/blockPreferences'
+import { logError } from '#/state/errors'
+import { services } from '#/state/services'
+import { addInitializer, removeInitializer } from '#/state/slices/initializers'
+import { setSafeAreaInsets } from '#/state/slices/layout'
+import { startSession } from '#/state/startSession'
+import { mirror, Store, useAppDispatch, useTypedSelector } from '#/state/store'
+import { loadScreensAhead } from '../lazyScreen'
+import { followCheckIns } from './followCheckIns'
+import { followInitializers } from './followInitializers'
+import { useConfirmedUid } from './useConfirmedUid'
+import { useUserInit } from './useUserInit'
+import { useWorkoutSetup } from './useWorkoutSetup'
+
+/** Work that goes on as long as the app runs. Nothing here draws anything. */
+export const Initializers = () => (
+  <>
+    <SessionInitializer />
+    <AppStateInitializer />
+    <UserInitializer />
+    <SafeAreaInitializer />
+    <WorkoutInitializer />
+    <AllExercisesInitializer />
+    <BlockPreferencesInitializer />
+  </>
+)
+
+function SessionInitializer() {
+  useEffect(startSession, [])
+  useEffect(followCheckIns, [])
+  useEffect(followInitializers, [])
+  useEffect(() => {
+    const timer = setTimeout(() => loadScreensAhead().catch(logError), 3000)
+    return () => clearTimeout(timer)
+  }, [])
+  return null
+}
+
+/** A message of the support chat may have brought the user back. */
+function AppStateInitializer() {
+  useEffect(() => {
+    let last = AppState.currentState
+    const subscription = AppState.addEventListener('change', next => {
+      const isBack = last !== 'active' && next === 'active'
+      last = next
+      if (isBack && Store.getState().firebase.auth.uid)
+        services.supportChat
+          .handlePushMessage()
+          .catch((error: unknown) => logError(error, 'support chat message'))
+    })
+    return () => subscription.remove()
+  }, [])
+  return null
+}
+
+function UserInitializer() {
+  useUserInit()
+  return null
+}
+
+function SafeAreaInitializer() {
+  const dispatch = useAppDispatch()
+  const { left, right, top, bottom } = useSafeAreaInsets()
+  const known = useTypedSelector(state => state.safeAreaInsets)
+  // Before the first picture, so that no header jumps.
+  useLayoutEffect(() => {
+    const insets = { left, right, top, bottom }
+    if (!shallowEqual(insets, known)) dispatch(setSafeAreaInsets(insets))
+  }, [dispatch, left, right, top, bottom, known])
+  return null
+}
+
+function WorkoutInitializer() {
+  useWorkoutSetup()
+  return null
+}
+
+function AllExercisesInitializer() {
+  const uid = useConfirmedUid()
+  useEffect(
+    () => (uid ? mirror.listen({ path: `users/${uid}/exercises`, storeAs: 'allExercises' }) : undefined),
+    [uid],
+  )
+  return null
+}
+
+function BlockPreferencesInitializer() {
+  const dispatch = useAppDispatch()
+  const isConfirmed = useTypedSelector(state => state.firebase.isConfirmed)
+  useEffect(() => {
+    if (!isConfirmed) return
+    dispatch(addInitializer('BlockPreferencesInitializer'))
+    void createBlockPreferencesIfNotExists().finally(() =>
+      dispatch(removeInitializer('BlockPreferencesInitializer')),
+    )
+  }, [dispatch, isConfirmed])
+  return null
+}

@@ -1,0 +1,17 @@
+import { onAction } from '#/state/store'
+import { openScreen } from '#/ui/navigation/openScreen'
+
+/**
+ * Moves the lifter on when his week has been checked in. The state tells so for one action only, too short for a screen
+ * to notice.
+ */
+export const followCheckIns = () =>
+  onAction({
+    predicate: (_, { endOfWeekSheet }, before) => endOfWeekSheet !== before.endOfWeekSheet,
+    effect: (_, { getState }) => {
+      const { action, cycleID } = getState().endOfWeekSheet
+      if (action === 'end_of_week_complete') openScreen('Train2Tab')
+      if (action === 'end_of_block_complete')
+        openScreen('EndOfBlockScreen', { currentBlock: Number(cycleID), isNewBlockScreen: false })
+    },
+  })

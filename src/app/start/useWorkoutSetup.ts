@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react'
+import { useAllLiftingData } from '#/program/activeDay'
+import { getExercises } from '#/program/exerciseDocuments'
+import { fetchTrainingDay } from '#/program/listeners'
+import { getUid } from '#/state/profile'
+import { mirror, useAppDispatch, useTypedSelector } from '#/state/store'
+import { useWorkoutInfo } from '../useWorkoutInfo'
+import { useConfirmedUid } from './useConfirmedUid'
+
+const GROUP = 10
+const MOST_IN_A_QUERY = 30
+
+/** Keeps the open training day, its exercises and the program's documents fresh. */
+export function useWorkoutSetup() {
+  const dispatch = useAppDispatch()
+  const uid = useConfirmedUid()
+  const { nextPending } = useWorkoutInfo()
+  const activeWeek = useTypedSelector(state => state.userProgram.activeWeek)
+  const activeDay = useTypedSelector(state => state.userProgram.activeDay)
+  // Until the weeks are there nobody knows which day is due, and a wrong one must not take a set.
+  const hasWeeks = useTypedSelector(state => state.firestore.data.programWeeks !== undefined)
+  const week = activeWeek ?? (hasWeeks ? nextPending.week : null)
+  const day = activeDay ?? (hasWeeks ? nextPending.day : null)
+  useEffect(() => {
+    if (!uid || !week || !day || getUid() !== uid) return // the store hears of a sign-out a moment later
+    void dispatch(fetchTrainingDay({ week, day }))
+    return () => void dispatch(fetchTrainingDay({ week, day, unSet: true }))
+  }, [dispatch, uid, week, day])
+
+  const { liftsToFind } = useAllLiftingData()
+  const lastFetched = useRef('')
+  useEffect(() => {
+    const wanted = JSON.stringify([uid, liftsToFind])
+    if (!uid || !liftsToFind?.length || wanted === lastFetched.current) return
+    lastFetched.current = wanted
+    void dispatch(getExercises(liftsToFind))
+  }, [dispatch, uid, liftsToFind])
+
+  useEffect(() => {
+    if (!uid || !liftsToFind?.length) return
+    const listen = (storeAs: string, shortcodes: string[]) =>
+      mirror.listen({
+        path: `users/${uid}/exercises`,
+        storeAs,
+        where: [['exerciseShortcode', 'in', shortcodes]],
+      })
+    // Readers take two groups as one: all that the first has no room for is in the second.
+    const others = liftsToFind.slice(GROUP, GROUP + MOST_IN_A_QUERY)
+    const leaveFirst = listen('exercises', liftsToFind.slice(0, GROUP))
+    const leaveOthers = others.length ? listen('exercises2', others) : undefined
+    return () => {
+      leaveFirst()
+      leaveOthers?.()
+    }
+  }, [uid, liftsToFind])
+
+  useEffect(
+    () => (uid ? mirror.listen({ path: `users/${uid}/program`, storeAs: 'userProgram' }) : undefined),
+    [uid],
+  )
+}

@@ -1,0 +1,42 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { BlurTargetView } from 'expo-blur'
+import { createRef, type RefObject } from 'react'
+import { StyleSheet, type View } from 'react-native'
+import type { TabRoutes } from '#/ui/navigation/routes'
+import { Placeholder } from '../Placeholder'
+import { ProfilePlaceholder } from '../ProfilePlaceholder'
+import { AnimatedTabBar } from './AnimatedTabBar'
+import { Train2TabStack } from './Train2TabStack'
+
+const Tab = createBottomTabNavigator<TabRoutes>()
+
+// Android blurs only a view that it is told of, and the bar must not lie inside it.
+const contents: Record<keyof TabRoutes, RefObject<View | null>> = {
+  DashboardTab: createRef(),
+  Train2Tab: createRef(),
+  NutritionTab: createRef(),
+  ProfileTab: createRef(),
+}
+
+/** The signed-in home: four tabs under a translucent bar. */
+export const BottomTab = () => (
+  <Tab.Navigator
+    screenOptions={{ headerShown: false }}
+    screenLayout={({ route, children }) => (
+      <BlurTargetView ref={contents[route.name]} style={styles.fill}>
+        {children}
+      </BlurTargetView>
+    )}
+    tabBar={bar => {
+      const focused = bar.state.routes[bar.state.index]?.name as keyof TabRoutes
+      return <AnimatedTabBar {...bar} blurTarget={contents[focused]} />
+    }}
+  >
+    <Tab.Screen name="DashboardTab" component={Placeholder} />
+    <Tab.Screen name="Train2Tab" component={Train2TabStack} />
+    <Tab.Screen name="NutritionTab" component={Placeholder} />
+    <Tab.Screen name="ProfileTab" component={ProfilePlaceholder} />
+  </Tab.Navigator>
+)
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, type PressableProps } from 'react-native'
+import Animated, { FadeIn, FadeOut, LayoutAnimationConfig } from 'react-native-reanimated'
+import type { IconName } from '#/theme/icons/icons'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { spacing } from '#/theme/spacing'
+import { Text } from '#/theme/Text'
+import { DEFAULT_HIT_SLOP } from '#/ui/hitSlop'
+
+const ANIMATION_DURATION = 500
+const TAB_BAR_PADDING_VERTICAL = 12
+
+interface TabItemProps extends Omit<PressableProps, 'children' | 'style'> {
+  isFocused: boolean
+  icon: IconName
+  children: string
+}
+
+export function TabItem({
+  isFocused,
+  icon,
+  children,
+  hitSlop = DEFAULT_HIT_SLOP,
+  ...pressable
+}: TabItemProps) {
+  const semanticColor = isFocused ? 'primary' : 'onSurfaceVariant'
+  return (
+    <Pressable {...pressable} role="tab" aria-selected={isFocused} hitSlop={hitSlop} style={styles.item}>
+      <LayoutAnimationConfig skipEntering>
+        <Animated.View
+          key={semanticColor}
+          entering={FadeIn.duration(ANIMATION_DURATION)}
+          exiting={FadeOut.duration(ANIMATION_DURATION)}
+          style={styles.content}
+        >
+          <SvgIcon type={icon} variant="filled" semanticColor={semanticColor} />
+          <Text variant="ButtonMedium" semanticColor={semanticColor} numberOfLines={1} style={styles.label}>
+            {children}
+          </Text>
+        </Animated.View>
+      </LayoutAnimationConfig>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: { flex: 1, alignItems: 'center', paddingVertical: TAB_BAR_PADDING_VERTICAL },
+  content: { alignItems: 'center', gap: spacing.xs },
+  label: { flexShrink: 0 },
+})

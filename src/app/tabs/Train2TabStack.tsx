@@ -1,0 +1,29 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { ActiveWeekProvider } from '#/program/ActiveWeekProvider'
+import { useAppTheme } from '#/theme/appTheme'
+import type { TrainingRoutes } from '#/ui/navigation/routes'
+import { Placeholder } from '../Placeholder'
+
+const Stack = createNativeStackNavigator<TrainingRoutes>()
+
+/** The training tab. Which week it shows is its own matter. */
+export function Train2TabStack() {
+  const { cornerRadius } = useAppTheme()
+  const top = { borderTopLeftRadius: cornerRadius.XXL, borderTopRightRadius: cornerRadius.XXL }
+  return (
+    <ActiveWeekProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Train2HomeScreen" component={Placeholder} />
+        <Stack.Screen name="GeneralWarmupScreen" component={Placeholder} />
+        <Stack.Screen name="ReadinessCheckinScreen" component={Placeholder} />
+        <Stack.Screen name="MainTrainingScreen" component={Placeholder} />
+        <Stack.Screen name="SessionReviewScreen" component={Placeholder} />
+        <Stack.Screen
+          name="AdjustReadinessRatingsScreen"
+          component={Placeholder}
+          options={{ presentation: 'modal', contentStyle: { ...top, overflow: 'hidden' } }}
+        />
+      </Stack.Navigator>
+    </ActiveWeekProvider>
+  )
+}

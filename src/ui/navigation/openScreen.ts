@@ -1,0 +1,51 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+} from '@react-navigation/native'
+import type { MainRoutes, RootRoutes, TabRoutes } from './routes'
+
+/** For the container, and for whatever opens a screen from outside the screens. */
+export const navigationRef = createNavigationContainerRef<RootRoutes>()
+
+type Routes = Omit<MainRoutes, 'Base'> & TabRoutes & Pick<RootRoutes, 'QuestionnaireStack'>
+
+type Parameters<Name extends keyof Routes> = undefined extends Routes[Name]
+  ? [parameters?: Routes[Name]]
+  : [parameters: Routes[Name]]
+
+const tabs: Record<keyof TabRoutes, true> = {
+  DashboardTab: true,
+  Train2Tab: true,
+  NutritionTab: true,
+  ProfileTab: true,
+}
+
+/**
+ * Opens a screen of the signed-in app from anywhere, store actions included. A tab comes to the front and closes what
+ * lies over it. A screen inside a nested stack is opened with `{ screen, params }` of that stack.
+ */
+export function openScreen<Name extends keyof Routes>(name: Name, ...[parameters]: Parameters<Name>): void {
+  const action: NavigationAction =
+    name in tabs
+      ? StackActions.popTo('Base', { screen: name, params: parameters })
+      : CommonActions.navigate(name, parameters)
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
+/**
+ * Opens a question as soon as the questionnaire shows. It does so a moment after the store has changed, and a user who
+ * has just signed in is set up before.
+ */
+export function openQuestion(screen: string): void {
+  const stop = navigationRef.addListener('state', openOrWait)
+  openOrWait()
+
+  function openOrWait() {
+    const root = navigationRef.getRootState()?.routes[0]?.name
+    if (!root || root === 'AuthStack' || root === 'InitializationLoading') return
+    stop()
+    if (root === 'QuestionnaireStack') navigationRef.dispatch(CommonActions.navigate(root, { screen }))
+  }
+}
