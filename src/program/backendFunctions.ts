@@ -1,6 +1,8 @@
 import { logError } from '#/state/errors'
 import { functions, httpsCallable } from '#/state/firebase/client'
 import type { UserLiftingData } from './detailsTypes'
+import type { CompetitionLift, CycleStructureBlock, TrainingDays } from './types'
+import type { FinalPhase } from './weekCode'
 
 interface Maxes {
   /** In kilograms, whatever the unit. */
@@ -11,6 +13,33 @@ interface Maxes {
 /** How much of a program is cleared. Without "full" its volume landmarks stay. */
 export type ClearType = 'full' | 'partial' | 'trainingOnly'
 
+/** How a week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
+interface WeekScores {
+  finalSquat: number
+  finalBench: number
+  finalDeadlift: number
+  finalUpperPull: number
+  accessoriesReport?: Record<string, number>
+}
+
+interface ProgramChanges {
+  /** Answers that are not marked here are ignored. */
+  programModifiers: Partial<
+    Record<'trainingDays' | 'weaknesses' | 'technique' | 'pbFocus' | 'program', boolean>
+  >
+  newTrainingDays: Partial<TrainingDays>
+  newWeaknesses: Partial<Record<CompetitionLift, number>>
+  newTechnique: Partial<Record<CompetitionLift, number>>
+  /** `plFocus` counts from 1, the others from 0. */
+  newPBFocuses: Partial<Record<'plFocus' | 'upperFocus' | 'lowerFocus', number>>
+}
+
+interface CheckedInWeek {
+  userID: string
+  cycleID: number
+  blockType: string
+}
+
 /** What the back end does for the app, by the names of its functions. */
 export interface BackendFunctions {
   'powerlifting-createNewProgram': () => void
@@ -20,6 +49,24 @@ export interface BackendFunctions {
   'powerlifting-clearProgramming': (payload: { type: ClearType }) => void
   'powerlifting-estimateMaxes': (payload: Maxes & { userID: string }) => void
   'powerlifting-updateCompMaxes': (payload: Maxes) => void
+  'powerlifting-weekToWeekAdjustment': (
+    payload: CheckedInWeek & WeekScores & { week: number; blockVolume: number | null },
+  ) => void
+  'powerlifting-endOfWeekMods': (
+    payload: CheckedInWeek &
+      WeekScores &
+      ProgramChanges & { currentWeek: number; blockVolume: number | null; modsOnly?: boolean },
+  ) => void
+  'powerlifting-modifyProgramDetails': (payload: ProgramChanges) => void
+  /** The meet phase has no `block`. */
+  'powerlifting-createBlock': (payload: { block?: CycleStructureBlock; cycleID: number }) => void
+  'powerlifting-endOfBlockAdjustment': (payload: CheckedInWeek & { week: number }) => void
+  'powerlifting-endOfProgramVolumeAdjustment': (payload: { blockType: FinalPhase; cycleID: number }) => void
+  /** Administrators only, like those below. Answers with the uid. */
+  'fetchUserByID-getUserID': (payload: { email: string }) => string
+  'powerlifting-copyProgram': (payload: { userToCopy: string }) => void
+  'nutrition-copyProgram': (payload: { userToCopy: string }) => void
+  'powerlifting-importExternalProgram': (payload: { program: Record<string, unknown> }) => void
 }
 
 const LONGEST_WAIT = 60_000
