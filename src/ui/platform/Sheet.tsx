@@ -17,6 +17,7 @@ import {
 import type { StyleProp, ViewStyle } from 'react-native'
 import { onBack } from '#/state/platform/onBack'
 import { useScreen } from './screen'
+import { closedSheet, sheetStep, type SheetEvent } from './sheetPhases'
 import { useIsFocusedScreen } from './useIsFocusedScreen'
 import { useStableComponent } from './useStableComponent'
 
@@ -77,39 +78,20 @@ export function Sheet({
   children,
 }: SheetProps) {
   const modal = useRef<BottomSheetModal>(null)
-  const phase = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed')
-  const isWanted = useRef(false)
+  const state = useRef(closedSheet)
   const [isShown, setShown] = useState(false)
   const isFocused = useIsFocusedScreen()
   const { height } = useScreen()
 
-  // The sheet ignores what it is told in the middle of opening or closing: that waits until the movement has ended.
-  const open = () => {
-    isWanted.current = true
-    if (phase.current === 'open') modal.current?.expand()
-    if (phase.current !== 'closed') return
-    phase.current = 'opening'
-    setShown(true)
-    modal.current?.present()
+  const handle = (event: SheetEvent) => {
+    const [next, command] = sheetStep(state.current, event)
+    state.current = next
+    setShown(next.phase !== 'closed')
+    if (event === 'disappeared') onClose?.()
+    if (command) modal.current?.[command]()
   }
-  const close = () => {
-    isWanted.current = false
-    if (phase.current !== 'open') return
-    phase.current = 'closing'
-    modal.current?.dismiss()
-  }
-  const hasAppeared = () => {
-    if (phase.current !== 'opening') return
-    phase.current = 'open'
-    if (!isWanted.current) close()
-  }
-  const hasClosed = () => {
-    const isWantedAgain = phase.current === 'closing' && isWanted.current
-    phase.current = 'closed'
-    setShown(false)
-    onClose?.()
-    if (isWantedAgain) open()
-  }
+  const open = () => handle('open')
+  const close = () => handle('close')
 
   useImperativeHandle(ref, () => ({
     expand: open,
@@ -156,8 +138,8 @@ export function Sheet({
       backgroundComponent={null}
       handleComponent={Header}
       style={style}
-      onChange={hasAppeared}
-      onDismiss={hasClosed}
+      onChange={() => handle('appeared')}
+      onDismiss={() => handle('disappeared')}
     >
       <BottomSheetScrollView
         bounces={false}
