@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react'
 import { BlockGraphs } from './BlockGraphs'
+import { Bullets } from './Bullets'
 import { Buttons } from './Buttons'
 import { Calendars } from './Calendars'
 import { Callouts } from './Callouts'
 import { Cards } from './Cards'
+import { ChartPieces } from './ChartPieces'
 import { Checks } from './Checks'
 import { Chips } from './Chips'
 import { Choices } from './Choices'
@@ -11,6 +13,7 @@ import { Controls } from './Controls'
 import { Dialogs } from './Dialogs'
 import { Forms } from './Forms'
 import { Headers } from './Headers'
+import { Images } from './Images'
 import { Inputs } from './Inputs'
 import { Layout } from './Layout'
 import { Legacy } from './Legacy'
@@ -47,6 +50,9 @@ export const sections: Record<string, ComponentType> = {
   callouts: Callouts,
   settings: Settings,
   calendars: Calendars,
+  images: Images,
+  charts: ChartPieces,
+  bullets: Bullets,
   checks: Checks,
   chips: Chips,
   tabs: Tabs,

@@ -1,0 +1,25 @@
+import { CenteredContentLogo } from '../CenteredContentLogo'
+import { ContentLogo } from '../ContentLogo'
+import { HeaderLogo } from '../HeaderLogo'
+import { BulletList, FilledCircleBullet } from '../text/BulletList'
+import { Sample } from './Sample'
+
+const points = [
+  'More volume on fewer exercises',
+  'For lifters who recover well and want to bring one lift forward fast',
+]
+
+export const Bullets = () => (
+  <>
+    <Sample of="BulletList">
+      <BulletList data={points} />
+      <BulletList data={points} semanticColor="onSurface" />
+      <FilledCircleBullet size={6} />
+    </Sample>
+    <Sample of="HeaderLogo, ContentLogo, CenteredContentLogo" style={{ gap: 16 }}>
+      <HeaderLogo />
+      <ContentLogo />
+      <CenteredContentLogo />
+    </Sample>
+  </>
+)
