@@ -7,7 +7,7 @@ import type { CycleStructure } from './types'
 const selectProgramData = ({ firestore }: RootState) =>
   (firestore.data.userProgram?.programDetails as ProgramDetails | undefined)?.userProgramData
 
-const getDeviceZone = () => getCalendars()[0]?.timeZone ?? undefined
+export const getDeviceZone = () => getCalendars()[0]?.timeZone ?? undefined
 
 /** The zone in which the program's calendar runs. */
 export function useTimeZone(): { timezone: string | undefined } {

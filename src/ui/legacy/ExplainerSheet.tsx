@@ -29,7 +29,11 @@ export function ExplainerSheet({ isVisible, onClose, title, subTitle, children }
     >
       <View style={styles.title}>
         <BodyText1 role="heading">{title}</BodyText1>
-        {subTitle && <BodyText3 semanticColor="onSurfaceVariant">{subTitle}</BodyText3>}
+        {subTitle && (
+          <BodyText3 semanticColor="onSurfaceVariant" textAlign="center">
+            {subTitle}
+          </BodyText3>
+        )}
       </View>
       <HorizontalLine />
       <View style={styles.body}>

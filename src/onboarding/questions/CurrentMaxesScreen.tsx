@@ -1,0 +1,78 @@
+import { object } from 'yup'
+import { ORVANE_MOVEMENTS } from '#/engine/movements'
+import type { CompetitionLift } from '#/program/types'
+import { updateLiftingData } from '#/state/slices/signUp'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { ExplainerText } from '#/ui/cards/ExplainerText'
+import { checkedBy } from '#/ui/forms/checkedBy'
+import { TwoFieldsInput } from '#/ui/inputs/TwoFieldsInput'
+import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { checkMax, getMaxUnit, readMax, writeMax } from './maxes'
+
+/** The texts of the fields. */
+type Maxes = Record<CompetitionLift, string>
+
+const titles: Maxes = {
+  squat: 'Squat 1 rep max',
+  bench: 'Bench press 1 rep max',
+  deadlift: 'Deadlift 1 rep max',
+}
+
+export function CurrentMaxesScreen() {
+  const dispatch = useAppDispatch()
+  const { goOn } = useStackNavigation()
+  const unitsIndex = useTypedSelector(({ signUp }) => signUp.userBioData.unitsIndex)
+  const { squat, bench, deadlift } = useTypedSelector(({ signUp }) => signUp.userLiftingData)
+  const max = checkedBy<string>(text => checkMax(text, unitsIndex))
+
+  function submit(texts: Maxes) {
+    dispatch(
+      updateLiftingData({
+        squat: { ...squat, max: readMax(texts.squat, squat.max, unitsIndex) },
+        bench: { ...bench, max: readMax(texts.bench, bench.max, unitsIndex) },
+        deadlift: { ...deadlift, max: readMax(texts.deadlift, deadlift.max, unitsIndex) },
+      }),
+    )
+    goOn()
+  }
+  return (
+    <QuestionnaireForm<Maxes>
+      sectionLabel="Periodization"
+      title="What are your current maxes?"
+      initialValues={{
+        squat: writeMax(squat.max, unitsIndex),
+        bench: writeMax(bench.max, unitsIndex),
+        deadlift: writeMax(deadlift.max, unitsIndex),
+      }}
+      validationSchema={object({ squat: max, bench: max, deadlift: max })}
+      onSubmit={submit}
+    >
+      {({ values, setValues, touched, setTouched, errors, handleBlur, handleSubmit }) => (
+        <>
+          {ORVANE_MOVEMENTS.map(lift => (
+            <TwoFieldsInput
+              key={lift}
+              title={titles[lift]}
+              keyboardType="decimal-pad"
+              value={values[lift]}
+              secondField={getMaxUnit(unitsIndex)}
+              error={touched[lift] ? errors[lift] : undefined}
+              onChangeText={text => {
+                // A field that is being filled says at once what is wrong; the others wait for their turn.
+                void setTouched({ ...touched, [lift]: true }, false)
+                void setValues({ ...values, [lift]: text }, true)
+              }}
+              onBlur={handleBlur(lift)}
+              onSubmitEditing={() => handleSubmit()}
+            />
+          ))}
+          <ExplainerText>
+            If you aren’t sure of your maxes, you can estimate from recent workouts. A good rule of thumb is
+            weight x reps x 0.0333 + weight
+          </ExplainerText>
+        </>
+      )}
+    </QuestionnaireForm>
+  )
+}

@@ -1,0 +1,52 @@
+import { resetPowerbuildingData, updateProgramData } from '#/state/slices/signUp'
+import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+
+const programs = ['powerliftingOrvane', 'powerbuildingOrvane', 'equippedOrvane'] as const
+const isPowerbuilding = (index: number) => programs[index] === 'powerbuildingOrvane'
+
+export const FocusOrvaneScreen = singleChoiceScreen({
+  sectionLabel: 'Periodization',
+  title: 'Select what to focus on',
+  options: [
+    {
+      title: 'Powerlifting (Raw)',
+      icon: { type: 'dumbbell' },
+      bulletPoints: [
+        'Ideal for preparing for a meet or mock meet',
+        'Focuses your training on getting strong in the squat, bench press, and deadlift',
+        'Less focus on accessories',
+      ],
+    },
+    {
+      title: 'Powerbuilding',
+      icon: { type: 'lightning' },
+      bulletPoints: [
+        'Ideal for general strength and physique development, as well as off-season powerlifting training',
+        'Focuses your training on building muscle while improving your squat, bench press, and deadlift',
+        'Much greater focus on accessories',
+      ],
+    },
+    {
+      title: 'Powerlifting (Equipped)',
+      icon: { type: 'lightning' },
+      bulletPoints: [
+        'Ideal for training for equipped powerlifting competitions',
+        'Focuses your training on getting strong in the squat, bench press, and deadlift',
+        'Uses equipped squat, bench and deadlift closet to competition',
+      ],
+    },
+  ],
+  read: ({ userProgramData }) => userProgramData.programIndexOrvane,
+  store: index => {
+    const answer = updateProgramData({
+      programIndexOrvane: index,
+      programOrvane: programs[index],
+      programIndex: 0, // the newer engine's programs all come from one generator
+    })
+    return isPowerbuilding(index) ? answer : [answer, resetPowerbuildingData()]
+  },
+  next: index =>
+    isPowerbuilding(index)
+      ? 'FrequencyPreferenceOrvanePowerbuildingScreen'
+      : 'FrequencyPreferenceOrvanePowerliftingScreen',
+})

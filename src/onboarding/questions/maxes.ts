@@ -1,0 +1,42 @@
+import {
+  DEFAULT_DECIMAL_DIGITS,
+  isValidNumber,
+  replaceLocalDecimalWithDot,
+  roundDecimals,
+} from '#/state/numbers'
+import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/state/units'
+import { INVALID_WEIGHT } from '#/ui/forms/validationMessages'
+
+// A lift's max: stored in kilograms, shown and typed in the lifter's unit.
+
+const pounds = { unit: 'lb', min: 45, max: 3000 }
+const kilograms = { unit: 'kg', min: 20, max: 1500 }
+const MOST_DIGITS = 4
+
+const getLimits = (unitsIndex: number) => (isStandard(unitsIndex) ? pounds : kilograms)
+export const getMaxUnit = (unitsIndex: number) => getLimits(unitsIndex).unit
+
+/** In the lifter's unit; 0 where there is none. */
+const getShownMax = (kg: number | null, unitsIndex: number): number =>
+  isStandard(unitsIndex) ? convertKgToLbsAndRoundToNearestFive(kg ?? 0) : (kg ?? 0)
+
+/** A stored max as it stands in its field. */
+export const writeMax = (kg: number | null, unitsIndex: number): string =>
+  String(roundDecimals(getShownMax(kg, unitsIndex), DEFAULT_DECIMAL_DIGITS))
+
+const readNumber = (text: string) => Number(replaceLocalDecimalWithDot(text)) || 0
+
+/** The field's text in kilograms. A text that nobody changed stands for the max itself, which may have more decimals. */
+export function readMax(text: string, stored: number | null, unitsIndex: number): number {
+  const max = text === writeMax(stored, unitsIndex) ? getShownMax(stored, unitsIndex) : readNumber(text)
+  return isStandard(unitsIndex) ? convertLbsToKg(max) : max
+}
+
+/** What is wrong with the text, if anything. */
+export function checkMax(text: string, unitsIndex: number): string | undefined {
+  const { unit, min, max } = getLimits(unitsIndex)
+  const typed = readNumber(text)
+  if (typed < min) return `Minimum weight is ${min} ${unit}`
+  if (typed > max) return `Maximum weight is ${max} ${unit}`
+  return isValidNumber(replaceLocalDecimalWithDot(text), MOST_DIGITS) ? undefined : INVALID_WEIGHT
+}
