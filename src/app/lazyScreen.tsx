@@ -1,10 +1,9 @@
 import { lazy, type ComponentType } from 'react'
+import { Platform } from 'react-native'
 import { logError } from '#/state/errors'
 
 /** A screen's file exports it by default. */
 export type LoadScreen<Props> = () => Promise<{ default: ComponentType<Props> }>
-
-const loaders: (() => Promise<unknown>)[] = []
 
 const RETRIES = 20
 const pause = () => new Promise(resolve => setTimeout(resolve, 3000))
@@ -21,6 +20,8 @@ async function loadPatiently<Module>(load: () => Promise<Module>, retries = RETR
   }
 }
 
+const loaders: (() => Promise<unknown>)[] = []
+
 /** A screen whose code isn't part of the start. */
 export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
   loaders.push(load)
@@ -28,6 +29,9 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
 }
 
 /** Loads the code of every screen, so that all of them open without connection. */
-export async function loadScreensAhead(): Promise<void> {
+async function loadAll(): Promise<void> {
   for (const load of loaders) await loadPatiently(load)
 }
+
+// Phones have all of it.
+if (Platform.OS === 'web') setTimeout(() => void loadAll().catch(logError), 3000)

@@ -9,7 +9,6 @@ import { addInitializer, removeInitializer } from '#/state/slices/initializers'
 import { setSafeAreaInsets } from '#/state/slices/layout'
 import { startSession } from '#/state/startSession'
 import { mirror, Store, useAppDispatch, useTypedSelector } from '#/state/store'
-import { loadScreensAhead } from '../lazyScreen'
 import { followCheckIns } from './followCheckIns'
 import { followInitializers } from './followInitializers'
 import { useConfirmedUid } from './useConfirmedUid'
@@ -33,10 +32,6 @@ function SessionInitializer() {
   useEffect(startSession, [])
   useEffect(followCheckIns, [])
   useEffect(followInitializers, [])
-  useEffect(() => {
-    const timer = setTimeout(() => loadScreensAhead().catch(logError), 3000)
-    return () => clearTimeout(timer)
-  }, [])
   return null
 }
 

@@ -27,9 +27,11 @@ const tabs: Record<keyof TabRoutes, true> = {
  * lies over it. A screen inside a nested stack is opened with `{ screen, params }` of that stack.
  */
 export function openScreen<Name extends keyof Routes>(name: Name, ...[parameters]: Parameters<Name>): void {
+  // A tab's first screen stays under the one that is opened in it.
+  const inTab = parameters && { initial: false, pop: true, ...parameters }
   const action: NavigationAction =
     name in tabs
-      ? StackActions.popTo('Base', { screen: name, params: parameters })
+      ? StackActions.popTo('Base', { screen: name, params: inTab })
       : CommonActions.navigate(name, parameters)
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
