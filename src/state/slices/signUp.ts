@@ -33,6 +33,15 @@ export interface HistoricalData {
   snapShot?: unknown
 }
 
+/** What a new lifter has entered about himself, besides his address and password. */
+export interface AccountDetails {
+  firstName: string
+  lastName: string
+  terms: boolean
+  shareData: boolean
+  marketing: boolean
+}
+
 /** The answers of every questionnaire, until its last step stores them. Weights are kilograms, heights centimetres. */
 export interface SignUpState {
   flow: FlowState
@@ -49,6 +58,8 @@ export interface SignUpState {
   /** The answers come from the stored program. */
   rehydratedExistingUserState: boolean
   isQuickStart: boolean
+  /** Kept until the first program is made, should his profile not have taken them. */
+  accountDetails?: AccountDetails
   actions?: string
 }
 

@@ -1,0 +1,40 @@
+import { View } from 'react-native'
+import { handleLogout } from '#/auth/signOut'
+import { createBlockPreferencesIfNotExists } from '#/program/blockPreferences'
+import { useAppDispatch } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { FootnoteText } from '#/theme/Text'
+import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { saveAccountDetails } from './createAccount'
+
+/** The first page of a lifter who has an account. Back signs him out. */
+export function CreateAccountSuccessScreen() {
+  const dispatch = useAppDispatch()
+  const { goOn } = useStackNavigation()
+
+  function start() {
+    void dispatch(saveAccountDetails())
+    createBlockPreferencesIfNotExists().catch(() => {})
+    goOn('SexScreen')
+  }
+  return (
+    <QuestionnaireForm
+      sectionLabel="Initial Data"
+      title="Thanks! Now we’ll get to know you better so we can begin to build a training and nutrition plan just for you."
+      onBackPress={() => void dispatch(handleLogout())}
+      onSubmit={start}
+    >
+      <View style={{ gap: spacing.s }}>
+        <FootnoteText semanticColor="onSurfaceVariant">
+          Effective training plans can take thousands of forms depending on factors covering the entire range
+          of your human experience.
+        </FootnoteText>
+        <FootnoteText semanticColor="onSurfaceVariant">
+          Whatever your unique set of factors, we work to knit an evidence-based plan to deliver you to your
+          goals.
+        </FootnoteText>
+      </View>
+    </QuestionnaireForm>
+  )
+}

@@ -1,0 +1,22 @@
+import { resetData } from '#/state/slices/signUp'
+import { useAppDispatch } from '#/state/store'
+import { FootnoteText } from '#/theme/Text'
+import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+
+export function IntentionScreen() {
+  const dispatch = useAppDispatch()
+  const { goOn } = useStackNavigation()
+  return (
+    <QuestionnaireForm
+      sectionLabel="Initial Data"
+      title="First, let’s create your account."
+      onBackPress={() => dispatch(resetData())} // leads back to the welcome pages
+      onSubmit={() => goOn()}
+    >
+      <FootnoteText semanticColor="onSurfaceVariant">
+        This allows us to save your customized training details so you don’t have to re-enter them later on.
+      </FootnoteText>
+    </QuestionnaireForm>
+  )
+}

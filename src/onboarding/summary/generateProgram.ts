@@ -1,0 +1,55 @@
+import { storeCalculatedResults } from '#/nutrition/targets/calculatedResults'
+import { backupUserCollection } from '#/program/backups'
+import { confirmed } from '#/program/backendFunctions'
+import { initializeUserData } from '#/program/createProgram'
+import { logError } from '#/state/errors'
+import { showAlert } from '#/state/platform/alert'
+import { getUid, savePostSignUpStartEvent, saveSignUpCompleteEvent } from '#/state/profile'
+import { WEBSITE } from '#/state/settings'
+import { resetNavigationFlow } from '#/state/slices/signUp'
+import { initializeSignUpProgress } from '#/state/slices/signUpProgress'
+import type { AppThunk } from '#/state/store'
+import { wait } from '#/state/wait'
+import { saveAccountDetails } from '../account/createAccount'
+
+const TIME_TO_LOOK = 2000
+
+const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(initializeSignUpProgress({ steps: [] }))
+  dispatch(storeCalculatedResults())
+  await wait(TIME_TO_LOOK)
+  const { isLegacyUser, fullReset } = getState().signUp
+  if (isLegacyUser || fullReset) await dispatch(backupUserCollection())
+  if (!(await dispatch(saveAccountDetails()))) throw new Error('The account has no profile.')
+  await confirmed(savePostSignUpStartEvent())
+  await dispatch(initializeUserData())
+  await confirmed(saveSignUpCompleteEvent())
+  dispatch(resetNavigationFlow()) // from here on the app's root shows the end of the sign-up
+}
+
+const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
+  for (;;) {
+    try {
+      return await dispatch(generate())
+    } catch (error) {
+      logError(error, 'generate first program')
+      if (!getUid()) return // signed out meanwhile, so there is nobody to make a program for
+    }
+    await showAlert(
+      'Unexpected error',
+      `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
+      [{ text: 'Try again' }],
+    )
+  }
+}
+
+let running: Promise<void> | undefined
+
+/**
+ * Makes a new lifter's first program of his answers, trying again as often as he wants. One at a time: whoever asks while
+ * one is being made joins in.
+ */
+export const generateFirstProgram = (): AppThunk<Promise<void>> => dispatch =>
+  (running ??= dispatch(generateUntilDone()).finally(() => {
+    running = undefined
+  }))
