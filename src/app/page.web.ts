@@ -1,7 +1,9 @@
 // A drawing keeps its size in a tight row, as it does on phones. The focus ring lies inside the control's edge, since many
-// controls are clipped there, above what fills the control, and has two tones to show on every colour.
+// controls are clipped there, above what fills the control, and has two tones to show on every colour. Text fields show
+// the focus by their frame and cursor: an outline of the browser's own kind would be drawn even without any width.
 const css = `
 svg { flex-shrink: 0; }
+input, textarea { outline-style: none; }
 [tabindex]:focus-visible:not(input, textarea) { outline: none; }
 [tabindex]:focus-visible:not(input, textarea)::after {
   content: '';

@@ -1,7 +1,13 @@
 import { beforeEach, expect, test } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
-import { resetData, updateBioData, updateHistoricalData, updateNutritionData } from '#/state/slices/signUp'
+import {
+  resetData,
+  startNutritionData,
+  updateBioData,
+  updateHistoricalData,
+  updateNutritionData,
+} from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { initializeUserData } from './createProgram'
@@ -97,7 +103,7 @@ test('the stored answers fill the questionnaire, and edited ones are stored with
   })
 
   Store.dispatch(updateBioData({ goalWeight: 85 }))
-  Store.dispatch(updateNutritionData({ gramsProtein: 190 }))
+  Store.dispatch(updateNutritionData({ gramsProtein: 190, dailyCalorieTarget: 2700 }))
   Store.dispatch(updateHistoricalData({ avgWeight: 91 }))
   expect(await Store.dispatch(submitModifiedData())).toBe(true)
   await expect
@@ -111,6 +117,7 @@ test('a lifter without nutrition targets gets none with his other answers', asyn
   await adminDb.write([{ path: `${home}/program/programDetails2`, delete: true }])
   await stateWhere(({ firestore }) => !firestore.data.userProgram!.programDetails2)
   await Store.dispatch(rehydrateSignUpState())
+  Store.dispatch(startNutritionData()) // but he answers nothing
   Store.dispatch(updateBioData({ bodyweight: 93 }))
   await Store.dispatch(submitModifiedData())
   await expect.poll(readDetails).toMatchObject({ userBioData: { bodyweight: 93 } })

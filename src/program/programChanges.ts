@@ -104,7 +104,8 @@ export const submitModifiedData = operation(
     if (!userBioData.birthday) throw new Error('The questionnaire lacks the stored answers.')
     const batch = writeBatch(db)
     batch.update(programDetailsDoc(), { userBioData: withStoredBirthday(userBioData) })
-    if (hasNutritionAnswers(userNutritionData))
+    // Somebody who has left the nutrition questions halfway has no targets yet.
+    if (hasNutritionAnswers(userNutritionData) && Number.isFinite(userNutritionData.dailyCalorieTarget))
       batch.set(userDoc('program/programDetails2'), { userNutritionData })
     if (historicalData.date) batch.set(doc(userCollection('historicalUserData')), historicalData)
     await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay

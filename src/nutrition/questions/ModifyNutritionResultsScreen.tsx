@@ -8,6 +8,7 @@ import type { ManualMacros } from '#/state/slices/manualMacros'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { resetNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
 import { HeaderText2, LabelLargeText } from '#/theme/Text'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
@@ -38,7 +39,7 @@ export function ModifyNutritionResultsScreen() {
     <>
       <QuestionnaireForm
         title={
-          <View>
+          <View style={{ paddingBottom: spacing.l, gap: spacing.xs }}>
             <LabelLargeText semanticColor="onSurfaceVariant">Overall nutritional strategy</LabelLargeText>
             <HeaderText2 role="heading">
               {getStrategy(weightChangePerWeek, differenceBetweenTdeeAndDailyTarget)}

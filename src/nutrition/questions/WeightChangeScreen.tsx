@@ -1,8 +1,10 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { dietGoalString } from '#/program/dietGoals'
 import { updateNutritionData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { convertLbsToKg, isStandard } from '#/state/units'
+import { spacing } from '#/theme/spacing'
 import { InfoButton } from '#/ui/buttons/InfoButton'
 import { Tag } from '#/ui/chips/Tag'
 import { FormTitle } from '#/ui/forms/FormTitle'
@@ -58,8 +60,8 @@ export function WeightChangeScreen() {
     <>
       <NumberQuestion
         title={
-          <Row gap="xs" justifyContent="space-between">
-            <FormTitle containerStyle={{ flexShrink: 1 }}>
+          <Row gap="xs" justifyContent="space-between" style={styles.title}>
+            <FormTitle containerStyle={styles.titleText}>
               How fast do you want to {dietGoalString(currentDietGoal ?? MAINTAIN)} weight?
             </FormTitle>
             <InfoButton onPress={() => setExplained(true)} />
@@ -97,3 +99,8 @@ export function WeightChangeScreen() {
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  title: { paddingTop: spacing.s, paddingBottom: spacing.l },
+  titleText: { flexShrink: 1, paddingTop: 0, paddingBottom: 0 },
+})

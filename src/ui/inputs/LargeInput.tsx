@@ -42,7 +42,7 @@ export function LargeInput({ title, suffix, tag, error, style, ...input }: Large
       {error && <ErrorText accessibilityLiveRegion="polite">{error}</ErrorText>}
       {typeof tag === 'string' ? (
         <InputTag align="center" style={{ opacity: tag ? 1 : 0 }}>
-          {tag}
+          {tag || ' '}
         </InputTag>
       ) : (
         tag

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { number, object } from 'yup'
 import { SvgIcon, type SvgIconProps } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -89,7 +89,16 @@ function Option({ title, icon, text, bulletPoints, isSelected }: ChoiceOption & 
   const color = isSelected ? 'inverseOnSurface' : 'onSurface'
   const quietColor = isSelected ? 'inverseOnSurface' : 'onSurfaceVariant'
   return (
-    <SelectItem isSelected={isSelected} leftComponent={icon && <SvgIcon semanticColor={color} {...icon} />}>
+    <SelectItem
+      isSelected={isSelected}
+      leftComponent={
+        icon && (
+          <View style={styles.icon}>
+            <SvgIcon semanticColor={color} {...icon} />
+          </View>
+        )
+      }
+    >
       {bulletPoints ? (
         <View style={{ gap: spacing.s }}>
           <BodyText2 semanticColor={color}>{title}</BodyText2>
@@ -106,3 +115,7 @@ function Option({ title, icon, text, bulletPoints, isSelected }: ChoiceOption & 
     </SelectItem>
   )
 }
+
+const styles = StyleSheet.create({
+  icon: { width: 24, alignItems: 'center' }, // titles line up whatever size their icons have
+})

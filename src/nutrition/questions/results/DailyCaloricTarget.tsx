@@ -27,6 +27,7 @@ export function DailyCaloricTarget({ macros, difference }: DailyCaloricTargetPro
           type={difference < 0 ? 'decreasing' : difference > 0 ? 'increasing' : 'maintain'}
           variant={difference === 0 ? 'filled' : 'line'}
           size={32}
+          semanticColor="onSurface"
         />
       </View>
       <ExpenditureAndGoalWeight expenditure={calories - difference} />

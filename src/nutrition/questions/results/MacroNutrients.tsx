@@ -35,7 +35,9 @@ export const MacroNutrients = ({ macros, onManualOverridePress }: MacroNutrients
 function Tile({ title, grams }: { title: string; grams: number }) {
   const { colors, cornerRadius } = useAppTheme()
   return (
-    <View style={[styles.tile, { backgroundColor: colors.surfaceContainer, borderRadius: cornerRadius.L }]}>
+    <View
+      style={[styles.tile, { backgroundColor: colors.surfaceContainerHighest, borderRadius: cornerRadius.L }]}
+    >
       <LabelLargeText semanticColor="onSurfaceVariant">{title}</LabelLargeText>
       <Text variant="MacroNutrientValue">
         {grams}

@@ -64,10 +64,13 @@ const ManualMacrosForm = ({ macros, difference, onSave }: ManualMacrosFormProps)
       const calories = getManualCalories(toNumbers(values))
       return (
         <View style={styles.form}>
-          <SummaryCard backgroundColor="surface">
+          <SummaryCard>
             <CalorieText>{calories}</CalorieText>
             <ExpenditureAndGoalWeight expenditure={calories - difference} />
           </SummaryCard>
+          <ExplainerText>
+            Total calories will adjust and automatically calculate as you enter values below
+          </ExplainerText>
           <View style={styles.fields}>
             {fields.map(({ name, title }) => (
               <BottomSheetInput
@@ -90,9 +93,6 @@ const ManualMacrosForm = ({ macros, difference, onSave }: ManualMacrosFormProps)
                 </ErrorText>
               ),
           )}
-          <ExplainerText>
-            Total calories will adjust and automatically calculate as you enter values below
-          </ExplainerText>
           <Button variant="primary" size="large" onPress={() => handleSubmit()}>
             Save Macronutrients
           </Button>

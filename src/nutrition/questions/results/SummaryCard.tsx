@@ -9,7 +9,7 @@ interface SummaryCardProps {
   children?: ReactNode
 }
 
-export function SummaryCard({ backgroundColor = 'surfaceContainer', children }: SummaryCardProps) {
+export function SummaryCard({ backgroundColor = 'surfaceContainerHighest', children }: SummaryCardProps) {
   const { colors, cornerRadius } = useAppTheme()
   return (
     <View
