@@ -26,7 +26,9 @@ export function MainNav() {
   return (
     <MainStack.Navigator
       screenOptions={{ headerShown: false, animation: 'fade' }}
-      screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+      screenLayout={({ children }) => (
+        <ScreenLayout loading={<LoadingView text="" />}>{children}</ScreenLayout>
+      )}
     >
       <MainStack.Screen name={route} component={components[route]} />
     </MainStack.Navigator>
