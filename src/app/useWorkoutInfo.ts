@@ -13,20 +13,17 @@ const unknown: NextPending = { week: 1, day: 1, hasBeenLoaded: false }
 
 /**
  * The running workout's week, and the day that is due. The latter stays once it is known, so that a finished day doesn't
- * slip away under the lifter; another user or a new program starts afresh.
+ * slip away under the lifter. When the program goes, by a sign-out or for a new one, it starts afresh.
  */
 export function useWorkoutInfo(): { nextPending: NextPending; activeWorkout: ProgramWeek | undefined } {
-  const uid = useTypedSelector(state => state.firebase.auth.uid)
   const weeks = useTypedSelector(
     state => (state.firestore.ordered.programWeeks ?? noWeeks) as readonly ProgramWeek[],
   )
-  const [held, setHeld] = useState({ uid, nextPending: unknown })
-
-  const isStale = held.nextPending.hasBeenLoaded ? held.uid !== uid || !weeks.length : weeks.length > 0
-  if (isStale) {
+  const [nextPending, setNextPending] = useState(unknown)
+  if (nextPending.hasBeenLoaded && !weeks.length) setNextPending(unknown)
+  if (!nextPending.hasBeenLoaded) {
     const next = findNextWorkout(weeks)
-    if (next || held.nextPending.hasBeenLoaded)
-      setHeld({ uid, nextPending: next ? { ...next, hasBeenLoaded: true } : unknown })
+    if (next) setNextPending({ ...next, hasBeenLoaded: true })
   }
-  return { nextPending: held.nextPending, activeWorkout: findActiveWeek(weeks) }
+  return { nextPending, activeWorkout: findActiveWeek(weeks) }
 }
