@@ -1,4 +1,4 @@
-import { lazy, type ComponentType } from 'react'
+import { lazy, useState, type ComponentType } from 'react'
 import { Platform } from 'react-native'
 import { logError } from '#/state/errors'
 
@@ -24,8 +24,20 @@ const loaders: (() => Promise<unknown>)[] = []
 
 /** A screen whose code isn't part of the start. */
 export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
-  loaders.push(load)
-  return lazy(() => loadPatiently(load))
+  let loaded: ComponentType<Props> | undefined
+  const keep = async () => {
+    const screen = await load()
+    loaded = screen.default
+    return screen
+  }
+  loaders.push(keep)
+  const Lazy = lazy(() => loadPatiently(keep))
+
+  return function Screen(props: Props) {
+    // What was loaded ahead shows at once: a lazy component would begin with the loading page all the same.
+    const [Loaded] = useState<ComponentType<Props>>(() => loaded ?? Lazy)
+    return <Loaded {...props} />
+  }
 }
 
 /** Loads the code of every screen, so that all of them open without connection. */

@@ -33,11 +33,18 @@ let isRunning = false
  * questionnaire then starts behind the account's steps.
  */
 export const createAccount =
-  ({ email, password, ...details }: Credentials & AccountDetails): AppThunk<Promise<void>> =>
+  ({
+    email,
+    password,
+    firstName,
+    lastName,
+    ...consents
+  }: Credentials & AccountDetails): AppThunk<Promise<void>> =>
   async dispatch => {
     if (isRunning) return
     isRunning = true
     dispatch(showLoading(''))
+    const details = { firstName: firstName.trim(), lastName: lastName.trim(), ...consents }
     try {
       // Before the account exists: whatever happens afterwards, they are there.
       dispatch(updateSignUpData({ accountDetails: details }))

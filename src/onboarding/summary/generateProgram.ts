@@ -1,6 +1,5 @@
 import { storeCalculatedResults } from '#/nutrition/targets/calculatedResults'
 import { backupUserCollection } from '#/program/backups'
-import { confirmed } from '#/program/backendFunctions'
 import { initializeUserData } from '#/program/createProgram'
 import { logError } from '#/state/errors'
 import { showAlert } from '#/state/platform/alert'
@@ -21,11 +20,18 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isLegacyUser, fullReset } = getState().signUp
   if (isLegacyUser || fullReset) await dispatch(backupUserCollection())
   if (!(await dispatch(saveAccountDetails()))) throw new Error('The account has no profile.')
-  await confirmed(savePostSignUpStartEvent())
+  storeSoon(savePostSignUpStartEvent())
   await dispatch(initializeUserData())
-  await confirmed(saveSignUpCompleteEvent())
+  storeSoon(saveSignUpCompleteEvent())
   dispatch(resetNavigationFlow()) // from here on the app's root shows the end of the sign-up
 }
+
+/**
+ * The profile's flags count on the device at once, and reach the server in the order of all writes. Waiting for it could
+ * make a program anew that is there already.
+ */
+const storeSoon = (write: Promise<void>) =>
+  void write.catch((error: unknown) => logError(error, 'sign-up flag'))
 
 const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
   for (;;) {
