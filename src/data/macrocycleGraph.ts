@@ -1,4 +1,4 @@
-import { deepFreeze } from '#/data/table'
+import { deepFreeze, lazyTable } from '#/data/table'
 
 type Series = readonly number[]
 
@@ -118,48 +118,31 @@ function benchSeries(squat: Series, exchanged: boolean): Series {
   return exchanged ? [second, first, ...rest] : squat
 }
 
-function buildTable() {
-  const table: Record<string, readonly CycleGraphRow[]> = {}
-  for (const [
-    types,
-    weeks,
-    versions,
-    periodizations,
-    squat,
-    deadlift,
-    squatLarge,
-    deadliftLarge,
-  ] of INTENSITIES) {
-    for (const type of types as Iterable<BlockLetter>) {
-      for (const version of versions) {
-        for (const periodization of periodizations as Iterable<PeriodizationLetter>) {
-          const style = PERIODIZATIONS[periodization]
-          const pattern = volumePattern(type, weeks, periodization)
-          const newer = NEWER_ENGINE[type][weeks]
-          const exchanged = type !== 'P' && weeks === 4 && periodization === 'U'
-          table[`${type}${weeks}_${version}_${style}`] = [
-            {
-              block: `${type}${weeks}_${type === 'P' ? 1 : version}_${style}`,
-              SQFrequency: FREQUENCIES,
-              exactVolume: relativeVolume(type, weeks, Number(version), pattern),
-              volume: pattern,
-              SQIntNew: squat,
-              BNIntNew: benchSeries(squat, exchanged),
-              DLIntNew: deadlift,
-              SQInt: squatLarge,
-              BNInt: benchSeries(squatLarge, exchanged),
-              DLInt: deadliftLarge,
-              exactIntensityOrvane: newer?.intensity,
-              SQVolNewOrvane: newer?.volume,
-              BNVolNewOrvane: newer?.volume,
-              DLVolNewOrvane: newer?.volume,
-            },
-          ]
-        }
-      }
-    }
+function createRow(
+  type: BlockLetter,
+  version: string,
+  periodization: PeriodizationLetter,
+  [, weeks, , , squat, deadlift, squatLarge, deadliftLarge]: (typeof INTENSITIES)[number],
+): CycleGraphRow {
+  const pattern = volumePattern(type, weeks, periodization)
+  const newer = NEWER_ENGINE[type][weeks]
+  const exchanged = type !== 'P' && weeks === 4 && periodization === 'U'
+  return {
+    block: `${type}${weeks}_${type === 'P' ? 1 : version}_${PERIODIZATIONS[periodization]}`,
+    SQFrequency: FREQUENCIES,
+    exactVolume: relativeVolume(type, weeks, Number(version), pattern),
+    volume: pattern,
+    SQIntNew: squat,
+    BNIntNew: benchSeries(squat, exchanged),
+    DLIntNew: deadlift,
+    SQInt: squatLarge,
+    BNInt: benchSeries(squatLarge, exchanged),
+    DLInt: deadliftLarge,
+    exactIntensityOrvane: newer?.intensity,
+    SQVolNewOrvane: newer?.volume,
+    BNVolNewOrvane: newer?.volume,
+    DLVolNewOrvane: newer?.volume,
   }
-  return table
 }
 
 const BRIDGE_INTENSITY: Series = [3.1, 3.1, 3.4, 3.4, 3.6, 3.6, 3.9, 3.9]
@@ -178,11 +161,30 @@ export const BRIDGE_ROW: CycleGraphRow = deepFreeze({
   DLInt: BRIDGE_INTENSITY_LARGE,
 })
 
+/** How each block variant's row is made, once someone asks for it. */
+function listRows() {
+  const rows = new Map<string, () => CycleGraphRow>()
+  for (const intensities of INTENSITIES) {
+    const [types, weeks, versions, periodizations] = intensities
+    for (const type of types as Iterable<BlockLetter>) {
+      for (const version of versions) {
+        for (const letter of periodizations as Iterable<PeriodizationLetter>) {
+          const key = `${type}${weeks}_${version}_${PERIODIZATIONS[letter]}`
+          rows.set(key, () => createRow(type, version, letter, intensities))
+        }
+      }
+    }
+  }
+  return rows.set('B8_1_Bridge', () => BRIDGE_ROW)
+}
+
+const ROWS = listRows()
+
 /**
  * The weekly values of the macrocycle chart by block variant: block type letter, length in weeks, version and
  * periodization, such as "H4_2_Linear".
  */
-export const cycleGraphDataUpdate: Readonly<Record<string, readonly CycleGraphRow[]>> = deepFreeze({
-  ...buildTable(),
-  B8_1_Bridge: [BRIDGE_ROW],
-})
+export const cycleGraphDataUpdate: Readonly<Record<string, readonly CycleGraphRow[]>> = lazyTable(
+  [...ROWS.keys()],
+  key => [ROWS.get(key)!()],
+)

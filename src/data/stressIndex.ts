@@ -1,6 +1,6 @@
 import { getSingleSetStresses } from '#/engine/stress'
 import { roundDecimals } from '#/state/numbers'
-import { deepFreeze } from './table'
+import { lazyTable } from './table'
 
 const LIFTS = { SQ: 1, BN: 0.8, DL: 1.2, UP: 0.6 }
 
@@ -25,15 +25,10 @@ const createRow = (weeklySets: number) =>
 
 export const FEWEST_WEEKLY_SETS = 1
 export const MOST_WEEKLY_SETS = 35
-const STEPS = 4 * (MOST_WEEKLY_SETS - FEWEST_WEEKLY_SETS)
+const ROWS = Array.from({ length: 4 * (MOST_WEEKLY_SETS - FEWEST_WEEKLY_SETS) + 1 }, (_, step) =>
+  String(FEWEST_WEEKLY_SETS + step / 4),
+)
 
 /** How hard a week is on the lifter. The rows are weekly sets in quarters: "1", "1.25" ... "35". */
 export const stressIndexByWeeklySets: Readonly<Record<string, Readonly<Record<StressIndexColumn, number>>>> =
-  deepFreeze(
-    Object.fromEntries(
-      Array.from({ length: STEPS + 1 }, (_, step) => {
-        const weeklySets = FEWEST_WEEKLY_SETS + step / 4
-        return [String(weeklySets), createRow(weeklySets) as Record<StressIndexColumn, number>]
-      }),
-    ),
-  )
+  lazyTable(ROWS, weeklySets => createRow(Number(weeklySets)) as Record<StressIndexColumn, number>)

@@ -1,5 +1,6 @@
 import type { ExerciseSettings } from '#/program/exerciseTypes'
 import type { SlotKey, SlotPreferences } from '#/program/slotTypes'
+import { WEEK_DAYS } from '#/program/trainingDays'
 import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
 import { isBridgeWeek, isLastWeekOfBlock, isPreparatoryWeek } from '#/program/weekCode'
 import { getBenchmarks } from './dayBenchmarks'
@@ -33,10 +34,8 @@ export function getPreferenceSlots(
   return Array.from(slots, ([slotKey, hasExercise]) => ({ slotKey, hasExercise }))
 }
 
-const WEEK_DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']
-
 function getDayNumber({ day, dayName, id }: ProgramDay): number {
-  return day || WEEK_DAYS.indexOf(dayName?.toLowerCase() ?? '') + 1 || Number(id?.slice(-1)) || 1
+  return day || WEEK_DAYS.findIndex(name => name === dayName?.toLowerCase()) + 1 || Number(id?.slice(-1)) || 1
 }
 
 function withSlotPreference(lift: ProgramDayLift, preferences: SlotPreferences | undefined): ProgramDayLift {

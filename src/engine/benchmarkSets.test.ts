@@ -6,33 +6,12 @@ import {
   modifySetsWithStressIndex,
   parseBenchmarkSetting,
 } from './benchmarkSets'
-import { createEmptyPerformance } from './loggedSets'
 import type { SetKind, SetValue } from './setValue'
 import { getNearestRPE, getSingleSetStresses, sumSetCollectionStresses } from './stress'
+import { createSetValue } from './testing'
 
-const createSet = (
-  set: number,
-  type: SetKind,
-  reps: number,
-  percentage: number,
-  hasDrop = true,
-): SetValue => ({
-  set,
-  status: 'pending',
-  performance: createEmptyPerformance(),
-  type,
-  reps: [reps],
-  percentage: [percentage],
-  rpe: [8],
-  hasDrop,
-  intensity: [percentage],
-  intensityAdj: 0,
-  shifter: 0,
-  isDeload: false,
-  weightIncrement: 2.5,
-  isPerSide: false,
-  isBodyweight: false,
-})
+const createSet = (set: number, type: SetKind, reps: number, fraction: number, hasDrop = true): SetValue =>
+  createSetValue({ set, type, reps: [reps], percentage: [fraction], intensity: [fraction], hasDrop })
 
 /** A top set of three and drop sets at 90 % of it. */
 const plan = (count: number): SetValue[] =>

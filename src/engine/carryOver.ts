@@ -1,5 +1,9 @@
 import type { ExerciseSettings } from '#/program/exerciseTypes'
 import {
+  convertKgToLbsAndRoundToNearestFive,
+  convertLbsToKgAndRoundToNearestTwoPointFive,
+} from '#/state/units'
+import {
   getSlotType,
   isBenchmarkProgram,
   isBridge,
@@ -7,7 +11,6 @@ import {
   isSetProgram,
   type EngineLift,
 } from './liftKinds'
-import { convertLoad } from './loadUnits'
 import { getExerciseUnit, readLoggedSet, type LoggedSet } from './loggedSets'
 import { clamp } from './numberLists'
 import { findNearestRpe, ModernizedRPEChart, RPEChart, type RPEChartTable } from './rpeChart'
@@ -35,16 +38,18 @@ const dropSetAdjustments: Readonly<Record<number, AdjustmentRow>> = {
 }
 
 /** By the top set's planned intensity. */
-const topSetAdjustments: Readonly<Record<number, AdjustmentRow>> = {
-  0.92: [0.06, 0.05, 0.04, 0.04, 0.03, 0.02, 0.01, 0, 0, 0, -0.02, -0.03, -0.04],
-  0.9: [0.08, 0.07, 0.06, 0.06, 0.05, 0.04, 0.03, 0.02, 0.01, 0, 0, 0, -0.02],
-  0.88: [0.09, 0.09, 0.08, 0.08, 0.07, 0.06, 0.05, 0.04, 0.03, 0.02, 0.01, 0, 0],
-  0.87: [0.04, 0.03, 0.02, 0.01, 0, 0, 0, 0, 0, 0, 0, -0.01, -0.02],
-}
+const topSetAdjustments: readonly (readonly [intensity: number, row: AdjustmentRow])[] = [
+  [0.92, [0.06, 0.05, 0.04, 0.04, 0.03, 0.02, 0.01, 0, 0, 0, -0.02, -0.03, -0.04]],
+  [0.9, [0.08, 0.07, 0.06, 0.06, 0.05, 0.04, 0.03, 0.02, 0.01, 0, 0, 0, -0.02]],
+  [0.88, [0.09, 0.09, 0.08, 0.08, 0.07, 0.06, 0.05, 0.04, 0.03, 0.02, 0.01, 0, 0]],
+  [0.87, [0.04, 0.03, 0.02, 0.01, 0, 0, 0, 0, 0, 0, 0, -0.01, -0.02]],
+]
 
-/** Intensities given as an RPE count as heavy. */
-const getTopSetRow = (topSet: SetValue): AdjustmentRow | undefined =>
-  topSetAdjustments[clamp(topSet.intensity[0] ?? 0, 0.87, 0.92)]
+/** The row of the nearest intensity. One that is given as an RPE counts as heavy. */
+function getTopSetRow({ intensity: [planned = 0] }: SetValue): AdjustmentRow {
+  const distance = ([intensity]: (typeof topSetAdjustments)[number]) => Math.abs(intensity - planned)
+  return topSetAdjustments.reduce((best, each) => (distance(each) < distance(best) ? each : best))[1]
+}
 
 /** A top set without a max to go by: how far its logged RPE lies from the planned one. */
 function getRPETypeAdjustment(plannedRpe: number, loggedRpe: number): number {
@@ -113,6 +118,12 @@ function getEffortAdjustment(
   return effort ? effort.excess + readColumn(row, effort.rpe) : 0
 }
 
+/** The load that comes closest on plates of the other unit. */
+const TO_PLATES = {
+  kg: convertLbsToKgAndRoundToNearestTwoPointFive,
+  lb: convertKgToLbsAndRoundToNearestFive,
+}
+
 /** A set that was lighter or heavier than its row asked for moves the next ones along, within limits. */
 function getWeightAdjustment(
   previous: SetValue,
@@ -120,9 +131,10 @@ function getWeightAdjustment(
   logged: LoggedSet,
   exerciseDetails: ExerciseSettings,
 ): number {
-  const loads = previous.type === 'topSet' ? [] : getPlannedLoads(previous, first, exerciseDetails)
-  const weight = convertLoad(logged.weight, logged.units, getExerciseUnit(exerciseDetails))
-  if (loads.length === 0 || weight === 0) return 0
+  const { weight, units } = logged
+  const planned = previous.type === 'topSet' ? [] : getPlannedLoads(previous, first, exerciseDetails)
+  if (planned.length === 0 || weight === 0) return 0
+  const loads = units === getExerciseUnit(exerciseDetails) ? planned : planned.map(TO_PLATES[units])
   const [low, high] = [Math.min(...loads), Math.max(...loads)]
   if (weight > high) return Math.min((weight - high) / high, 0.12)
   return weight < low ? Math.max((weight - low) / low, -0.1) : 0

@@ -85,6 +85,21 @@ test.each([
   expect(rows?.map(({ isActiveSet }) => isActiveSet)).toEqual([false, false, true, false])
 })
 
+test('work done as planned leaves the next loads as they are', () => {
+  const workSets = (units: WeightUnit, max: number, set: SetPerformance) => {
+    const day = createDay('S42_1', [{ ...bench, sets: 4, performance: { '1': set, '2': set, '3': set } }])
+    return new Set(prescribe(day, { exercises: createExercises(units, 0, max) })[0])
+  }
+  // 275 lb on plates in kilograms.
+  expect(workSets('lb', 330, log('workSet', '125', '5', '8'))).toEqual(
+    new Set(['5 | RPE 8 | ~270-280 lb | 275']),
+  )
+  // Without its effort a set says nothing about the max.
+  expect(workSets('kg', 140, log('workSet', '117.5', '5', ''))).toEqual(
+    new Set(['5 | RPE 8 | ~112.5-120 kg | 117.5']),
+  )
+})
+
 test('recent sets of a kind set its loads', () => {
   const record = { date: '2026-03-01', weightKG: 180, weightLB: 400, orvaneSetType: 'workSet' as const }
   const lifter = {

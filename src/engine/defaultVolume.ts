@@ -38,7 +38,8 @@ export const defaultFrequencyTableMainLifts: Readonly<Record<number, readonly (r
 
 export type ProgramType = Exclude<StructureGoal, 'EQ'> | 'BB'
 
-const ACCESSORY_MOVEMENTS: readonly AccessoryMovementCode[] = [
+/** In the order in which the lifter's documents hold them. */
+export const ACCESSORY_MOVEMENTS: readonly AccessoryMovementCode[] = [
   'UB',
   'LD',
   'TR',

@@ -1,4 +1,5 @@
 import type { WeightUnit } from '#/program/exerciseTypes'
+import { convertKgToLbs, convertLbsToKg } from '#/state/units'
 import { round } from './rounding'
 
 /** For loads on the bar. Bodyweight and food are converted with a slightly larger factor (`state/units`). */
@@ -23,6 +24,15 @@ export function convertLoad(
 ): number {
   if (isKilograms(from) === isKilograms(to)) return load
   return isKilograms(to) ? convertToKG(load, increment) : convertToLB(load, increment)
+}
+
+/**
+ * The same without rounding, for whatever the next sets follow from: rounding up would make every set of a lifter
+ * heavier whose plates are in the other unit.
+ */
+export function convertExactly(load: number, from: WeightUnit, to: WeightUnit): number {
+  if (from === to) return load
+  return to === 'kg' ? convertLbsToKg(load) : convertKgToLbs(load)
 }
 
 /** A typed number with a decimal comma, readable as a number. */

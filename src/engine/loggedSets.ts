@@ -26,6 +26,10 @@ export const readUnit = (units: string | null | undefined): WeightUnit =>
 export const getExerciseUnit = (exerciseDetails: ExerciseSettings | null | undefined): WeightUnit =>
   readUnit(exerciseDetails?.units)
 
+/** How finely the loads of an exercise are set. */
+export const getWeightIncrement = (exerciseDetails: ExerciseSettings | null | undefined): number =>
+  exerciseDetails?.weightIncrement || (getExerciseUnit(exerciseDetails) === 'kg' ? 2.5 : 5)
+
 /** Stored as the lifter typed it, in older documents with a decimal comma or as a number. */
 const readNumber = (value: unknown): number => Number.parseFloat(convertDecimal(String(value ?? ''))) || 0
 

@@ -196,6 +196,13 @@ test('whoever lifts what the rows say keeps his loads, whatever units and bases 
   const performance = log(['145', '5', '7'], ['145', '5', '7'])('kg')
   expect(adjustmentsOf({ ...straight, performance }, { exerciseDetails: inPounds })).toEqual([0, 0, 0, 0])
 
+  // 325 lb in a gym with plates in kilograms.
+  const poundsOnly: ExerciseSettings = { ...inPounds, units: 'lb', max: { ...inPounds.max!, amount: 405 } }
+  const onOtherPlates = log(['147.5', '5', '7'], ['147.5', '5', '7'], ['147.5', '5', '7'])('kg')
+  expect(adjustmentsOf({ ...straight, performance: onOtherPlates }, { exerciseDetails: poundsOnly })).toEqual(
+    [0, 0, 0, 0],
+  )
+
   const fromLastWeek = log(['160', '5', '7'], ['90', '5', '7'], ['90', '5', '7'])('kg')
   expect(adjustmentsOf({ ...squatLift, performance: fromLastWeek }, { shifter: 100 })).toEqual([0, 0, 0, 0])
 })
@@ -215,6 +222,16 @@ test('a top set with other reps than planned is judged by the max that it shows'
   expect([5, 6, 7, 8, 10].map(rpe => afterTopSet('5', String(rpe), withoutMax))).toEqual([
     0.01, 0.01, 0, -0.02, -0.06,
   ])
+})
+
+test.each([
+  [0.8915, '10', -0.02],
+  [0.8915, '7', 0.03],
+  [0.9165, '10', -0.04],
+])('a top set planned at %d of the max and done at RPE %s moves the drop sets', (fraction, rpe, step) => {
+  const volume = { MR: { reps: [2], percentage: [fraction], rpe: [8] } }
+  const performance = log(['180', '2', rpe])('kg')
+  expect(adjustmentsOf({ ...squatLift, volume, performance })[1]).toBe(step)
 })
 
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {

@@ -3,7 +3,7 @@ import type { ExerciseSettings } from '#/program/exerciseTypes'
 import { modifySetsWithBenchmarkAndStress } from './benchmarkSets'
 import { DELOAD_OFFSET, getCarriedAdjustment, isFinished } from './carryOver'
 import { getSlotType, isAccessory, isBenchmarkProgram, isDeload, isRehab, type EngineLift } from './liftKinds'
-import { createEmptyPerformance, getExerciseUnit, readLoggedSet } from './loggedSets'
+import { createEmptyPerformance, getWeightIncrement, readLoggedSet } from './loggedSets'
 import { readMovementCode } from './movements'
 import { toList } from './numberLists'
 import { prescribeAccessory, prescribeMainLift, prescribeRehab } from './prescription'
@@ -109,8 +109,6 @@ function generateSets(
   const { lift, exerciseDetails, blockType, shifter = 0 } = input
   const isMainWork = !isAccessory(lift) && !isRehab(lift)
   const isDeloadWeek = isDeload(blockType)
-  const weightIncrement =
-    exerciseDetails.weightIncrement || (getExerciseUnit(exerciseDetails) === 'lb' ? 5 : 2.5)
   const catalogueEntry = findExercise(exerciseDetails.exerciseShortcode)
 
   const sets: SetValue[] = []
@@ -140,7 +138,7 @@ function generateSets(
       intensityAdj: isDeloadWeek ? 0 : intensityAdj,
       shifter,
       isDeload: isDeloadWeek,
-      weightIncrement,
+      weightIncrement: getWeightIncrement(exerciseDetails),
       isPerSide: catalogueEntry?.isPerSide === 'checked',
       isBodyweight: catalogueEntry?.isBodyweight === 'checked',
     })

@@ -1,16 +1,12 @@
 import type { ExerciseSettings } from '#/program/exerciseTypes'
 import type { OrvaneSetGroup, OrvaneSetType } from '#/program/slotTypes'
-import { isKilograms } from './loadUnits'
+import { getWeightIncrement } from './loggedSets'
 import { roundToIncrement } from './rounding'
 import { readGroupField, SET_GROUPS } from './setGroups'
 
 type ExerciseDetails = Pick<ExerciseSettings, 'weightIncrement' | 'units'> | null | undefined
 /** As typed, or as a number. */
 type LoggedWeight = number | string | null | undefined
-
-export function getWeightIncrement(exerciseDetails: ExerciseDetails): number {
-  return exerciseDetails?.weightIncrement || (isKilograms(exerciseDetails?.units) ? 2.5 : 5)
-}
 
 const isAsManyAsPossible = (data: OrvaneSetGroup) => data.reps?.[0] === -1
 

@@ -2,6 +2,7 @@ import type { AccessoryMovementCode, MainMovementCode, MovementCode } from '#/pr
 import {
   MOVEMENTS,
   MOVEMENTS_FULL_NAME,
+  ORVANE_MOVEMENT_CODES,
   ORVANE_MOVEMENT_WITH_AC_CODES,
   ORVANE_MOVEMENTS,
   ORVANE_MOVEMENTS_WITH_AC_FULL_NAME,
@@ -9,7 +10,7 @@ import {
 
 // The newer engine's movements: their order, names and positions.
 
-export const orvaneMainLiftShortcodes: readonly MainMovementCode[] = ['SQ', 'BN', 'DL']
+export const orvaneMainLiftShortcodes: readonly MainMovementCode[] = ORVANE_MOVEMENT_CODES
 
 export const orvaneAccessoryLiftShortcodes: readonly AccessoryMovementCode[] = [
   'QU',

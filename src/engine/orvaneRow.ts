@@ -1,8 +1,8 @@
-import type { ExerciseSettings, SetPerformance } from '#/program/exerciseTypes'
+import type { ExerciseSettings, WeightUnit } from '#/program/exerciseTypes'
 import type { OrvaneSetValue } from '#/program/slotTypes'
 import type { ProgramDayLift } from '#/program/types'
-import { convertLoad } from './loadUnits'
-import { getExerciseUnit, readLoggedSet } from './loggedSets'
+import { convertExactly, convertLoad } from './loadUnits'
+import { getExerciseUnit, readLoggedSet, type LoggedSet } from './loggedSets'
 import { getOrvaneIntensityRpeOrRange, getOrvaneWeightToLift } from './orvaneIntensity'
 import { ModernizedRPEChart } from './rpeChart'
 import { readGroupField, SET_GROUPS } from './setGroups'
@@ -29,11 +29,10 @@ function hasPercentageOverride({ data, type }: OrvaneSetValue, position: number)
   return Boolean(Array.isArray(override) ? override[position] : override)
 }
 
-/** The max that a logged set points to, in the unit of `weight`; 0 when the chart has no such reps and RPE. */
-function estimateMax(performance: SetPerformance, weight: number): number {
-  const { reps, rpe } = readLoggedSet(performance)
-  const percent = ModernizedRPEChart[reps]?.[rpe]
-  return percent ? (weight / percent) * 100 : 0
+/** The max that a logged set points to; 0 when its effort is missing or the chart has no such reps and RPE. */
+function estimateMax({ weight, reps, rpe, units }: LoggedSet, unit: WeightUnit): number {
+  const percent = rpe > 0 && ModernizedRPEChart[reps]?.[rpe]
+  return percent ? (convertExactly(weight, units, unit) / percent) * 100 : 0
 }
 
 /** A row of the newer engine. Its load follows the set before it when that was of the same kind. */
@@ -68,7 +67,7 @@ export function getOrvaneSetRow({
   const percent = Math.round(100 * (data.percentage?.[0] ?? 0))
   const highestPercent = ModernizedRPEChart[data.reps?.[0] ?? 0]?.[10] ?? Infinity
 
-  const estimate = sameProtocolAsPreviousSet ? estimateMax(previous, previousWeight) : 0
+  const estimate = logged && sameProtocolAsPreviousSet ? estimateMax(logged, units) : 0
   const max = isUsingPercentageOverride ? storedMax : estimate || rollingMax || storedMax
   const load = Number(getOrvaneWeightToLift(data, exerciseDetails, max, previousWeight))
   return {

@@ -1,5 +1,6 @@
 import type { OrvaneSetType, OrvaneSetValue, PrefixedSetGroupFields } from '#/program/slotTypes'
 import type { ProgramDayLift } from '#/program/types'
+import { clamp } from './numberLists'
 import { ModernizedRPEChart } from './rpeChart'
 import { getLiftSetGroup, readGroupField, SET_GROUPS } from './setGroups'
 
@@ -26,7 +27,6 @@ export function getOrderedOrvaneSetValues(lift: Lift, count: number): OrvaneSetV
     .map((value, index) => ({ set: index + 1, ...value }))
 }
 
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high)
 const listOrZero = (list: unknown): number[] => (Array.isArray(list) ? list : [0])
 
 /** The lift's sets with the reps, RPE and loads of this week's progression step. */

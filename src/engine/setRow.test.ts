@@ -1,28 +1,9 @@
 import { expect, test } from 'vitest'
 import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/program/exerciseTypes'
 import type { EngineLift } from './liftKinds'
-import { createEmptyPerformance } from './loggedSets'
 import { averagePercentageOf1RMBasedOnPerformance, getSetRow } from './setRow'
 import type { SetValue } from './setValue'
-
-const createSet = (fields: Partial<SetValue> = {}): SetValue => ({
-  set: 1,
-  status: 'pending',
-  performance: createEmptyPerformance(),
-  type: 'straightSets',
-  reps: [5],
-  percentage: [0.8],
-  rpe: [8],
-  hasDrop: false,
-  intensity: [0.8],
-  intensityAdj: 0,
-  shifter: 0,
-  isDeload: false,
-  weightIncrement: 2.5,
-  isPerSide: false,
-  isBodyweight: false,
-  ...fields,
-})
+import { createSetValue } from './testing'
 
 const exercise = (units: WeightUnit, amount: number, maxUnits = units): ExerciseSettings => ({
   units,
@@ -41,7 +22,7 @@ const read = (
   exerciseDetails = exercise('kg', 100),
   lift: EngineLift = {},
   first: Partial<SetValue> = set,
-) => getSetRow({ set: createSet(set), setValues: [createSet(first)], lift, exerciseDetails })
+) => getSetRow({ set: createSetValue(set), setValues: [createSetValue(first)], lift, exerciseDetails })
 
 test.each<[string, Partial<SetValue>, ExerciseSettings | undefined, string]>([
   ['rounded up', { intensity: [0.81] }, undefined, '82.5kg'],

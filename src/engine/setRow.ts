@@ -1,7 +1,6 @@
 import type { ExerciseSettings, WeightUnit } from '#/program/exerciseTypes'
-import { convertKgToLbs, convertLbsToKg } from '#/state/units'
 import { getExerciseType, isAccessory, isRehab, type EngineLift } from './liftKinds'
-import { convertLoad } from './loadUnits'
+import { convertExactly, convertLoad } from './loadUnits'
 import { getExerciseUnit, readLoggedSet, readUnit } from './loggedSets'
 import { round } from './rounding'
 import { ModernizedRPEChart } from './rpeChart'
@@ -57,7 +56,7 @@ export function getPlannedLoads(
   const loads = set.intensity.map(fraction => {
     const load = withoutNoise(base.amount * (fraction + set.intensityAdj))
     if (base.units === unit) return round(load, set.weightIncrement, 'ceil')
-    return unit === 'lb' ? round(convertKgToLbs(load), 5) : round(convertLbsToKg(load), 2.5)
+    return round(convertExactly(load, base.units, unit), unit === 'lb' ? 5 : 2.5)
   })
   return [...new Set(loads)]
 }

@@ -6,10 +6,32 @@ import type { CycleStructureBlock, LiftMovementCode, ProgramDay, ProgramDayLift 
 import { getBlockKey, type WeekBlockCode } from '#/program/weekCode'
 import { assembleActiveDay, getSlotKey } from './activeDay'
 import { findReadiness } from './liftSettings'
+import { createEmptyPerformance } from './loggedSets'
 import { getOrvaneSetValues } from './orvaneLift'
 import { getOrvaneSetRow, type OrvaneSetRow } from './orvaneRow'
 import { getProgressionOffset } from './progressions'
 import { getRollingMaxes } from './rollingMax'
+import type { SetValue } from './setValue'
+
+/** One set of the older engine: five reps at 80 %. */
+export const createSetValue = (fields: Partial<SetValue> = {}): SetValue => ({
+  set: 1,
+  status: 'pending',
+  performance: createEmptyPerformance(),
+  type: 'straightSets',
+  reps: [5],
+  percentage: [0.8],
+  rpe: [8],
+  hasDrop: false,
+  intensity: [0.8],
+  intensityAdj: 0,
+  shifter: 0,
+  isDeload: false,
+  weightIncrement: 2.5,
+  isPerSide: false,
+  isBodyweight: false,
+  ...fields,
+})
 
 // A training day of the newer engine, and its way from the documents to the rows of the workout.
 

@@ -1,4 +1,5 @@
 import { deepFreeze } from '#/data/table'
+import { ACCESSORY_MOVEMENTS } from '#/engine/defaultVolume'
 import type { MovementCode, SetGroupPreference, SlotKey, SlotPreferences, SlotType } from './slotTypes'
 import type { BlockType } from './weekCode'
 
@@ -10,24 +11,7 @@ export const SLOT_BLOCK_TYPES = [
   'peaking',
 ] as const satisfies BlockType[]
 
-const SLOT_MOVEMENTS: readonly MovementCode[] = [
-  'SQ',
-  'BN',
-  'DL',
-  'UB',
-  'LD',
-  'TR',
-  'FD',
-  'LA',
-  'BI',
-  'CO',
-  'CA',
-  'RD',
-  'QU',
-  'CH',
-  'GL',
-  'HA',
-]
+const SLOT_MOVEMENTS: readonly MovementCode[] = ['SQ', 'BN', 'DL', ...ACCESSORY_MOVEMENTS]
 
 /** Strength, lower-rep and higher-rep accessories, equipped and supplementary work: six priorities of each. */
 export const slotTypes: readonly SlotType[] = (['', '1', '2', '3'] as const).flatMap(kind =>
