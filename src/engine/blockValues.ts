@@ -6,7 +6,7 @@ import type {
 } from '#/program/detailsTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type { ProgramBlock, TrainingDays, Weekday } from '#/program/types'
-import type { BlockType } from '#/program/weekCode'
+import { getBlockTypeFromWeek, isBlockType, type BlockType } from '#/program/weekCode'
 
 /** A block's preference, or the training split that a "manual" block follows. */
 export type BlockValues = Partial<OrvaneBlockTypePreference & CustomTrainingSplit>
@@ -23,12 +23,6 @@ export function getBlockValues(
   return programName ? { ...(manuallyCreated?.[programName.trim()] ?? manuallyCreated?.[programName]) } : {}
 }
 
-const BLOCK_TYPE_BY_LETTER: Partial<Record<string, BlockType>> = {
-  W: 'workCapacity',
-  S: 'strength',
-  P: 'peaking',
-}
-
 /** A preparatory block counts as the block behind it. */
 function getBlockTypeOfNumber(
   blockNumber: number,
@@ -36,7 +30,8 @@ function getBlockTypeOfNumber(
 ): BlockType {
   const letter = programBlocks?.[`Block${blockNumber}`]?.type
   if (letter === 'R') return getBlockTypeOfNumber(blockNumber + 1, programBlocks)
-  return BLOCK_TYPE_BY_LETTER[letter ?? ''] ?? 'hypertrophy'
+  const blockType = getBlockTypeFromWeek(letter)
+  return isBlockType(blockType) ? blockType : 'hypertrophy'
 }
 
 /** Who sets up the block, and what holds in it. */

@@ -157,7 +157,7 @@ export const mobilityDrills = filedUnder('MO', [
       'Lift one hand and touch the opposite shoulder without letting your hips turn or shift.',
       'Put the hand down softly where it was, push the floor away again and touch with the other one.',
       'Keep breathing. Holding your breath makes the drill easier, but teaches you less.',
-      'Stop the set when your hips begin to rise or to rock from side to side.',
+      'Stop the set as soon as your hips begin to rise or to rock from side to side.',
     ),
   ),
   exercise(
