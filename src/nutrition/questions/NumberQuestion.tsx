@@ -29,12 +29,13 @@ export function NumberQuestion({
   value,
   rules,
   tag,
-  slider: { step = 10 ** -rules.decimals, ...slider } = {},
+  slider,
   hint,
   onSubmit,
   children,
   ...form
 }: NumberQuestionProps) {
+  const step = slider?.step ?? 10 ** -rules.decimals
   return (
     <QuestionnaireForm
       {...form}

@@ -54,3 +54,15 @@ test('"Next" shows what is wrong with every field, and submits once nothing is',
   await press('button', 'Next')
   expect(onSubmit.mock.calls).toEqual([[{ name: 'Ada', squat: '120' }]])
 })
+
+test('a form is submitted once, however often "Next" is pressed', async () => {
+  const onSubmit = vi.fn(() => new Promise<void>(() => {}))
+  await draw(
+    <Provider store={Store}>
+      <Form onSubmit={onSubmit} />
+    </Provider>,
+  )
+  await press('button', 'Next')
+  await press('button', 'Next')
+  expect(onSubmit).toHaveBeenCalledOnce()
+})

@@ -1,5 +1,5 @@
 import { Formik, type FormikProps, type FormikValues } from 'formik'
-import type { ReactElement, ReactNode } from 'react'
+import { useRef, type ReactElement, type ReactNode } from 'react'
 import type { Schema } from 'yup'
 import { Button } from '../buttons/Button'
 import { Footer } from '../layout/Footer'
@@ -31,6 +31,15 @@ export function Form<Values extends FormikValues>({
   children,
   ...container
 }: FormProps<Values>) {
+  const running = useRef<Promise<void>>(undefined)
+  // Enter gets past what covers the screen meanwhile. And without a promise the form would count as submitting for ever.
+  const submitOnce = (values: Values) => {
+    if (!running.current)
+      running.current = (async () => onSubmit(values))().finally(() => {
+        running.current = undefined
+      })
+    return running.current
+  }
   return (
     <FormContainer {...container}>
       <Formik<Values>
@@ -38,7 +47,7 @@ export function Form<Values extends FormikValues>({
         initialValues={initialValues}
         validationSchema={validationSchema}
         validateOnMount={validateOnMount}
-        onSubmit={async values => onSubmit(values)} // without a promise the form would count as submitting for ever
+        onSubmit={submitOnce}
       >
         {form => (
           <FormContent>
