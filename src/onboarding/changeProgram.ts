@@ -4,19 +4,17 @@ import { recordCurrentVolume } from '#/program/volumeSnapshot'
 import { logError } from '#/state/errors'
 import { resetNavigationFlow } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
-import { openScreen } from '#/ui/navigation/openScreen'
 
 const replaceProgram = (): AppThunk<Promise<void>> => async dispatch => {
   await recordCurrentVolume().catch((error: unknown) => logError(error, 'volume snapshot'))
   await dispatch(copyProgramElements())
   await dispatch(submitSignUp())
   dispatch(resetNavigationFlow())
-  openScreen('DashboardTab')
 }
 
 let running: Promise<void> | undefined
 
-/** Makes an existing lifter's next program of his answers, keeps a copy of the old one, and takes him home. */
+/** Makes an existing lifter's next program of his answers, and keeps a copy of the old one. */
 export const changeProgram = (): AppThunk<Promise<void>> => dispatch =>
   (running ??= dispatch(replaceProgram()).finally(() => {
     running = undefined

@@ -55,7 +55,9 @@ export function operation<Arguments extends unknown[]>(
       if (overlay) dispatch(showLoading(overlay))
       try {
         const result = await run({ dispatch, getState, settle }, ...values)
-        if (overlay) setTimeout(() => dispatch(hideLoading()), overlayStays)
+        // At once, where it need not stay: the next operation may bring an overlay of its own.
+        if (overlayStays) setTimeout(() => dispatch(hideLoading()), overlayStays)
+        else if (overlay) dispatch(hideLoading())
         return result !== false
       } catch (error) {
         failed(error)

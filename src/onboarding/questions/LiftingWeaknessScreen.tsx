@@ -1,5 +1,6 @@
 import { updateLiftingData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { openScreen } from '#/ui/navigation/openScreen'
 import { LiftingWeaknessForm } from '#/ui/questions/LiftingWeaknessForm'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 import { changeProgram } from '../changeProgram'
@@ -23,9 +24,9 @@ export function LiftingWeaknessScreen() {
             deadlift: { ...deadlift, weakness: deadliftWeakness },
           }),
         )
-        if (navigationFlow === 'Change Program' || navigationFlow === 'Fresh Start')
-          await dispatch(changeProgram())
-        else goOn()
+        if (navigationFlow !== 'Change Program' && navigationFlow !== 'Fresh Start') return goOn()
+        await dispatch(changeProgram())
+        openScreen('DashboardTab')
       }}
     />
   )

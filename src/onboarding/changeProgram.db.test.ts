@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { adminDb } from '../../backend/testing/admin'
+import { initializeUserData } from '#/program/createProgram'
+import { answerQuestionnaire } from '#/program/testing'
+import { setNavigationFlow, updateProgramData } from '#/state/slices/signUp'
+import { Store } from '#/state/store'
+import { signUpLifter } from '#/state/testing'
+import { changeProgram } from './changeProgram'
+
+test('a changed program replaces the old one, of which a copy and its stress stay', async () => {
+  const home = `users/${await signUpLifter()}`
+  const read = (path: string) => adminDb.get(`${home}/${path}`)
+  answerQuestionnaire()
+  await Store.dispatch(initializeUserData())
+  const oldWeek = await read('programWeeks/week1')
+
+  Store.dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
+  Store.dispatch(updateProgramData({ intensity: 0 }))
+  // Pressed twice, it runs once.
+  await Promise.all([Store.dispatch(changeProgram()), Store.dispatch(changeProgram())])
+
+  expect(await read('programWeeks-copy/week1')).toEqual(oldWeek)
+  expect(await read('currentVolumeSnapshot/current')).toMatchObject({
+    date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    volumeData: { squat: { hypertrophy: {} }, 'Stress Index': { squat: expect.any(Number) } },
+  })
+  expect(await read('program/programDetails')).toMatchObject({ userProgramData: { intensity: 0 } })
+  expect(await adminDb.get(home)).toMatchObject({ currentMacrocycleNumber: 2 })
+  expect(Store.getState().signUp.navigationFlow).toBeNull()
+})
