@@ -12,6 +12,7 @@ import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, Headline } from '#/theme/Text'
+import { AboveModals } from '#/ui/platform/AboveModals'
 
 const SHOWN_MS = 5000
 const SWIPE = 8
@@ -21,7 +22,12 @@ const HEIGHT = 120
 /** The newest notice, at the top of the screen until its time is up or the user swipes it away. */
 export function NoticeBanner() {
   const notice = useTypedSelector(state => state.notifications)
-  return notice.showNotification ? <Banner notice={notice} /> : null
+  if (!notice.showNotification) return null
+  return (
+    <AboveModals>
+      <Banner notice={notice} />
+    </AboveModals>
+  )
 }
 
 function Banner({ notice }: { notice: RootState['notifications'] }) {

@@ -1,0 +1,2 @@
+/** For what must show over every screen, whatever its presentation. */
+export { Fragment as AboveModals } from 'react'
