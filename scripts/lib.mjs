@@ -8,9 +8,9 @@ export const root = fileURLToPath(new URL('..', import.meta.url))
 const windows = process.platform === 'win32'
 
 /** Runs a command in the project's root with its output shown; throws when it fails. */
-export function run(command, args, env = {}) {
+export function run(command, args, env = {}, folder = '.') {
   const done = spawnSync(command, args, {
-    cwd: root,
+    cwd: join(root, folder),
     stdio: 'inherit',
     shell: windows,
     env: { ...process.env, ...env },
@@ -99,16 +99,21 @@ export function buildWebApp(env) {
       .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
       .sort(),
   )
-  const sources = ['src', 'assets', 'index.ts', 'app.json', 'package-lock.json', 'babel.config.js']
-  const hasSameSettings = existsSync(stamp) && readFileSync(stamp, 'utf8') === settings
-  const isFresh = hasSameSettings && sources.every(name => newest(join(root, name)) < statSync(stamp).mtimeMs)
+  const sources = [
+    'src',
+    'assets',
+    'index.ts',
+    'app.json',
+    'package-lock.json',
+    'babel.config.js',
+    'metro.config.js',
+  ]
+  const isFresh =
+    existsSync(stamp) &&
+    readFileSync(stamp, 'utf8') === settings &&
+    sources.every(name => newest(join(root, name)) < statSync(stamp).mtimeMs)
   if (!isFresh) {
-    // The bundler keeps files with the settings that they were built with.
-    const clear = hasSameSettings ? [] : ['--clear']
-    run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web', ...clear], {
-      ...env,
-      CI: '1',
-    })
+    run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web'], { ...env, CI: '1' })
     writeFileSync(stamp, settings)
   }
   return folder

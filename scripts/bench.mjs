@@ -1,0 +1,15 @@
+// Measures what must stay fast, all in one run on one machine.
+import { appSettings, buildWebApp, findBrowser, installPackages, run, tool } from './lib.mjs'
+
+installPackages()
+const browser = findBrowser()
+buildWebApp(appSettings().env)
+run(
+  tool('expo'),
+  ['export', '--platform', 'web', '--output-dir', '../../../dist/empty'],
+  { CI: '1' },
+  'scripts/bench/empty',
+)
+console.log()
+for (const name of ['start.mts', 'writes.mts', 'engine.ts', 'program.ts'])
+  run(tool('tsx'), [`scripts/bench/${name}`], { TOVRIN_BROWSER: browser ?? '' })
