@@ -13,13 +13,11 @@ const RUNS = 15
 const EMAIL = 'bench@example.com'
 const PASSWORD = 'squat-bench-deadlift'
 
-/** Runs before the page's own scripts and notes when the element to wait for is drawn. */
-const noteWhenShown = (selector: string) => ({
-  content: `requestAnimationFrame(function look() {
-    if (document.querySelector('${selector}')) requestAnimationFrame(() => (shownAfter = performance.now()))
-    else requestAnimationFrame(look)
-  })`,
-})
+/** Runs before the page's own scripts and notes when the app's tabs, or the empty screen's text, are drawn. */
+const noteWhenShown = `requestAnimationFrame(function look() {
+  if (document.querySelector('[role=tab], #empty')) requestAnimationFrame(() => (shownAfter = performance.now()))
+  else requestAnimationFrame(look)
+})`
 
 async function open(page: Page, url: string): Promise<number> {
   await page.goto(url)
@@ -41,23 +39,21 @@ const browser = await chromium.launchPersistentContext(profile, {
 })
 await browser.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), backend.ports)
 
-const appPage = await browser.newPage()
-await appPage.goto(`${app.url}/sign-in`)
-await appPage.getByLabel('Email').fill(EMAIL)
-await appPage.getByLabel('Password', { exact: true }).fill(PASSWORD)
-await appPage.getByRole('button', { name: 'Sign In' }).click()
-await appPage.getByRole('tab').first().waitFor()
-await appPage.waitForTimeout(5000) // until the store is saved
-const savedBytes = await appPage.evaluate(async () => (await navigator.storage.estimate()).usage ?? 0)
+const page = await browser.newPage()
+await page.goto(`${app.url}/sign-in`)
+await page.getByLabel('Email').fill(EMAIL)
+await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
+await page.getByRole('button', { name: 'Sign In' }).click()
+await page.getByRole('tab').first().waitFor()
+await page.waitForTimeout(5000) // until the store is saved
+const savedBytes = await page.evaluate(async () => (await navigator.storage.estimate()).usage ?? 0)
 
-const emptyPage = await browser.newPage()
-await appPage.addInitScript(noteWhenShown('[role=tab]'))
-await emptyPage.addInitScript(noteWhenShown('#root > *'))
+await page.addInitScript({ content: noteWhenShown })
 
 const times = { app: [] as number[], empty: [] as number[] }
 for (let run = 0; run < RUNS; run++) {
-  times.app.push(await open(appPage, app.url))
-  times.empty.push(await open(emptyPage, empty.url))
+  times.app.push(await open(page, app.url))
+  times.empty.push(await open(page, empty.url))
 }
 const [usable, bare] = [median(times.app), median(times.empty)]
 console.log(
