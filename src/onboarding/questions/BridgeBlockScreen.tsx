@@ -14,7 +14,8 @@ import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 import { SegmentedSlider } from '#/ui/sliders/SegmentedSlider'
 import { leavesTimeForBridge } from './schedule'
-import { NO, YES, yesOrNo, YesNoSelect } from './YesNoSelect'
+import { NO, YES, yesOrNo } from './yesNo'
+import { YesNoSelect } from './YesNoSelect'
 
 /** A stored length counts from the shortest. */
 const bridgeWeeksUiData = { min: 2, minLabel: '2 Weeks', max: 8, maxLabel: '8 Weeks' }

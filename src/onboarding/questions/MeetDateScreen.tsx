@@ -10,7 +10,8 @@ import { DateInput } from '#/ui/inputs/DateInput'
 import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 import { getMeetDates, getStartDates, getUsualTestDate, toPossibleMeetDate } from './schedule'
-import { YES, yesOrNo, YesNoSelect } from './YesNoSelect'
+import { YES, yesOrNo } from './yesNo'
+import { YesNoSelect } from './YesNoSelect'
 
 interface MeetValues {
   selectedIndex: number

@@ -1,11 +1,6 @@
-import {
-  DEFAULT_DECIMAL_DIGITS,
-  isValidNumber,
-  replaceLocalDecimalWithDot,
-  roundDecimals,
-} from '#/state/numbers'
+import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/state/numbers'
 import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/state/units'
-import { INVALID_WEIGHT } from '#/ui/forms/validationMessages'
+import { checkTypedWeight, readTypedWeight } from './typedWeight'
 
 // A lift's max: stored in kilograms, shown and typed in the lifter's unit.
 
@@ -24,19 +19,11 @@ const getShownMax = (kg: number | null, unitsIndex: number): number =>
 export const writeMax = (kg: number | null, unitsIndex: number): string =>
   String(roundDecimals(getShownMax(kg, unitsIndex), DEFAULT_DECIMAL_DIGITS))
 
-const readNumber = (text: string) => Number(replaceLocalDecimalWithDot(text)) || 0
-
 /** The field's text in kilograms. A text that nobody changed stands for the max itself, which may have more decimals. */
 export function readMax(text: string, stored: number | null, unitsIndex: number): number {
-  const max = text === writeMax(stored, unitsIndex) ? getShownMax(stored, unitsIndex) : readNumber(text)
+  const max = text === writeMax(stored, unitsIndex) ? getShownMax(stored, unitsIndex) : readTypedWeight(text)
   return isStandard(unitsIndex) ? convertLbsToKg(max) : max
 }
 
-/** What is wrong with the text, if anything. */
-export function checkMax(text: string, unitsIndex: number): string | undefined {
-  const { unit, min, max } = getLimits(unitsIndex)
-  const typed = readNumber(text)
-  if (typed < min) return `Minimum weight is ${min} ${unit}`
-  if (typed > max) return `Maximum weight is ${max} ${unit}`
-  return isValidNumber(replaceLocalDecimalWithDot(text), MOST_DIGITS) ? undefined : INVALID_WEIGHT
-}
+export const checkMax = (text: string, unitsIndex: number): string | undefined =>
+  checkTypedWeight(text, getLimits(unitsIndex), MOST_DIGITS)
