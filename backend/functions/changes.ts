@@ -52,8 +52,21 @@ interface Changes {
   userProgramData: Partial<UserProgramData>
 }
 
+/** The newer engine trains each type of block on days of its own; those of a custom split stay as they are. */
+function moveBlocks(
+  data: UserProgramData,
+  days: ReturnType<typeof readTrainingDays>,
+): Partial<UserProgramData> {
+  const preferences = Object.entries(data.orvaneBlockTypePreferences ?? {})
+  const moved = preferences.map(([type, preference]) => [
+    type,
+    preference.mode === 'manual' ? preference : { ...preference, ...days },
+  ])
+  return { ...days, ...(moved.length > 0 && { orvaneBlockTypePreferences: Object.fromEntries(moved) }) }
+}
+
 /** Only what `programModifiers` names counts: other answers may be left over from an earlier week. */
-export function readChanges(payload: Fields): Changes {
+export function readChanges(payload: Fields, { userProgramData }: ProgramDetails): Changes {
   const modifiers = readMap(payload, 'programModifiers')
   const userLiftingData: Changes['userLiftingData'] = {}
   const readLifts = (name: string, field: 'style' | 'weakness', counts: LiftCounts) => {
@@ -68,7 +81,7 @@ export function readChanges(payload: Fields): Changes {
   return {
     userLiftingData,
     userProgramData: {
-      ...(modifiers.trainingDays === true && readTrainingDays(payload)),
+      ...(modifiers.trainingDays === true && moveBlocks(userProgramData, readTrainingDays(payload))),
       ...(modifiers.pbFocus === true && { powerbuilding: readFocus(payload) }),
     },
   }

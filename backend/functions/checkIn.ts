@@ -139,8 +139,8 @@ export const weekToWeekAdjustment: BackendFunction = async (data, context) => {
 export const endOfWeekMods: BackendFunction = async (data, context) => {
   const payload = readPayload(data, context)
   const scores = payload.modsOnly === true ? undefined : readScores(payload)
-  const changes = readChanges(payload)
   const stored = await readProgram(context)
+  const changes = readChanges(payload, stored.details)
   const week = findWeek(stored, payload.currentWeek)
   const program = changeProgram(stored, changes)
   const writes = await moveOn(context, program, week, { scores, rebuilds: true })
@@ -149,8 +149,10 @@ export const endOfWeekMods: BackendFunction = async (data, context) => {
 }
 
 export const modifyProgramDetails: BackendFunction = async (data, context) => {
-  const changes = readChanges(readPayload(data, context))
-  const program = changeProgram(await readProgram(context), changes)
+  const payload = readPayload(data, context)
+  const stored = await readProgram(context)
+  const changes = readChanges(payload, stored.details)
+  const program = changeProgram(stored, changes)
   await context.db.write(storeChanges(context, changes, program))
 }
 

@@ -24,7 +24,11 @@ const changesFocus = {
 }
 
 const LIFTERS: [name: string, lifter: SampleLifter, changes: Record<number, CheckIn['changes']>][] = [
-  ['newer engine', { program: 'powerlifting' }, { 1: changesWeaknesses, 3: changesWeaknesses }],
+  [
+    'newer engine',
+    { program: 'powerlifting' },
+    { 1: changesWeaknesses, 3: changesWeaknesses, 5: changesDays },
+  ],
   [
     'older engine with a bridge and planned deloads',
     {
@@ -67,6 +71,10 @@ test.each(LIFTERS)('%s: from the first day to the meet', { timeout: 30_000 }, as
     await walk.trainWeek(8)
     const report = { scores: { squat: 5, bench: 2 }, changes: changes[currentWeek] }
     await walk.checkIn(report)
+    if (report.changes === changesDays) {
+      const { trainingDays } = (await walk.readWeek(currentWeek + 1))!
+      expect(trainingDays).toEqual([true, false, true, false, false, true, false])
+    }
     if (currentWeek % 3) continue
     // The answer got lost, and the app tries again.
     const program = await readAll(walk)
