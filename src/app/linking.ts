@@ -29,7 +29,8 @@ function getStateFromPath(path: string): PartialState<NavigationState> | undefin
   if (!name || name === 'SplashScreen') return undefined
   if (name.endsWith('Tab'))
     return within('AfterAuthStack', { routes: [{ name: 'Base', state: { routes: [{ name }] } }] })
-  return within('AuthStack', { routes: [{ name: 'SplashScreen' }, { name }] })
+  const before = name === 'SignInScreen' ? ['SplashScreen'] : ['SplashScreen', 'SignInScreen']
+  return within('AuthStack', { routes: [...before, name].map(route => ({ name: route })) })
 }
 
 const within = (name: keyof RootRoutes, state: PartialState<NavigationState>) => ({
