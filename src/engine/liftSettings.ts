@@ -5,7 +5,6 @@ import type { EngineLift } from './liftKinds'
 import { MOVEMENT_CODES } from './movements'
 import { getSetValues, type SetValuesInput, type TodaysSets } from './olderSets'
 import { repTypeFromExerciseDetails } from './repTypes'
-import { getShifterWeight } from './shifter'
 
 // What the older engine takes from the day and the program's settings.
 
@@ -47,7 +46,7 @@ export function getSimplifiedSetValues({
   day,
   week,
   userProgramData,
-  programDays,
+  shifter,
 }: {
   lift: EngineLift
   exerciseDetails: ExerciseSettings | null | undefined
@@ -56,8 +55,7 @@ export function getSimplifiedSetValues({
   /** The day's week. */
   week: Pick<ProgramWeek, 'blockType'> | null | undefined
   userProgramData: ProgramSettings
-  /** The program's days, last week's at least. */
-  programDays: Iterable<ProgramDay | null | undefined>
+  shifter?: SetValuesInput['shifter']
 }): TodaysSets {
   return getSetValues({
     lift,
@@ -65,7 +63,7 @@ export function getSimplifiedSetValues({
     exercises,
     readiness: findReadiness(lift.exercise?.movement, day?.readiness),
     blockType: week?.blockType,
-    shifter: getShifterWeight({ lift, currentWeek: day?.week ?? 0, exerciseDetails, programDays }),
+    shifter,
     programIndex: userProgramData?.programIndex ?? undefined,
     repType: getVolumeKey(lift, exerciseDetails, userProgramData),
   })

@@ -71,7 +71,6 @@ function readRows(
     day,
     week,
     userProgramData: { programIndex: 0, intensity: 0, intensitySquat: 2 },
-    programDays: [day],
   })
   return sets.map(set => getSetRow({ set, setValues: sets, lift, exerciseDetails }).text)
 }

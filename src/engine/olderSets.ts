@@ -54,7 +54,7 @@ const READINESS_OFFSETS: Readonly<Record<number, { sets: SetOffset; intensity: n
 }
 const NO_OFFSETS = { sets: 0, intensity: 0 }
 
-const isGroup = (lift: SetValuesInput['lift']): lift is readonly EngineLift[] => Array.isArray(lift)
+export const isGroup = (lift: SetValuesInput['lift']): lift is readonly EngineLift[] => Array.isArray(lift)
 
 function getProgramSets(lift: SetValuesInput['lift']): number {
   const sets = isGroup(lift) ? lift.findLast(({ sets }) => sets !== undefined)?.sets : lift.sets

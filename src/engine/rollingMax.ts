@@ -13,6 +13,8 @@ export type RollingMaxes = Record<OrvaneSetType, number> & {
 }
 
 const WEEKS = 12
+/** Older records don't count. One day more than the weeks have, since a record's day begins at another hour in UTC. */
+export const HISTORY_DAYS = 7 * WEEKS + 1
 
 const DAY = 86_400_000
 

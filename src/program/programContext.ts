@@ -4,8 +4,12 @@ import type { ProgramDetails } from './detailsTypes'
 import { getMeetDay, getProgramId } from './programDates'
 import type { CycleStructure } from './types'
 
-const selectProgramData = ({ firestore }: RootState) =>
+export const selectProgramData = ({ firestore }: RootState) =>
   (firestore.data.userProgram?.programDetails as ProgramDetails | undefined)?.userProgramData
+
+/** The program's blocks by their keys. */
+export const selectCycleStructure = ({ firestore }: RootState) =>
+  (firestore.data.userProgram?.cycleStructure as CycleStructure | undefined)?.cycleStructure
 
 export const getDeviceZone = () => getCalendars()[0]?.timeZone ?? undefined
 

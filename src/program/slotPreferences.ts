@@ -40,6 +40,15 @@ export function useSlotListeners(blockType: string | undefined, slotKeys: readon
   }, [names])
 }
 
+/** The preferences of one slot; null when it has none, undefined until that is known and without a slot. */
+export function useSlotPreferences(
+  blockType: string | undefined,
+  slotKey: string | null | undefined,
+): SlotPreferences | null | undefined {
+  useSlotListeners(blockType, slotKey ? [slotKey] : [])
+  return useTypedSelector(state => (blockType && slotKey ? selectSlot(state, blockType, slotKey) : undefined))
+}
+
 const creating = new Set<string>()
 
 /** Starts a slot's missing document; the program's own exercise goes on until the lifter chooses another one. */
