@@ -35,6 +35,9 @@ export const getOrdinalNumber = (n: number): string => ORDINALS[n - 1] ?? `${n}t
 /** A typed number with a decimal comma, readable as a number. */
 export const replaceLocalDecimalWithDot = (text: string): string => text.replace(',', '.')
 
+/** 0 for a text that is no number. */
+export const readTypedNumber = (text: string): number => Number(replaceLocalDecimalWithDot(text)) || 0
+
 export function isValidNumber(
   text: string,
   integerDigits = DEFAULT_INTEGER_DIGITS,

@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react'
 import { shallowEqual } from 'react-redux'
 import { getTdee } from '#/nutrition/targets/calculatedResults'
 import { dietGoals } from '#/program/dietGoals'
-import { isValidNumber, replaceLocalDecimalWithDot } from '#/state/numbers'
+import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot } from '#/state/numbers'
+import { getShownUnit, toShownWeight } from '#/state/shownWeight'
 import { useTypedSelector } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { BodyText2 } from '#/theme/Text'
 import { InfoCard } from '#/ui/cards/InfoCard'
 import { Grid } from '#/ui/layout/Grid'
-import { readTypedNumber } from './numberRules'
 import {
   getDailyCalories,
   getEstimatedCompletionDate,
@@ -16,7 +16,6 @@ import {
   getWeeksToGoal,
   getWeightRate,
 } from './rateOfChange'
-import { getShownUnit, toShownWeight } from './shownWeight'
 
 const changeWords = { lose: 'loss', maintain: 'maintenance', gain: 'gain' }
 

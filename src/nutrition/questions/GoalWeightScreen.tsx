@@ -1,5 +1,6 @@
 import { getDietGoalIndex, dietGoalString } from '#/program/dietGoals'
 import { submitModifiedData } from '#/program/programChanges'
+import { getShownUnit, toShownWeight, toStoredWeight } from '#/state/shownWeight'
 import {
   resetNavigationFlow,
   resetWeightChangeData,
@@ -13,7 +14,6 @@ import { openScreen } from '#/ui/navigation/openScreen'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 import { getGoalWeightAdvice, getGoalWeightRules } from './goalWeight'
 import { NumberQuestion } from './NumberQuestion'
-import { getShownUnit, toShownWeight, toStoredWeight } from './shownWeight'
 
 export function GoalWeightScreen() {
   const dispatch = useAppDispatch()

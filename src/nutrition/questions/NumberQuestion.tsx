@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { object } from 'yup'
+import { readTypedNumber } from '#/state/numbers'
 import { LargeInput } from '#/ui/inputs/LargeInput'
 import { GradedSlider } from '#/ui/sliders/GradedSlider'
 import { QuestionnaireForm, type QuestionnaireFormProps } from '#/ui/questions/QuestionnaireForm'
-import { getSliderEnds, numberSchema, readTypedNumber, writeNumber, type NumberRules } from './numberRules'
+import { getSliderEnds, numberSchema, writeNumber, type NumberRules } from './numberRules'
 
 interface NumberQuestionProps extends Pick<QuestionnaireFormProps<object>, 'sectionLabel' | 'title'> {
   /** Above the number. */

@@ -1,4 +1,5 @@
 import { PROTEIN_HIGH_PREFERENCE } from '#/nutrition/targets/constants'
+import { getShownUnit } from '#/state/shownWeight'
 import { updateNutritionData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { isStandard, toMetricProteinLevel, toStandardProteinLevel } from '#/state/units'
@@ -7,7 +8,6 @@ import { Tag } from '#/ui/chips/Tag'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 import { NumberQuestion } from './NumberQuestion'
 import { getProteinRules, toProteinLevel, toTagText } from './proteinLevel'
-import { getShownUnit } from './shownWeight'
 
 export function ProteinLevelScreen() {
   const dispatch = useAppDispatch()

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { dietGoalString } from '#/program/dietGoals'
+import { getShownUnit, toShownWeight } from '#/state/shownWeight'
 import { updateNutritionData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { convertLbsToKg, isStandard } from '#/state/units'
@@ -23,7 +24,6 @@ import {
   getWeightRate,
   inputTagUiData,
 } from './rateOfChange'
-import { getShownUnit, toShownWeight } from './shownWeight'
 
 const DECIMAL_DIGITS = 2
 const MAINTAIN = 1

@@ -1,7 +1,7 @@
 import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/state/numbers'
+import { getShownUnit } from '#/state/shownWeight'
 import { isStandard } from '#/state/units'
 import { weightRules, type NumberRules } from './numberRules'
-import { getShownUnit } from './shownWeight'
 
 // In the unit that the lifter sees.
 

@@ -1,5 +1,5 @@
 import { string } from 'yup'
-import { isValidNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/state/numbers'
+import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/state/numbers'
 import { INVALID_WEIGHT, REQUIRED } from '#/ui/forms/validationMessages'
 
 /** What may be typed as the answer to a question. */
@@ -23,9 +23,6 @@ export const weightRules = ({ unit, write = String, ...rules }: WeightRules): Nu
   tooSmall: `Minimum weight is ${write(rules.min)} ${unit}`,
   tooLarge: `Maximum weight is ${write(rules.max)} ${unit}`,
 })
-
-/** 0 for what is no number. */
-export const readTypedNumber = (text: string): number => Number(replaceLocalDecimalWithDot(text)) || 0
 
 export const writeNumber = (value: number, decimals: number): string => String(roundDecimals(value, decimals))
 

@@ -1,7 +1,7 @@
 import { PROTEIN_VERY_HIGH_PREFERENCE, PROTEIN_VERY_LOW_PREFERENCE } from '#/nutrition/targets/constants'
+import { getShownUnit } from '#/state/shownWeight'
 import { isStandard, toStandardProteinLevel } from '#/state/units'
 import { weightRules, type NumberRules } from './numberRules'
-import { getShownUnit } from './shownWeight'
 
 // Grams of protein for each pound or kilogram of bodyweight, as the lifter sees them.
 

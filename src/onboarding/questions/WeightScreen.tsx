@@ -1,4 +1,5 @@
 import { object } from 'yup'
+import { getShownUnit } from '#/state/shownWeight'
 import { updateBioData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
@@ -7,7 +8,7 @@ import { checkedBy } from '#/ui/forms/checkedBy'
 import { TwoFieldsInput } from '#/ui/inputs/TwoFieldsInput'
 import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
-import { checkBodyWeight, getWeightUnit, readBodyWeight, writeBodyWeight } from './bodyWeight'
+import { checkBodyWeight, readBodyWeight, writeBodyWeight } from './bodyWeight'
 
 export function WeightScreen() {
   const dispatch = useAppDispatch()
@@ -35,7 +36,7 @@ export function WeightScreen() {
             keyboardType="decimal-pad"
             value={values.text}
             rightComponent={<SvgIcon type="weighter" strokeWidth={1.5} />}
-            secondField={getWeightUnit(unitsIndex)}
+            secondField={getShownUnit(unitsIndex)}
             error={errors.text}
             onChangeText={text => void setValues({ text }, true)}
             onBlur={handleBlur('text')}

@@ -1,28 +1,25 @@
-import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/state/numbers'
-import { convertKgToLbs, convertLbsToKg, isStandard, weightUnitFromIndex } from '#/state/units'
-import { checkTypedWeight, readTypedWeight } from './typedWeight'
+import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/state/numbers'
+import { getShownUnit, toShownWeight, toStoredWeight } from '#/state/shownWeight'
+import { convertLbsToKg, isStandard } from '#/state/units'
+import { checkTypedWeight } from './typedWeight'
 
 const MIN_POUNDS = 50
 const MAX_POUNDS = 400
 
 const round = (weight: number) => roundDecimals(weight, DEFAULT_DECIMAL_DIGITS)
 
-export const getWeightUnit = (unitsIndex: number) => weightUnitFromIndex(unitsIndex) ?? 'kg'
-
 /** A stored weight as it stands in its field; 0 where there is none. */
-export function writeBodyWeight(kg: number | null, unitsIndex: number): string {
-  const weight = kg ?? 0
-  return String(round(isStandard(unitsIndex) ? convertKgToLbs(weight) : weight))
-}
+export const writeBodyWeight = (kg: number | null, unitsIndex: number): string =>
+  String(round(toShownWeight(kg ?? 0, unitsIndex)))
 
 /** The field's text in kilograms. */
 export const readBodyWeight = (text: string, unitsIndex: number): number =>
-  isStandard(unitsIndex) ? convertLbsToKg(readTypedWeight(text)) : readTypedWeight(text)
+  toStoredWeight(readTypedNumber(text), unitsIndex)
 
 export function checkBodyWeight(text: string, unitsIndex: number): string | undefined {
   const limit = (pounds: number) => (isStandard(unitsIndex) ? pounds : round(convertLbsToKg(pounds)))
   return checkTypedWeight(text, {
-    unit: getWeightUnit(unitsIndex),
+    unit: getShownUnit(unitsIndex),
     min: limit(MIN_POUNDS),
     max: limit(MAX_POUNDS),
   })

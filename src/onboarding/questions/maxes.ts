@@ -1,6 +1,6 @@
-import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/state/numbers'
+import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/state/numbers'
 import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/state/units'
-import { checkTypedWeight, readTypedWeight } from './typedWeight'
+import { checkTypedWeight } from './typedWeight'
 
 // A lift's max: stored in kilograms, shown and typed in the lifter's unit.
 
@@ -21,7 +21,7 @@ export const writeMax = (kg: number | null, unitsIndex: number): string =>
 
 /** The field's text in kilograms. A text that nobody changed stands for the max itself, which may have more decimals. */
 export function readMax(text: string, stored: number | null, unitsIndex: number): number {
-  const max = text === writeMax(stored, unitsIndex) ? getShownMax(stored, unitsIndex) : readTypedWeight(text)
+  const max = text === writeMax(stored, unitsIndex) ? getShownMax(stored, unitsIndex) : readTypedNumber(text)
   return isStandard(unitsIndex) ? convertLbsToKg(max) : max
 }
 

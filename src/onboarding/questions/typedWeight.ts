@@ -1,4 +1,4 @@
-import { isValidNumber, replaceLocalDecimalWithDot } from '#/state/numbers'
+import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot } from '#/state/numbers'
 import { INVALID_WEIGHT } from '#/ui/forms/validationMessages'
 
 export interface WeightLimits {
@@ -7,16 +7,13 @@ export interface WeightLimits {
   max: number
 }
 
-/** 0 for a text that is no number. */
-export const readTypedWeight = (text: string): number => Number(replaceLocalDecimalWithDot(text)) || 0
-
 /** What is wrong with a typed weight, if anything. */
 export function checkTypedWeight(
   text: string,
   { unit, min, max }: WeightLimits,
   integerDigits?: number,
 ): string | undefined {
-  const weight = readTypedWeight(text)
+  const weight = readTypedNumber(text)
   if (weight < min) return `Minimum weight is ${min} ${unit}`
   if (weight > max) return `Maximum weight is ${max} ${unit}`
   return isValidNumber(replaceLocalDecimalWithDot(text), integerDigits) ? undefined : INVALID_WEIGHT

@@ -1,8 +1,8 @@
+import { getShownUnit } from '#/state/shownWeight'
 import { useTypedSelector } from '#/state/store'
 import { convertKgToLbsAndRoundToNearestPointFive, isStandard } from '#/state/units'
 import { LabelLargeText } from '#/theme/Text'
 import { writeNumber } from '../numberRules'
-import { getShownUnit } from '../shownWeight'
 
 export function ExpenditureAndGoalWeight({ expenditure }: { expenditure: number }) {
   const { unitsIndex, ...bio } = useTypedSelector(({ signUp }) => signUp.userBioData)

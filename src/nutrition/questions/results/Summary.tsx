@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { dietGoals } from '#/program/dietGoals'
+import { getShownUnit, toShownWeight } from '#/state/shownWeight'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { HeaderText4, Text } from '#/theme/Text'
-import { getShownUnit, toShownWeight } from '../shownWeight'
 import { SummaryCard } from './SummaryCard'
 
 interface SummaryProps {

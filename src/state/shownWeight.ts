@@ -1,4 +1,4 @@
-import { convertKgToLbs, convertLbsToKg, isStandard, weightUnitFromIndex } from '#/state/units'
+import { convertKgToLbs, convertLbsToKg, isStandard, weightUnitFromIndex } from './units'
 
 // Weights are stored in kilograms and shown in the lifter's unit.
 
