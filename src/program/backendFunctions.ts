@@ -1,5 +1,5 @@
 import { logError } from '#/state/errors'
-import { functions, httpsCallable } from '#/state/firebase/client'
+import { db, disableNetwork, enableNetwork, functions, httpsCallable } from '#/state/firebase/client'
 import type { UserLiftingData } from './detailsTypes'
 import type { CompetitionLift, CycleStructureBlock, TrainingDays } from './types'
 import type { FinalPhase } from './weekCode'
@@ -134,4 +134,13 @@ export function confirmed<Result>(answer: Promise<Result>): Promise<Result> {
     const timer = setTimeout(() => reject(new ServerError(NO_ANSWER, 'deadline-exceeded')), LONGEST_WAIT)
     answer.then(resolve, reject).finally(() => clearTimeout(timer))
   })
+}
+
+/**
+ * For whoever presses "Try again". The database client waits longer and longer before it calls an unreachable server
+ * again, and fails at once until then.
+ */
+export async function reconnect(): Promise<void> {
+  await disableNetwork(db)
+  await enableNetwork(db)
 }

@@ -15,7 +15,7 @@ import { resetPreview } from '#/state/slices/userProgram'
 import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
 import { unmarkActiveWorkout } from './activeWorkout'
-import { attemptBackend, callBackend, confirmed } from './backendFunctions'
+import { attemptBackend, callBackend, confirmed, reconnect } from './backendFunctions'
 import { clearProgram } from './clearProgram'
 import { programDetailsDoc } from './detailsWriters'
 import { userDoc } from './documents'
@@ -221,5 +221,6 @@ export const submitSignUp = (): AppThunk<Promise<void>> => async (dispatch, getS
       `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
       [{ text: 'Try again' }],
     )
+    await reconnect()
   }
 }

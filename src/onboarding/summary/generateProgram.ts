@@ -1,5 +1,6 @@
 import { storeCalculatedResults } from '#/nutrition/targets/calculatedResults'
 import { backupUserCollection } from '#/program/backups'
+import { reconnect } from '#/program/backendFunctions'
 import { initializeUserData } from '#/program/createProgram'
 import { logError } from '#/state/errors'
 import { showAlert } from '#/state/platform/alert'
@@ -46,6 +47,7 @@ const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
       `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
       [{ text: 'Try again' }],
     )
+    await reconnect()
   }
 }
 
