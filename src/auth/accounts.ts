@@ -69,14 +69,12 @@ export const updateUserAccountData =
         ...consents,
       }
       const document = doc(db, 'users', uid)
-      let isRefused = false
-      await settleWrite(setDoc(document, profile, { merge: true }), document, error => {
-        isRefused = true
-        logError(error, 'account data')
-      })
+      const report = (error: unknown) => logError(error, 'account data')
+      await settleWrite(setDoc(document, profile, { merge: true }), document, report)
       createBlockPreferences(uid).catch(() => {})
-      return !isRefused
-    } catch {
+      return true
+    } catch (error) {
+      logError(error, 'account data')
       return false
     }
   }

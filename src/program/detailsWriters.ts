@@ -21,22 +21,19 @@ export async function changeProgramData(
   makeFields: () => Fields | Promise<Fields>,
 ): Promise<boolean> {
   if (!getUid()) return false
-  let done = true
-  const failed = (error: unknown) => {
-    done = false
-    logError(error, writer)
-  }
+  const report = (error: unknown) => logError(error, writer)
   try {
     const document = programDetailsDoc()
     const fields = Object.entries(await makeFields()).map(([path, value]) => [
       `userProgramData.${path}`,
       value,
     ])
-    await settleWrite(updateDoc(document, Object.fromEntries(fields)), document, failed)
+    await settleWrite(updateDoc(document, Object.fromEntries(fields)), document, report)
+    return true
   } catch (error) {
-    failed(error)
+    report(error)
+    return false
   }
-  return done
 }
 
 const changePreference = (

@@ -23,8 +23,8 @@ export interface OperationContext {
   dispatch: AppDispatch
   getState: () => RootState
   /**
-   * Resolves when the device holds the write. `touched` is a document that the write changes. A refusal that comes later
-   * counts as a failure of the operation: it is reported, and the lifter reads about it.
+   * Resolves when the device holds the write, fails when it can't take it. `touched` is a document that the write changes.
+   * A refusal that comes later counts as a failure of the operation, too: it is reported, and the lifter reads about it.
    */
   settle: (write: Promise<unknown>, touched: DocumentReference) => Promise<void>
 }

@@ -63,8 +63,11 @@ function Profile() {
   const [state, setState] = useState('')
   async function save() {
     const ref = currentUserDocRef()
-    await settleWrite(setDoc(ref, { name: text }, { merge: true }), ref, error => setState(String(error)))
-    setState('Saved on this device')
+    const failed = (error: unknown) => setState(String(error))
+    await settleWrite(setDoc(ref, { name: text }, { merge: true }), ref, failed).then(
+      () => setState('Saved on this device'),
+      failed,
+    )
   }
   return (
     <>
