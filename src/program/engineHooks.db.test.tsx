@@ -116,12 +116,18 @@ test('rolling maxes come from the last weeks’ records', async () => {
 
 test('the day’s exercises are one map, whichever group they arrive in', async () => {
   const home = await startProgram()
+  await adminDb.write([
+    { path: `${home}/exercises/SQ0`, merge: { weightIncrement: 1 } },
+    { path: `${home}/exercises/BN0`, merge: { weightIncrement: 10 } },
+  ])
   const shown = showHook(useExercises)
   await expect.poll(() => shown.current).toEqual({ exercises: {}, allExercisesLoaded: false })
   const listen = (storeAs: string, shortcode: string) =>
     mirror.listen({ path: `${home}/exercises`, storeAs, where: [['exerciseShortcode', '==', shortcode]] })
   const leave = [listen('exercises', 'SQ0'), listen('exercises2', 'BN0')]
-  await expect.poll(() => Object.keys(shown.current!.exercises)).toEqual(['SQ0', 'BN0'])
+  await expect
+    .poll(() => shown.current?.exercises)
+    .toMatchObject({ SQ0: { weightIncrement: 1 }, BN0: { weightIncrement: 10 } })
   expect(shown.current!.allExercisesLoaded).toBe(true)
   leave.forEach(close => close())
 })

@@ -7,8 +7,8 @@ import { settleWrite } from '#/state/settleWrite'
 import { GET_EXERCISES, setExerciseQuery, UNSET_EXERCISES } from '#/state/slices/userProgram'
 import type { AppDispatch, RootState } from '#/state/store'
 import type { ProgramDetails } from './detailsTypes'
-import { userCollection, userDoc } from './documents'
-import type { WeightUnit } from './exerciseTypes'
+import { newestFields, userCollection, userDoc } from './documents'
+import type { ExerciseSettings, WeightUnit } from './exerciseTypes'
 import { mirrorProgramDocuments } from './listeners'
 
 interface ThunkTypes {
@@ -47,7 +47,7 @@ export const getExercises = createAsyncThunk<string, readonly string[] | null | 
 )
 
 /** The weight unit of the lifter's new exercises. */
-function getWeightUnit({ firebase, firestore }: RootState): WeightUnit {
+export function selectWeightUnit({ firebase, firestore }: RootState): WeightUnit {
   const details = firestore.data.userProgram?.programDetails as ProgramDetails | undefined
   const units = firebase.profile.units ?? details?.userBioData?.unitsIndex
   return units === 1 || units === 'kg' ? 'kg' : 'lb'
@@ -64,12 +64,15 @@ export const findMissingExercises = createAsyncThunk<
   customLog(missing, 'missing lifts')
 
   await mirrorProgramDocuments() // they know the unit
-  const units = getWeightUnit(getState())
+  const units = selectWeightUnit(getState())
   const batch = writeBatch(db)
   for (const shortcode of missing) {
     const exercise = findExercise(shortcode)
     const document = userDoc(`exercises/${shortcode}`)
-    if (exercise) batch.set(document, newExerciseSettings(exercise, units), { merge: true })
+    // Another run may have been faster, and the lifter may have changed its settings since.
+    const known = await newestFields<ExerciseSettings>(document)
+    if (exercise && !known?.exerciseShortcode)
+      batch.set(document, newExerciseSettings(exercise, units), { merge: true })
   }
   await settleWrite(batch.commit(), userDoc(`exercises/${missing[0]}`), error =>
     logError(error, 'missing exercises'),

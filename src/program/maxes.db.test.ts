@@ -53,6 +53,8 @@ test('typed maxes and estimates make history, also without connection', async ()
   await Store.dispatch(updateUserMax({ ...typed, max: 60 }))
   await Store.dispatch(updateUserMax({ ...typed, max: 45, type: '10RM', bands }))
   await Store.dispatch(logLift({ ...typed, ...source, estimatedMax: 55, type: '10RMTest', rm10: 40 }))
+  // Chosen in the gym just now: it gets its document later.
+  await Store.dispatch(updateUserMax({ ...typed, exerciseID: 'SQ300', max: 150 }))
   expect(await adminDb.list(`${home}/exercises/TR300/history`)).toEqual([])
   await enableNetwork(db)
 
@@ -60,6 +62,7 @@ test('typed maxes and estimates make history, also without connection', async ()
   const max = { ...common, amount: 60, type: 'userEntered' }
   const rm10 = { ...common, amount: 45, type: 'userEntered10RM', bands, usingBodyweight: false }
   expect(await exercise('TR300')).toMatchObject({ max, rm10 })
+  expect(await exercise('SQ300')).toEqual({ max: { ...max, amount: 150 } })
   const history = await historyOf('TR300')
   expect(history).toHaveLength(3)
   expect(history).toEqual(

@@ -79,7 +79,10 @@ export const logLift = operation(
 const MAX_FAILURE =
   'Unable to update max, please try again. If this problem persists please reach out to our team.'
 
-/** Stores an exercise's new max and, when it makes history, the entry there: both or neither. */
+/**
+ * Stores an exercise's new max and, when it makes history, the entry there: both or neither. An exercise that was chosen
+ * without connection may have no document yet; it is completed later.
+ */
 function storeMax(
   { settle }: OperationContext,
   exerciseID: string,
@@ -88,7 +91,7 @@ function storeMax(
 ) {
   const exercise = userDoc(`exercises/${exerciseID}`)
   const batch = writeBatch(db)
-  batch.update(exercise, max)
+  batch.set(exercise, max, { mergeFields: Object.keys(max) })
   if (entry) batch.set(historyDoc(exerciseID), entry)
   return settle(batch.commit(), exercise)
 }

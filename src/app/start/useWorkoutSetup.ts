@@ -1,14 +1,25 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
+import { shallowEqual } from 'react-redux'
 import { useAllLiftingData } from '#/program/activeDay'
 import { getExercises } from '#/program/exerciseDocuments'
 import { fetchTrainingDay } from '#/program/listeners'
 import { getUid } from '#/state/profile'
-import { mirror, useAppDispatch, useTypedSelector } from '#/state/store'
+import { mirror, useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
 import { useWorkoutInfo } from '../useWorkoutInfo'
 import { useConfirmedUid } from './useConfirmedUid'
 
 const GROUP = 10
 const MOST_IN_A_QUERY = 30
+
+/**
+ * Exercises of the day that have no document. Only the server can say so: those chosen without connection are found when it
+ * is back.
+ */
+function findMissing({ firestore: { answered, data } }: RootState, liftsToFind: readonly string[] | null) {
+  const groups = (liftsToFind?.length ?? 0) > GROUP ? ['exercises', 'exercises2'] : ['exercises']
+  if (!liftsToFind || !groups.every(name => answered[name])) return []
+  return liftsToFind.filter(shortcode => !groups.some(name => data[name]?.[shortcode]))
+}
 
 /** Keeps the open training day, its exercises and the program's documents fresh. */
 export function useWorkoutSetup() {
@@ -28,13 +39,10 @@ export function useWorkoutSetup() {
   }, [dispatch, uid, week, day])
 
   const { liftsToFind } = useAllLiftingData()
-  const lastFetched = useRef('')
+  const missing = useTypedSelector(state => findMissing(state, liftsToFind), shallowEqual)
   useEffect(() => {
-    const wanted = JSON.stringify([uid, liftsToFind])
-    if (!uid || !liftsToFind?.length || wanted === lastFetched.current) return
-    lastFetched.current = wanted
-    void dispatch(getExercises(liftsToFind))
-  }, [dispatch, uid, liftsToFind])
+    if (uid && missing.length) void dispatch(getExercises(missing))
+  }, [dispatch, uid, missing])
 
   useEffect(() => {
     if (!uid || !liftsToFind?.length) return

@@ -102,7 +102,12 @@ const slice = createSlice({
     setProgramQuery: (state, { payload }: PayloadAction<unknown>) =>
       void (state.currentProgramQuery = payload),
     resetPreview: state => void (state.actions = ''),
-    clearUserProgram: () => initialState,
+    /** The open day's listeners go on, and tell nobody that again. */
+    clearUserProgram: ({ programListening, exerciseListening }) => ({
+      ...initialState,
+      programListening,
+      exerciseListening,
+    }),
   },
   extraReducers: builder =>
     builder
