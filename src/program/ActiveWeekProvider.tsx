@@ -28,10 +28,14 @@ export function useActiveWeekContext(): ActiveWeek {
 /** Holds which week of the program a group of screens shows. */
 export function ActiveWeekProvider({ children }: { children: ReactNode }) {
   const { currentWeek } = useProfile()
-  // A choice holds until the lifter comes to another week.
-  const [choice, setChoice] = useState<{ week: number; madeIn: number | undefined }>()
-  const isValid = choice && (currentWeek === undefined || choice.madeIn === currentWeek)
-  const selected = isValid ? choice.week : (currentWeek ?? 1)
+  const [choice, setChoice] = useState<number>()
+  // It holds until the lifter comes to another week.
+  const [lastWeek, setLastWeek] = useState(currentWeek)
+  if (currentWeek !== undefined && currentWeek !== lastWeek) {
+    setLastWeek(currentWeek)
+    setChoice(undefined)
+  }
+  const selected = choice ?? currentWeek ?? 1
   const activeWeek = useTypedSelector(
     ({ firestore }) => firestore.data.programWeeks?.[`week${selected}`] as ProgramWeek | undefined,
   )
@@ -39,9 +43,8 @@ export function ActiveWeekProvider({ children }: { children: ReactNode }) {
   const toCurrentWeek = useRef<(() => void) | null>(null)
   const toWeek = useRef<((week: number) => void) | null>(null)
 
-  const setActiveWeek = (week: number) => setChoice({ week, madeIn: currentWeek })
   const resetActiveWeek = () => {
-    if (currentWeek !== undefined) setActiveWeek(currentWeek)
+    if (currentWeek !== undefined) setChoice(currentWeek)
   }
 
   return (
@@ -49,11 +52,11 @@ export function ActiveWeekProvider({ children }: { children: ReactNode }) {
       value={{
         currentWeek,
         activeWeek,
-        setActiveWeek,
+        setActiveWeek: setChoice,
         resetActiveWeek,
         animateToCurrentWeek: () => (toCurrentWeek.current ?? resetActiveWeek)(),
         registerAnimateToCurrentWeek: animate => void (toCurrentWeek.current = animate),
-        animateToWeek: week => (toWeek.current ?? setActiveWeek)(week),
+        animateToWeek: week => (toWeek.current ?? setChoice)(week),
         registerAnimateToWeek: animate => void (toWeek.current = animate),
       }}
     >

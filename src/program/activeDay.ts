@@ -5,20 +5,11 @@ import { assembleActiveDay, getPreferenceSlots, type DayEntry } from '#/engine/a
 import { useTypedSelector, type RootState } from '#/state/store'
 import type { ProgramDetails } from './detailsTypes'
 import type { ExerciseSettings } from './exerciseTypes'
+import { selectOpenDay } from './openDay'
 import { createSlot, selectSlot, useSlotListeners } from './slotPreferences'
 import type { SlotPreferences } from './slotTypes'
 import type { ProgramDay, ProgramWeek } from './types'
 import { getBlockTypeFromWeek } from './weekCode'
-
-/** The open training day. undefined while it loads, null when there is no such day. */
-export function selectOpenDay({ firestore, userProgram }: RootState): ProgramDay | null | undefined {
-  const { activeWeek, activeDay } = userProgram
-  const day = firestore.ordered.dayInfo?.[0] as ProgramDay | undefined
-  if (!day) return firestore.answered.dayInfo ? null : undefined
-  // Right after another day was opened, the last one is still there.
-  const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
-  return isOpen ? day : undefined
-}
 
 /** The week of the open day. */
 function selectOpenWeek(state: RootState): ProgramWeek | null | undefined {

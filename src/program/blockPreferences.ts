@@ -27,6 +27,7 @@ async function addMissingSlots(uid: string): Promise<void> {
     if (getUid() !== uid) return
     await writeInBatches(writes.flat())
   }
+  if (getUid() !== uid) return
   await updateProfile({ hasAllBlockPreferences: true })
 }
 

@@ -3,6 +3,8 @@ import { Store, type RootState } from '#/state/store'
 import { newestFields, userDoc } from './documents'
 import type { ProgramDay, ProgramDayLift, ProgramWeek, TrainingDayStatus } from './types'
 
+type ListedDay = ProgramDay & { id: string }
+
 export interface OpenDay {
   week: number
   day: number
@@ -17,17 +19,22 @@ export const weekDoc = (week: number) => userDoc(`programWeeks/week${week}`)
 export const dayNumberOf = ({ day, id = '' }: Pick<ProgramDay, 'day' | 'id'>): number =>
   day ?? Number(id.slice(id.lastIndexOf('_') + 1))
 
-/** The training day that the lifter has open, as the store shows it; nothing before it has arrived. */
-export function findOpenDay({ firestore }: RootState): OpenDay | undefined {
-  const listed = firestore.ordered.dayInfo?.[0] as (ProgramDay & { id: string }) | undefined
-  if (!listed) return undefined
-  const fields = firestore.data.dayInfo as unknown as ProgramDay
-  return {
-    week: listed.week,
-    day: dayNumberOf(listed),
-    document: userDoc(`programDays/${listed.id}`),
-    fields,
-  }
+/** The open training day. undefined while it loads, null when there is no such day. */
+export function selectOpenDay({ firestore, userProgram }: RootState): ListedDay | null | undefined {
+  const { activeWeek, activeDay } = userProgram
+  const day = firestore.ordered.dayInfo?.[0] as ListedDay | undefined
+  if (!day) return firestore.answered.dayInfo ? null : undefined
+  // Right after another day was opened, the last one is still there.
+  const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
+  return isOpen ? day : undefined
+}
+
+/** The open training day for whoever changes it; nothing before it has arrived. */
+export function findOpenDay(state: RootState): OpenDay | undefined {
+  const day = selectOpenDay(state)
+  if (!day) return undefined
+  const fields = state.firestore.data.dayInfo as unknown as ProgramDay
+  return { week: day.week, day: dayNumberOf(day), document: userDoc(`programDays/${day.id}`), fields }
 }
 
 export function openDay(state: RootState): OpenDay {

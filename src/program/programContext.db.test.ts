@@ -25,8 +25,10 @@ test("screens show the lifter's week, or the one he has chosen until he comes to
   const shownWeek = () => shown.current?.activeWeek?.startingWeek
   shown.current?.setActiveWeek(3)
   await expect.poll(shownWeek).toBe(3)
-  await updateProfile({ currentWeek: 2 })
-  await expect.poll(shownWeek).toBe(2)
+  for (const currentWeek of [2, 1, 2]) {
+    await updateProfile({ currentWeek })
+    await expect.poll(shownWeek).toBe(currentWeek)
+  }
   shown.current?.setActiveWeek(1)
   await expect.poll(shownWeek).toBe(1)
   shown.current?.resetActiveWeek()

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux'
 import { logError } from '#/state/errors'
 import { setDoc } from '#/state/firebase/client'
 import type { Fields } from '#/state/mirror/slice'
+import { getUid } from '#/state/profile'
 import { mirror, useTypedSelector, type RootState } from '#/state/store'
 import { userDoc } from './documents'
 import { slotExerciseAndProtocolPreferences } from './slotDefaults'
@@ -53,6 +54,7 @@ const creating = new Set<string>()
 
 /** Starts a slot's missing document; the program's own exercise goes on until the lifter chooses another one. */
 export async function createSlot(blockType: string, slotKey: string): Promise<void> {
+  if (!getUid()) return // the store hears of a sign-out a moment later
   const slot = userDoc(slotPath(blockType, slotKey))
   if (creating.has(slot.path)) return
   creating.add(slot.path)

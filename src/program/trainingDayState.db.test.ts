@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
+import { setActiveDay } from '#/state/slices/userProgram'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { readActiveWorkout } from './activeWorkout'
@@ -34,6 +35,15 @@ test('starting a day marks it, its week, the device and a moment later the profi
   await Store.dispatch(cancelActiveWorkout(2, 2))
   await shows('pending')
   expect(await readActiveWorkout()).toBeNull()
+})
+
+test('while another day is being opened, none can be started', async () => {
+  Store.dispatch(setActiveDay({ activeWeek: 1, activeDay: 2 }))
+  expect(await Store.dispatch(setTrainingDayActive())).toBe(false)
+  await openTrainingDay(1, 2)
+  expect(await Store.dispatch(setTrainingDayActive())).toBe(true)
+  await stored('programDays/week1_2').toMatchObject({ status: 'active' })
+  await stored('programDays/week2_2').toMatchObject({ status: 'pending' })
 })
 
 test('a workout whose day is gone can be cancelled', async () => {

@@ -46,10 +46,9 @@ export const setTrainingDayActive = operation(
 const cancelWorkout = operation(
   { name: 'cancelActiveWorkout' },
   async ({ getState, settle }, week: number | null, day: number | null) => {
-    const open = findOpenDay(getState())
+    const target = week !== null && day !== null ? { week, day } : findOpenDay(getState())
     const weeks = getState().firestore.data.programWeeks as Record<string, ProgramWeek> | undefined
-    if (!open || !weeks) return false
-    const target = week === null ? open : { week, day: day ?? open.day }
+    if (!target || !weeks) return false
     // A workout of a program that has since been replaced may have no day any more.
     const status = weeks[`week${target.week}`]?.trainingDayStatus[target.day - 1]
     if (status && status !== 'disabled')

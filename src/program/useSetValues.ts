@@ -58,8 +58,8 @@ export function useSetValues(props: SetValuesProps) {
     userSetModifications,
     addSet: () => (isOrvane ? setUserSetModifications : setUserAddedSets)(sets => sets + 1),
     subtractSet() {
-      if (!isOrvane) setUserRemovedSets(removed => removed - 1)
-      else if (orvaneSetCount > 0) setUserSetModifications(modifications => modifications - 1)
+      const isLeft = (isOrvane ? orvaneSetCount : count) > 0
+      if (isLeft) (isOrvane ? setUserSetModifications : setUserRemovedSets)(sets => sets - 1)
     },
   }
 }

@@ -1,7 +1,6 @@
-import { selectOpenDay } from '#/program/activeDay'
 import type { SetPerformance } from '#/program/exerciseTypes'
 import { clearPerformance, postPerformance } from '#/program/logSet'
-import { dayNumberOf } from '#/program/openDay'
+import { dayNumberOf, selectOpenDay } from '#/program/openDay'
 import type { ProgramDay, ProgramDayLift } from '#/program/types'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { BodyText1, HeaderText4 } from '#/theme/Text'
