@@ -1,5 +1,6 @@
 import { use } from 'react'
 import { unmarkActiveWorkout } from '#/program/activeWorkout'
+import { inTurn } from '#/program/documents'
 import { unsetExercises } from '#/program/exerciseDocuments'
 import { fetchTrainingDay } from '#/program/listeners'
 import { dayNumberOf } from '#/program/openDay'
@@ -39,7 +40,9 @@ const leaveSupportChat = () => void attempt('support chat', () => services.suppo
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const day = getState().firestore.ordered.dayInfo?.[0] as ProgramDay | undefined
   leaveSupportChat()
-  // First of all: the screens go at once, and nobody sees them being emptied.
+  // A set that he logged a moment ago is still his.
+  await inTurn(async () => {})
+  // Before all else: the screens go at once, and nobody sees them being emptied.
   await attempt('sign out', () => signOut(auth))
   await dispatch(forgetUser())
   if (day) await dispatch(fetchTrainingDay({ week: day.week, day: dayNumberOf(day), unSet: true }))
