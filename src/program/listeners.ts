@@ -126,6 +126,6 @@ export const fetchTrainingDay =
   async dispatch => {
     if (!unSet) return dispatch(listenToTrainingDay(numbers))
     for (const { storeAs, path } of dayListeners(numbers)) stopMirroring(storeAs, path)
-    dispatch(cancelledProgramListener())
+    if (!kept.has('dayInfo')) dispatch(cancelledProgramListener())
     return true
   }

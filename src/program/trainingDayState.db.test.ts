@@ -6,7 +6,7 @@ import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { readActiveWorkout } from './activeWorkout'
 import { openTrainingDay, startProgram } from './testing'
-import { cancelActiveWorkout, setTrainingDayActive, skipTrainingDay } from './trainingDayState'
+import { cancelActiveWorkout, resumeWorkout, setTrainingDayActive, skipTrainingDay } from './trainingDayState'
 
 let home: string
 beforeEach(async () => {
@@ -67,6 +67,23 @@ test('a day skipped for fatigue counts as no readiness, and can be taken back', 
     status: 'pending',
     trainingDayStatus: ['pending', 'pending'],
     readinessScores: [{ squat: 0, bench: 0, deadlift: 0, date: expect.any(Date) }],
+  })
+})
+
+test('a finished day opens again, and its week with it', async () => {
+  await adminDb.write([
+    { path: `${home}/programDays/week2_2`, merge: { status: 'complete' } },
+    {
+      path: `${home}/programWeeks/week2`,
+      merge: { status: 'complete', trainingDayStatus: ['complete', 'complete'] },
+    },
+  ])
+  await shows('complete')
+  expect(await Store.dispatch(resumeWorkout())).toBe(true)
+  await stored('programDays/week2_2').toMatchObject({ status: 'pending' })
+  await stored('programWeeks/week2').toMatchObject({
+    status: 'pending',
+    trainingDayStatus: ['complete', 'pending'],
   })
 })
 

@@ -39,8 +39,8 @@ interface UserProgramState extends RestoredProgram {
   programListening: boolean
   /** The open day's exercises have arrived. */
   exerciseListening: boolean
-  /** Ways out of listeners that `unsetExercises` closes. */
-  currentExerciseQuery?: (() => void)[] | null
+  /** Reserved, as the next two. */
+  currentExerciseQuery?: unknown
   currentExercisesToFind?: string[]
   currentProgramQuery: unknown
   /** Every exercise of the open day has its document. */
@@ -95,7 +95,7 @@ const slice = createSlice({
       ...state,
       programDetails: { ...state.programDetails, ...payload },
     }),
-    setExerciseQuery(state, { payload }: PayloadAction<{ query?: (() => void)[]; exercises?: string[] }>) {
+    setExerciseQuery(state, { payload }: PayloadAction<{ query?: unknown; exercises?: string[] }>) {
       state.currentExerciseQuery = payload.query
       state.currentExercisesToFind = payload.exercises
     },
