@@ -1,18 +1,9 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import { eventually, newAddress, openPhone, type Page } from './phone'
+import { answer, choose, enter, heading, press, type Question } from './questions'
 
 const PASSWORD = 'deadlift-day'
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const heading = (page: Page, name: string) => page.getByRole('heading', { name })
-const choose = async (page: Page, ...names: string[]) => {
-  for (const name of names) await page.getByRole('radio', { name }).click()
-}
-const enter = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text)
-
-type Question = [title: string, answer?: (page: Page) => Promise<void>]
 
 const aboutTheLifter: Question[] = [
   ['What is your sex?', page => choose(page, 'Female')],
@@ -66,14 +57,6 @@ const aboutFood: Question[] = [
   ['What is your preferred diet?', page => choose(page, 'Higher carbs')],
   ['What is your preferred protein level?'],
 ]
-
-async function answer(page: Page, questions: Question[]) {
-  for (const [title, giveAnswer] of questions) {
-    await heading(page, title).waitFor()
-    await giveAnswer?.(page)
-    await press(page, 'Next')
-  }
-}
 
 const passBy = (page: Page, questions: Question[]) =>
   answer(

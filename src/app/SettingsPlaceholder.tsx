@@ -1,10 +1,45 @@
 import { SignOutButton } from '#/auth/SignOutButton'
+import { beginProgramChange } from '#/program/beginProgramChange'
+import { setNavigationFlow } from '#/state/slices/signUp'
+import { useAppDispatch } from '#/state/store'
+import { Button } from '#/ui/buttons/Button'
+import { openScreen } from '#/ui/navigation/openScreen'
 import { Placeholder } from './Placeholder'
 
-const SettingsPlaceholder = () => (
-  <Placeholder>
-    <SignOutButton />
-  </Placeholder>
-)
+/** Opens what the settings will open. */
+export default function SettingsPlaceholder() {
+  const dispatch = useAppDispatch()
 
-export default SettingsPlaceholder
+  async function changeProgram(choosesEngine: boolean) {
+    const questionnaire = await dispatch(beginProgramChange())
+    if (questionnaire) openScreen(choosesEngine ? 'ChangeProgramStack' : questionnaire)
+  }
+  const entries: [title: string, open: () => void][] = [
+    ['Create New Macrocycle', () => void changeProgram(false)],
+    ['Change Engine', () => void changeProgram(true)],
+    [
+      'Change Goal Weight',
+      () => {
+        dispatch(setNavigationFlow({ navigationFlow: 'Modify Goal Weight' }))
+        openScreen('ModifyGoalWeightStack')
+      },
+    ],
+    [
+      'Change Nutrition Program',
+      () => {
+        dispatch(setNavigationFlow({ navigationFlow: 'Modify Nutrition Program' }))
+        openScreen('ModifyNutritionProgramStack')
+      },
+    ],
+  ]
+  return (
+    <Placeholder>
+      {entries.map(([title, open]) => (
+        <Button key={title} variant="secondary" size="medium" onPress={open}>
+          {title}
+        </Button>
+      ))}
+      <SignOutButton />
+    </Placeholder>
+  )
+}

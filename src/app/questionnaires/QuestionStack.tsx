@@ -2,7 +2,6 @@ import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { QuestionnaireStep } from '#/onboarding/flows'
 import { ScreenLayout } from '../ScreenLayout'
-import { PlaceholderQuestion } from './PlaceholderQuestion'
 import { questionScreens } from './questionScreens'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
@@ -17,7 +16,7 @@ export const QuestionStack = ({ steps }: { steps: readonly QuestionnaireStep[] }
       <Stack.Screen
         key={step}
         name={step}
-        component={questionScreens[step] ?? PlaceholderQuestion}
+        component={questionScreens[step]}
         // Replacing a later step with the first one looks like going back.
         options={step === 'IntentionScreen' ? { animationTypeForReplace: 'pop' } : undefined}
       />

@@ -55,8 +55,8 @@ import { ZandrelEngineSelectionScreen } from '#/onboarding/questions/ZandrelEngi
 import { SummaryOfTraining1Screen } from '#/onboarding/summary/SummaryOfTraining1Screen'
 import { SummaryOfTraining2Screen } from '#/onboarding/summary/SummaryOfTraining2Screen'
 
-/** The screens of the questionnaires' steps. A step without one shows a placeholder. */
-export const questionScreens: { readonly [step in QuestionnaireStep]?: ComponentType } = {
+/** The screens of the questionnaires' steps. */
+export const questionScreens: Record<QuestionnaireStep, ComponentType> = {
   IntentionScreen,
   CreateAccountScreen,
   CreateAccountSuccessScreen,

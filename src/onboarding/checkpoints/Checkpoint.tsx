@@ -1,17 +1,17 @@
 import type { ReactElement, ReactNode } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText2 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainerWithBgImage } from '#/ui/layout/MainContainerWithBgImage'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { Spacer } from '#/ui/layout/Spacer'
-import { spacing } from '#/theme/spacing'
 import { QuestionnaireHeader } from '#/ui/questions/QuestionnaireHeader'
 import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 import { CheckpointCard, CheckpointCardContent } from './CheckpointCard'
 
-/** A page between two groups of questions that asks nothing. */
+/** A page between two groups of questions that asks nothing. "Next" stays in sight, however long the page is. */
 export function CheckpointContainer({ children }: { children: ReactNode }) {
   const { goOn } = useStackNavigation()
   return (
@@ -19,13 +19,13 @@ export function CheckpointContainer({ children }: { children: ReactNode }) {
       <QuestionnaireHeader />
       <ScrollContainer paddingTop="none">
         <CheckpointCard>{children}</CheckpointCard>
-        <Spacer style={{ minHeight: spacing.m }} />
+      </ScrollContainer>
+      <View style={styles.next}>
         <Button variant="primary" size="large" onPress={() => goOn()}>
           Next
         </Button>
-        <Spacer height="s" />
-        <Footer />
-      </ScrollContainer>
+      </View>
+      <Footer />
     </MainContainerWithBgImage>
   )
 }
@@ -51,3 +51,8 @@ export const Checkpoint = ({ picture, heading, subheading, children }: Checkpoin
     <Spacer height="s" />
   </CheckpointContainer>
 )
+
+// Where the questions have their button.
+const styles = StyleSheet.create({
+  next: { paddingHorizontal: spacing.m, paddingTop: spacing.s, paddingBottom: 2 * spacing.m },
+})

@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest'
+import { adminDb } from '../backend/testing/admin'
+import { createLifter, PASSWORD } from './lifter'
+import { openPhone, type Page } from './phone'
+import { answer, choose, enter, press, type Question } from './questions'
+
+const answers = {
+  userBioData: {
+    birthday: new Date('1990-06-15'),
+    height: 180,
+    bodyweight: 90,
+    goalWeight: 90,
+    genderIndex: 0,
+  },
+  userLiftingData: { squat: { max: 200 }, bench: { max: 140 }, deadlift: { max: 240 } },
+}
+
+const toOlderEngine: Question[] = [
+  ['Select which Zandrel Engine to use', page => choose(page, 'Pyrrel')],
+  ['Select your rep preference', page => choose(page, 'Higher rep focus')],
+  ['Select your specificity preference'],
+  ['Select your rep variance'],
+  ['Select average block length'],
+  ['Select your deload preference'],
+  ['Select what to focus on', page => choose(page, 'Powerbuilding')],
+  ['How do you want to focus your powerbuilding program?', page => choose(page, '4')],
+  ['What upper body part do you most want to improve?', page => choose(page, 'Back')],
+  ['What lower body part do you most want to improve?', page => choose(page, 'Quads')],
+  ['Select your powerbuilding frequency preference', page => choose(page, 'Upper/Lower Split')],
+  ['What days would you like to work out?', page => page.getByRole('checkbox', { name: 'Sunday' }).click()],
+  ['When would you like to start?'],
+  ['Do you want to set your own meet/test date?', page => choose(page, 'No')],
+  ['Do you want to pick your own periodization styles?'],
+  ['Do you want to start with a bridge block?', page => choose(page, 'No')],
+  ['What are your current maxes?'],
+  ['What are your lifting styles?', page => choose(page, 'High bar', 'Wide', 'Sumo')],
+  [
+    'Where do you struggle the most with your lifts?',
+    page => choose(page, 'In the hole', 'Off the chest', 'Off the floor'),
+  ],
+]
+
+const toNewerEngine: Question[] = [
+  ['Select which Zandrel Engine to use', page => choose(page, 'Orvane')],
+  ['Select what to focus on', page => choose(page, 'Powerlifting (Raw)')],
+  ['Select your powerlifting frequency preference', page => choose(page, 'Same Day')],
+  ['When would you like to start?'],
+  ['Do you want to set your own meet/test date?'],
+  ['What are your current maxes?', page => enter(page, 'Squat 1 rep max', '1005')],
+  ['What are your lifting styles?'],
+  ['Where do you struggle the most with your lifts?'],
+]
+
+async function openSettings(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await press(page, 'Settings')
+}
+
+test('a lifter changes his program to the older engine, and back', async () => {
+  const { email, home } = await createLifter()
+  await adminDb.write([{ path: `${home}/program/programDetails`, merge: answers }])
+  const { page, problems } = await openPhone({ path: '/sign-in' })
+  await enter(page, 'Email', email)
+  await enter(page, 'Password', PASSWORD)
+  await press(page, 'Sign In')
+  const dashboard = page.getByRole('tab', { name: 'Dashboard', selected: true })
+  await dashboard.waitFor()
+
+  await openSettings(page)
+  await press(page, 'Change Engine')
+  await answer(page, toOlderEngine)
+  await dashboard.waitFor()
+  const programData = async () => {
+    const details = (await adminDb.get(`${home}/program/programDetails`)) as { userProgramData: object }
+    return details.userProgramData
+  }
+  expect(await programData()).toMatchObject({
+    zandrelEngine: 'pyrrel',
+    program: 'powerbuilding',
+    powerbuilding: { plFocus: 3, upperFocus: 0, lowerFocus: 3 },
+  })
+  expect(await adminDb.get(`${home}/programDays/week1_1`)).toBeDefined()
+
+  await openSettings(page)
+  await press(page, 'Create New Macrocycle')
+  await answer(page, toNewerEngine)
+  await dashboard.waitFor()
+  expect(await programData()).toMatchObject({ zandrelEngine: 'orvane', programOrvane: 'powerliftingOrvane' })
+  expect(await adminDb.get(home)).toMatchObject({ activeWorkout: null, currentWeek: 1 })
+  expect(problems).toEqual([])
+})

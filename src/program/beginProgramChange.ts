@@ -1,0 +1,19 @@
+import { setNavigationFlow, updateTrainingStartDate } from '#/state/slices/signUp'
+import type { AppThunk } from '#/state/store'
+import { rehydrateSignUpState } from './programChanges'
+
+type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
+
+/**
+ * Fills the questionnaire for a lifter's next program with his stored answers, to start today. Resolves with the
+ * questionnaire to open, or with nothing when the answers can't be had; he has been told then.
+ */
+export const beginProgramChange =
+  (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {
+    if (!(await dispatch(rehydrateSignUpState()))) return undefined
+    dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
+    dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
+    const { zandrelEngine, nextZandrelEngine } = getState().signUp.userProgramData
+    const staysOnNewerEngine = zandrelEngine === 'orvane' && nextZandrelEngine === 'orvane'
+    return staysOnNewerEngine ? 'ChangeOrvaneProgramStackCurrentUser' : 'ChangeProgramStack'
+  }
