@@ -4,8 +4,9 @@
 const css = `
 svg { flex-shrink: 0; }
 input, textarea { outline-style: none; }
-[tabindex]:focus-visible:not(input, textarea) { outline: none; }
-[tabindex]:focus-visible:not(input, textarea)::after {
+input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #fff, 0 0 0 4px #1c1b1f; }
+:is([tabindex], button[role]):focus-visible:not(input, textarea) { outline: none; }
+:is([tabindex], button[role]):focus-visible:not(input, textarea)::after {
   content: '';
   position: absolute;
   inset: 0;

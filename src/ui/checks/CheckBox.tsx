@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { CORNER_RADIUS_MAP } from '#/theme/scales'
 import { spacing } from '#/theme/spacing'
 import { ErrorText, LabelMediumText } from '#/theme/Text'
 import { TransparentButton } from '../buttons/TransparentButton'
@@ -43,7 +44,15 @@ export function CheckBox({ isChecked, caption, error, disabled = false, onChange
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  // The padding makes room for the focus ring without moving anything.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    margin: -spacing.xs,
+    padding: spacing.xs,
+    borderRadius: CORNER_RADIUS_MAP.XS,
+  },
   inert: { opacity: 0.38 },
   box: {
     width: 18,

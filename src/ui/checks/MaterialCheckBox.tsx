@@ -15,6 +15,7 @@ interface MaterialCheckBoxProps {
   backgroundColor?: SemanticColor
   iconColor?: SemanticColor
   disabled?: boolean
+  accessibilityLabel?: string
   onPress?: () => void
 }
 
@@ -30,6 +31,7 @@ export function MaterialCheckBox({
   backgroundColor = 'primary',
   iconColor = 'onPrimary',
   disabled = false,
+  accessibilityLabel = status === 'skip' ? 'Skipped' : undefined,
   onPress,
 }: MaterialCheckBoxProps) {
   const { colors } = useAppTheme()
@@ -38,7 +40,7 @@ export function MaterialCheckBox({
       <MaterialTouchable
         role="checkbox"
         aria-checked={status === 'checked' || (status === 'unchecked' ? false : 'mixed')}
-        accessibilityLabel={status === 'skip' ? 'Skipped' : undefined}
+        accessibilityLabel={accessibilityLabel}
         disabled={disabled}
         onPress={onPress}
         rippleColor={rgba(colors.primary, 0.6)}

@@ -17,12 +17,19 @@ interface RoundCheckBoxProps {
   density?: number
   status?: 'checked' | 'unchecked'
   iconVariant?: IconVariant
+  accessibilityLabel?: string
   /** Without it the check takes no presses. */
   onPress?: () => void
 }
 
 /** A round check that fades to the primary colour. */
-export function RoundCheckBox({ density = 0, status, iconVariant, onPress }: RoundCheckBoxProps) {
+export function RoundCheckBox({
+  density = 0,
+  status,
+  iconVariant,
+  accessibilityLabel,
+  onPress,
+}: RoundCheckBoxProps) {
   const { colors } = useAppTheme()
   const isChecked = status === 'checked'
   const size = getRoundedCheckBoxSize(density)
@@ -35,6 +42,7 @@ export function RoundCheckBox({ density = 0, status, iconVariant, onPress }: Rou
   return (
     <Pressable
       role="checkbox"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
       disabled={!onPress}
       onPress={onPress}

@@ -16,6 +16,7 @@ import {
 } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { onBack } from '#/state/platform/onBack'
+import { FocusStart } from './FocusStart'
 import { useScreen } from './screen'
 import { closedSheet, sheetStep, type SheetEvent } from './sheetPhases'
 import { useIsFocusedScreen } from './useIsFocusedScreen'
@@ -148,6 +149,7 @@ export function Sheet({
         style={scrollStyle}
         contentContainerStyle={contentContainerStyle}
       >
+        {hasBackdrop && <FocusStart />}
         {children}
       </BottomSheetScrollView>
     </BottomSheetModal>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native'
+import { CORNER_RADIUS_MAP } from '#/theme/scales'
 import { Touchable } from '../buttons/Touchable'
 
 type SelectableListProps<Item> = Pick<
@@ -22,7 +23,12 @@ export const SelectableList = <Item,>({
     {...list}
     showsHorizontalScrollIndicator={false}
     renderItem={info => (
-      <Touchable onPress={() => onSelectedIndexChange(info.index)}>{renderItem(info)}</Touchable>
+      <Touchable
+        onPress={() => onSelectedIndexChange(info.index)}
+        style={{ borderRadius: CORNER_RADIUS_MAP.round }}
+      >
+        {renderItem(info)}
+      </Touchable>
     )}
   />
 )

@@ -18,6 +18,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { Footer } from '../layout/Footer'
 import { HorizontalLine } from '../layout/HorizontalLine'
+import { FocusStart } from '../platform/FocusStart'
 import { useScreen } from '../platform/screen'
 import { useIsFocusedScreen } from '../platform/useIsFocusedScreen'
 import { Content } from './Content'
@@ -97,6 +98,7 @@ function OpenSheet({
       <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.backdrop}>
         <Pressable aria-label="Close" tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       </Animated.View>
+      <FocusStart />
       <Animated.View
         entering={slideIn}
         exiting={SlideOutDown}
@@ -118,6 +120,8 @@ function OpenSheet({
               dragged,
             ]}
           >
+            {/* What shows below the sheet while it is pulled up. */}
+            <View style={[styles.below, { backgroundColor: colors[backgroundColor] }]} />
             <HandleBar color={handleColor} />
             <SheetTitle {...title} subtitle={subTitle} isSubtitleInset />
             {titleSeparator && <HorizontalLine />}
@@ -154,5 +158,6 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   sheet: { flexShrink: 1 },
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: OVERDRAG },
   scroll: { flexGrow: 0, flexShrink: 1 },
 })

@@ -11,9 +11,12 @@ interface PrimaryTab {
 }
 
 /** Pills with an icon, which switch a screen between views. */
-export const PrimaryTabbar = (props: Omit<ScrollableProps<PrimaryTab>, 'renderItem' | 'keyExtractor'>) => (
+export const PrimaryTabbar = (
+  props: Omit<ScrollableProps<PrimaryTab>, 'renderItem' | 'keyExtractor' | 'variant'>,
+) => (
   <Scrollable
     {...props}
+    variant="primary"
     keyExtractor={tab => tab.label}
     renderItem={({ item, isSelected }) => (
       <PrimaryTabButton

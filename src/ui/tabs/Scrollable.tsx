@@ -10,6 +10,8 @@ export interface ScrollableProps<Item> extends Omit<
   data: readonly Item[]
   selectedIndex: number
   onSelectedIndexChange: (index: number) => void
+  /** The kind of its buttons. */
+  variant: 'primary' | 'secondary'
   renderItem: (tab: { item: Item; index: number; isSelected: boolean; isPressed: boolean }) => ReactNode
 }
 
@@ -18,6 +20,7 @@ export function Scrollable<Item>({
   data,
   selectedIndex,
   onSelectedIndexChange,
+  variant,
   renderItem,
   contentContainerStyle,
   style,
@@ -25,7 +28,7 @@ export function Scrollable<Item>({
 }: ScrollableProps<Item>) {
   const [pressedIndex, setPressedIndex] = useState<number>()
   const row = useRef<FlatList<Item>>(null)
-  const { gap } = useAppTheme().components.tabbar
+  const { gap, button } = useAppTheme().components.tabbar
 
   useEffect(() => {
     if (selectedIndex < 0 || selectedIndex >= data.length) return
@@ -58,6 +61,7 @@ export function Scrollable<Item>({
             onPress={() => isSelected || onSelectedIndexChange(index)}
             onPressIn={() => setPressedIndex(index)}
             onPressOut={() => setPressedIndex(undefined)}
+            style={{ borderRadius: button[variant].cornerRadius }}
           >
             {renderItem({ item, index, isSelected, isPressed: index === pressedIndex })}
           </Pressable>

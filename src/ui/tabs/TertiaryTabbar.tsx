@@ -20,7 +20,7 @@ export function TertiaryTabbar({
   ...list
 }: Omit<FlatListProps<TertiaryTab>, 'renderItem' | 'horizontal'>) {
   const [pressedIndex, setPressedIndex] = useState<number>()
-  const { gap } = useAppTheme().components.tabbar
+  const { gap, button } = useAppTheme().components.tabbar
   return (
     <FlatList
       {...list}
@@ -35,6 +35,7 @@ export function TertiaryTabbar({
           onPress={item.onPress}
           onPressIn={() => setPressedIndex(index)}
           onPressOut={() => setPressedIndex(undefined)}
+          style={{ borderRadius: button.tertiary.cornerRadius }}
         >
           <TertiaryTabButton
             state={index === pressedIndex ? 'pressed' : 'default'}
