@@ -21,7 +21,7 @@ export function EditButton({ onPress }: { onPress: () => void }) {
         justifyContent: 'center',
       }}
     >
-      <SvgIcon type="edit-3" variant="gestalt" size={16} />
+      <SvgIcon type="edit-3" variant="gestalt" size={16} semanticColor="onBackground" />
     </TransparentButton>
   )
 }

@@ -41,7 +41,7 @@ export function FilterChipMenu({ menuItems, selectedIndex, onSelectedIndexChange
                 }}
                 style={{ paddingVertical: spacing.sm, paddingHorizontal: spacing.m }}
               >
-                <BodyText1 semanticColor={isSelected ? 'onSurfaceDim' : 'onSurface'}>{item}</BodyText1>
+                <BodyText1 semanticColor={isSelected ? 'onSurfaceDisabled' : 'onSurface'}>{item}</BodyText1>
               </MaterialTouchable>
             </Fragment>
           )

@@ -1,6 +1,5 @@
 import { Formik } from 'formik'
 import type { ReactNode } from 'react'
-import { useAppTheme } from '#/theme/appTheme'
 import { initialValues, validationSchema } from '../forms/overwriteConfirmation'
 import { MaterialInput } from '../inputs/MaterialInput'
 import { Dialog } from './Dialog'
@@ -16,7 +15,6 @@ interface OverwriteCheckProps {
 
 /** The last step of a dialog that replaces a program: it goes ahead only after "Overwrite" has been typed. */
 export function OverwriteCheck({ action, onCancel, onConfirm, children }: OverwriteCheckProps) {
-  const { colors } = useAppTheme()
   return (
     <Formik
       initialValues={initialValues}
@@ -32,7 +30,6 @@ export function OverwriteCheck({ action, onCancel, onConfirm, children }: Overwr
             autoComplete="off"
             autoCapitalize="none"
             autoCorrect={false}
-            backgroundColor={colors.surfaceContainerHighest}
             value={values.confirmation}
             errorMessage={touched.confirmation ? errors.confirmation : undefined}
             onChangeText={handleChange('confirmation')}

@@ -50,14 +50,14 @@ export const Cards = () => (
     </Sample>
     <Sample of="PreferenceCard, plain, blurred, not editable" style={{ gap: 8 }}>
       <PreferenceCard title="Squat" onTitlePress={noop}>
-        <BodyText3 style={{ color: 'black' }}>2 times a week</BodyText3>
+        <BodyText3>2 times a week</BodyText3>
       </PreferenceCard>
       <LinearGradient gradient="PinkToBlue1" style={{ padding: 16, gap: 8 }}>
         <PreferenceCard title="Bench" onTitlePress={noop} isBlurred tint="light">
           <BodyText3>3 times a week</BodyText3>
         </PreferenceCard>
         <PreferenceCard title="Deadlift" isEditable={false}>
-          <BodyText3 style={{ color: 'black' }}>Once a week</BodyText3>
+          <BodyText3>Once a week</BodyText3>
         </PreferenceCard>
       </LinearGradient>
     </Sample>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { BodyText1 } from '#/theme/Text'
+import { MaterialCard } from '../cards/MaterialCard'
 import { GradedSlider } from '../sliders/GradedSlider'
 import { MaterialSlider } from '../sliders/MaterialSlider'
 import { SegmentedSlider } from '../sliders/SegmentedSlider'
@@ -25,24 +26,26 @@ export function Sliders() {
         />
         <GradedSlider min={60} max={100} value={weight} onValueChange={setWeight} />
       </Sample>
-      <Sample of="MaterialSlider" style={{ gap: 16 }}>
-        <MaterialSlider
-          title="Squat"
-          helperText="About right"
-          min={1}
-          max={5}
-          value={rating}
-          onValueChange={setRating}
-        />
-        <MaterialSlider
-          mode="outlined"
-          title="Bench press"
-          min={1}
-          max={5}
-          value={rating}
-          onValueChange={setRating}
-        />
-        <MaterialSlider disabled title="Deadlift" min={1} max={5} value={2} onValueChange={setRating} />
+      <Sample of="MaterialSlider">
+        <MaterialCard gap="m">
+          <MaterialSlider
+            title="Squat"
+            helperText="About right"
+            min={1}
+            max={5}
+            value={rating}
+            onValueChange={setRating}
+          />
+          <MaterialSlider
+            mode="outlined"
+            title="Bench press"
+            min={1}
+            max={5}
+            value={rating}
+            onValueChange={setRating}
+          />
+          <MaterialSlider disabled title="Deadlift" min={1} max={5} value={2} onValueChange={setRating} />
+        </MaterialCard>
       </Sample>
       <Sample of="SegmentedSlider" style={{ gap: 16 }}>
         <SegmentedSlider

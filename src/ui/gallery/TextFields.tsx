@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { MaterialCard } from '../cards/MaterialCard'
 import { Searchbar } from '../inputs/Searchbar'
 import { TextField } from '../inputs/TextField'
 import { textFieldVariants } from '../inputs/textFieldLook'
@@ -24,7 +25,7 @@ export function TextFields() {
       </Sample>
       {textFieldVariants.map(variant => (
         <Sample key={variant} of={`TextField, ${variant}`}>
-          <Column alignItems="stretch" gap="s">
+          <MaterialCard backgroundColor="bgGroupedPrimary" padding="none" gap="s" noShadow>
             <TextField
               variant={variant}
               label="Label"
@@ -37,7 +38,7 @@ export function TextFields() {
             <TextField variant={variant} label="Label" dataLabel="kg" rightIcon="dumbbell" value="Filled" />
             <TextField variant={variant} label="Label" value="Wrong" error="Required" />
             <TextField variant={variant} label="Label" value="Disabled" disabled />
-          </Column>
+          </MaterialCard>
         </Sample>
       ))}
     </>

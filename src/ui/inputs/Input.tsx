@@ -1,17 +1,11 @@
-import { useState, type ReactNode, type Ref } from 'react'
-import {
-  TextInput,
-  type BlurEvent,
-  type FocusEvent,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { typography } from '#/theme/typography'
 import { SheetInput } from '../platform/SheetInput'
 import { InputBase } from './InputBase'
+import { useFocusFlag } from './useFocusFlag'
 
 export interface InputProps extends TextInputProps {
   title?: ReactNode
@@ -50,17 +44,9 @@ function TextEntry({
   onBlur,
   ...input
 }: TextEntryProps) {
-  const [isFocused, setFocused] = useState(false)
+  const [isFocused, focusHandlers] = useFocusFlag({ onFocus, onBlur })
   const { colors } = useAppTheme()
   const PlatformInput = inSheet ? SheetInput : TextInput
-  const handleFocus = (event: FocusEvent) => {
-    setFocused(true)
-    onFocus?.(event)
-  }
-  const handleBlur = (event: BlurEvent) => {
-    setFocused(false)
-    onBlur?.(event)
-  }
   return (
     <InputBase
       {...{ title, rightComponent, secondContent, error, hideBorder, containerStyle, isFocused, noFlex }}
@@ -70,8 +56,7 @@ function TextEntry({
         selectTextOnFocus
         {...input}
         placeholderTextColor={placeholderTextColor ?? colors.onSurfaceVariant}
-        onFocus={handleFocus}
-        onBlur={handleBlur}
+        {...focusHandlers}
         style={[
           typography.Body1,
           {

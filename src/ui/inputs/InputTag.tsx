@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { TagsText } from '#/theme/Text'
+import { Touchable } from '../buttons/Touchable'
 
 interface InputTagProps {
   semanticColor?: SemanticColor
@@ -26,8 +27,8 @@ export function InputTag({
 }: InputTagProps) {
   const { colors, cornerRadius } = useAppTheme()
   return (
-    <TouchableOpacity
-      role={onPress && 'button'}
+    <Touchable
+      accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       onPress={onPress}
       style={[
@@ -45,6 +46,6 @@ export function InputTag({
       <TagsText semanticColor={semanticColor} style={fontSize !== undefined && { fontSize }}>
         {children}
       </TagsText>
-    </TouchableOpacity>
+    </Touchable>
   )
 }

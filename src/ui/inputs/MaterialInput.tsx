@@ -1,4 +1,4 @@
-import { useState, type ComponentProps, type ComponentRef, type Ref } from 'react'
+import type { ComponentProps, ComponentRef, Ref } from 'react'
 import { View } from 'react-native'
 import { TextInput } from 'react-native-paper'
 import { useAppTheme } from '#/theme/appTheme'
@@ -6,6 +6,7 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { typography } from '#/theme/typography'
 import { keepFocus } from '../keepFocus'
 import { FieldError } from './FieldError'
+import { useFocusFlag } from './useFocusFlag'
 
 type PlatformProps = ComponentProps<typeof TextInput>
 type PlatformInput = ComponentRef<typeof TextInput>
@@ -31,16 +32,8 @@ export function MaterialInput({
   ref,
   ...input
 }: MaterialInputProps) {
-  const [isFocused, setFocused] = useState(false)
+  const [isFocused, focusHandlers] = useFocusFlag({ onFocus, onBlur })
   const { colors } = useAppTheme()
-  const handleFocus: PlatformProps['onFocus'] = event => {
-    setFocused(true)
-    onFocus?.(event)
-  }
-  const handleBlur: PlatformProps['onBlur'] = event => {
-    setFocused(false)
-    onBlur?.(event)
-  }
   const clearIcon = (
     <TextInput.Icon
       {...keepFocus}
@@ -60,9 +53,8 @@ export function MaterialInput({
         textColor={textColor ?? colors.onSurfaceVariant}
         theme={labelColor ? { colors: { onSurfaceVariant: labelColor } } : undefined}
         right={right ?? (isFocused && input.value ? clearIcon : undefined)}
-        style={[{ backgroundColor }, style]}
-        onFocus={handleFocus}
-        onBlur={handleBlur}
+        style={[{ backgroundColor: backgroundColor ?? colors.surfaceContainerHighest }, style]}
+        {...focusHandlers}
       />
       <FieldError>{errorMessage}</FieldError>
     </View>

@@ -1,13 +1,10 @@
-import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react'
+import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react'
 import {
   Platform,
   Pressable,
   StyleSheet,
   TextInput,
-  TouchableOpacity,
   View,
-  type BlurEvent,
-  type FocusEvent,
   type StyleProp,
   type TextInputProps,
   type ViewStyle,
@@ -19,9 +16,11 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import type { SemanticColor } from '#/theme/schemes'
 import { BodyText1, BodyText3, LabelSmallText, SubtitleText, Text } from '#/theme/Text'
 import { typography } from '#/theme/typography'
+import { Touchable } from '../buttons/Touchable'
 import { keepFocus } from '../keepFocus'
 import { SheetInput } from '../platform/SheetInput'
 import { textFieldCorners, textFieldIconColor } from './textFieldLook'
+import { useFocusFlag } from './useFocusFlag'
 
 interface TextFieldProps extends TextInputProps {
   variant: TextFieldVariant
@@ -68,7 +67,7 @@ export function TextField({
   ref,
   ...input
 }: TextFieldProps) {
-  const [isFocused, setFocused] = useState(false)
+  const [isFocused, focusHandlers] = useFocusFlag({ onFocus, onBlur })
   const field = useRef<TextInput>(null)
   useImperativeHandle(ref, () => field.current as TextInput)
   const theme = useAppTheme()
@@ -85,14 +84,6 @@ export function TextField({
   const clear = () => {
     field.current?.clear()
     onChangeText?.('')
-  }
-  const handleFocus = (event: FocusEvent) => {
-    setFocused(true)
-    onFocus?.(event)
-  }
-  const handleBlur = (event: BlurEvent) => {
-    setFocused(false)
-    onBlur?.(event)
   }
   const renderIcon = (type: IconName, iconVariant: IconVariant, semanticColor: SemanticColor = iconColor) => (
     <SvgIcon
@@ -163,8 +154,7 @@ export function TextField({
               value={value}
               onChangeText={onChangeText}
               editable={!disabled}
-              onFocus={handleFocus}
-              onBlur={handleBlur}
+              {...focusHandlers}
               style={[
                 typography.Body1,
                 styles.input,
@@ -200,16 +190,15 @@ export function TextField({
           {rightIcon && renderIcon(rightIcon, rightIconVariant, rightIconSemanticColor)}
           {error && !isArea && renderIcon('alert-circle', 'filled', 'error')}
           {isFilled && (
-            <TouchableOpacity
+            <Touchable
               {...keepFocus}
-              accessibilityRole="button"
               accessibilityLabel="Clear"
               disabled={disabled}
               hitSlop={icon.spacing}
               onPress={clear}
             >
               {renderIcon('cross-circle', 'filled', rightIconSemanticColor)}
-            </TouchableOpacity>
+            </Touchable>
           )}
         </View>
         {isArea && (

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BodyText2 } from '#/theme/Text'
 import { Row } from '../layout/Row'
 
@@ -19,8 +19,11 @@ export const MaterialSettingsRow = ({ left, right, style, children }: MaterialSe
         {children}
       </BodyText2>
     </Row>
-    {right}
+    <View style={styles.right}>{right}</View>
   </Row>
 )
 
-const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } })
+const styles = StyleSheet.create({
+  shrinking: { flexShrink: 1 },
+  right: { maxWidth: '75%' }, // or a long value would leave no room for the label
+})

@@ -7,7 +7,8 @@ import { HeadlineText, LabelMediumText } from '#/theme/Text'
 import { Spacer } from '../layout/Spacer'
 import { adjustable } from './adjustable'
 import type { SliderScale } from './BaseSlider'
-import { MaterialSliderTrack, THUMB_OUTER_CIRCLE_SIZE } from './MaterialSliderTrack'
+import { THUMB_OUTER_CIRCLE_SIZE } from './materialScale'
+import { MaterialSliderTrack } from './MaterialSliderTrack'
 
 interface MaterialSliderProps extends SliderScale {
   mode?: 'regular' | 'outlined'

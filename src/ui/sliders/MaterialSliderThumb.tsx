@@ -5,12 +5,15 @@ import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
 import type { SemanticColor } from '#/theme/schemes'
 import { LabelMediumText } from '#/theme/Text'
-import { MARKER_SIZE, round } from './materialScale'
+import {
+  MARKER_SIZE,
+  round,
+  THUMB_CALLOUT_CIRCLE_GAP,
+  THUMB_CALLOUT_HEIGHT,
+  THUMB_INNER_CIRCLE_SIZE,
+  THUMB_OUTER_CIRCLE_SIZE,
+} from './materialScale'
 
-const THUMB_INNER_CIRCLE_SIZE = 20
-const THUMB_OUTER_CIRCLE_SIZE = 40
-const THUMB_CALLOUT_HEIGHT = 34
-const THUMB_CALLOUT_CIRCLE_GAP = 0.75 * THUMB_INNER_CIRCLE_SIZE
 const CALLOUT_WIDTH = 28
 
 /** A drop that points down at the thumb. */

@@ -12,11 +12,8 @@ import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import type { SliderScale } from './BaseSlider'
 import { Marker } from './Marker'
-import { calculateGap, calculatePosition, pickedValue } from './materialScale'
+import { calculateGap, calculatePosition, pickedValue, THUMB_OUTER_CIRCLE_SIZE } from './materialScale'
 import { MaterialSliderThumb } from './MaterialSliderThumb'
-
-/** Also the height of the row in which the track lies. */
-export const THUMB_OUTER_CIRCLE_SIZE = 40
 
 const MOVE_MS = 150
 const CALLOUT_MS = 900

@@ -1,6 +1,12 @@
 export const MARKER_SIZE = 2
 export const EDGE_PADDING = MARKER_SIZE
 
+export const THUMB_INNER_CIRCLE_SIZE = 20
+/** Of the halo, and the height of the row in which the slider lies. */
+export const THUMB_OUTER_CIRCLE_SIZE = 40
+export const THUMB_CALLOUT_HEIGHT = 34
+export const THUMB_CALLOUT_CIRCLE_GAP = 0.75 * THUMB_INNER_CIRCLE_SIZE
+
 /** The free space between two neighbouring tick marks. */
 export const calculateGap = (trackWidth: number, max: number, min: number) =>
   (trackWidth - 2 * EDGE_PADDING - (max - min + 1) * MARKER_SIZE) / (max - min)

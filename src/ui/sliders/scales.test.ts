@@ -26,6 +26,7 @@ test('every point of a segmented slider belongs to the bubble that is nearest', 
   const way = 300 - 42
   const places = [0, 1, 2, 3, 4].map(index => placeBubble(index, 4, way))
   expect(places.map(({ left }) => left)).toEqual([0, 54, 118.5, 183, 258])
+  expect(placeBubble(1, 2, way).centre).toBeCloseTo(149.5) // the middle one of three
   for (const last of [1, 4, 9]) {
     let end = 0
     for (let index = 0; index <= last; index++) {

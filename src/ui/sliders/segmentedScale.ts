@@ -14,7 +14,7 @@ export function placeBubble(index: number, last: number, way: number) {
       left: way,
       centre: way + EDGE_BUBBLE_PRONG_WIDTH + EDGE_BUBBLE_CIRCLE_WIDTH / 2,
     }
-  const left = (index * way - EDGE_BUBBLE_WIDTH) / last
+  const left = (index * way) / last - EDGE_BUBBLE_WIDTH / 4
   return { type: 'middle' as BubbleType, left, centre: left + MIDDLE_BUBBLE_WIDTH / 2 }
 }
 

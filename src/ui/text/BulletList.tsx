@@ -18,7 +18,7 @@ export function FilledCircleBullet({ size = 3.5, semanticColor = 'primary' }: Fi
         width: size,
         height: size,
         borderRadius: size / 2,
-        marginTop: (2 * size) / 1.5,
+        transform: [{ translateY: (2 * size) / 1.5 }],
         backgroundColor: colors[semanticColor],
       }}
     />

@@ -47,7 +47,7 @@ export function RichToolTip({
             style={{ margin: spacing.xl }}
           >
             <LabelLargeText semanticColor="onSurfaceVariant">{title}</LabelLargeText>
-            <BodyText3>{body}</BodyText3>
+            <BodyText3 semanticColor="onSurfaceVariant">{body}</BodyText3>
             <Row>
               <Button variant="text" size="tiny" onPress={onClose}>
                 {buttonText}
