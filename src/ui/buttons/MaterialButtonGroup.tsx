@@ -7,6 +7,7 @@ import { spacing } from '#/theme/spacing'
 import { MaterialCard } from '../cards/MaterialCard'
 import type { ChoiceListProps } from '../choiceList'
 import { Row } from '../layout/Row'
+import { raisedShadow } from '../selection/raisedShadow'
 import { MaterialTouchable } from './MaterialTouchable'
 
 interface Choice<Item> {
@@ -40,48 +41,44 @@ export function MaterialButtonGroup<Item>({
   const { colors } = useAppTheme()
   return (
     <MaterialCard backgroundColor={backgroundColor} padding="xs" borderRadius={12} noShadow>
-      <Row>
-        {data.map((item, index) => {
-          const isSelected = index === selectedIndex
-          const choice = { item, index, selectedIndex, isSelected }
-          const raised = colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
-          return (
-            <Fragment key={keyExtractor(item, index)}>
-              <View style={[styles.option, isSelected && styles.raised]}>
-                <View style={styles.clip}>
-                  <MaterialTouchable
-                    role="radio"
-                    aria-checked={isSelected}
-                    onPress={() => onSelectedIndexChange(index)}
-                    rippleColor={rgba(raised, 0.25)}
-                    style={[
-                      styles.surface,
-                      { backgroundColor: isSelected ? raised : colors[backgroundColor] },
-                      buttonStyle,
-                    ]}
-                  >
-                    {renderItem(choice)}
-                  </MaterialTouchable>
+      <View role="radiogroup">
+        <Row>
+          {data.map((item, index) => {
+            const isSelected = index === selectedIndex
+            const choice = { item, index, selectedIndex, isSelected }
+            const raised =
+              colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
+            return (
+              <Fragment key={keyExtractor(item, index)}>
+                <View style={[styles.option, isSelected && raisedShadow]}>
+                  <View style={styles.clip}>
+                    <MaterialTouchable
+                      role="radio"
+                      aria-checked={isSelected}
+                      onPress={() => onSelectedIndexChange(index)}
+                      rippleColor={rgba(raised, 0.25)}
+                      style={[
+                        styles.surface,
+                        { backgroundColor: isSelected ? raised : colors[backgroundColor] },
+                        buttonStyle,
+                      ]}
+                    >
+                      {renderItem(choice)}
+                    </MaterialTouchable>
+                  </View>
                 </View>
-              </View>
-              {index < data.length - 1 && renderSeparator?.(choice)}
-            </Fragment>
-          )
-        })}
-      </Row>
+                {index < data.length - 1 && renderSeparator?.(choice)}
+              </Fragment>
+            )
+          })}
+        </Row>
+      </View>
     </MaterialCard>
   )
 }
 
 const styles = StyleSheet.create({
   option: { flex: 1, borderRadius: 9 },
-  raised: {
-    shadowColor: 'black',
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.25,
-    shadowRadius: 4,
-    elevation: 2,
-  },
   clip: { borderRadius: 9, overflow: 'hidden' },
   surface: { padding: spacing.s, alignItems: 'center', justifyContent: 'center' },
 })

@@ -5,6 +5,7 @@ import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 import { TransparentButton } from '../buttons/TransparentButton'
 import type { ChoiceListProps } from '../choiceList'
+import { raisedShadow } from '../selection/raisedShadow'
 import { InputBase } from './InputBase'
 
 interface ToggleInputProps<Item> extends ChoiceListProps<Item> {
@@ -79,11 +80,5 @@ const styles = StyleSheet.create({
   title: { marginRight: spacing.xxs, marginTop: spacing.xs },
   options: { flexDirection: 'row', gap: spacing.xs },
   option: { flex: 1, borderRadius: 6 },
-  raised: {
-    shadowColor: 'black',
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.25,
-    shadowRadius: 4,
-    elevation: 4,
-  },
+  raised: { ...raisedShadow, elevation: 4 },
 })

@@ -8,6 +8,7 @@ import { LabelLargeText } from '#/theme/Text'
 import { MaterialTouchable } from '../buttons/MaterialTouchable'
 import type { ChoiceListProps } from '../choiceList'
 import { VerticalLine } from '../layout/VerticalLine'
+import { raisedShadow } from './raisedShadow'
 
 interface Segment<Item> {
   item: Item
@@ -59,7 +60,7 @@ export function SegmentedButtons<Item>({
         const raised = colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
         return (
           <Fragment key={keyExtractor?.(item, index) ?? index}>
-            <View style={[styles.segment, isSelected && styles.raised]}>
+            <View style={[styles.segment, isSelected && raisedShadow]}>
               <View style={{ borderRadius: cornerRadius.button, overflow: 'hidden' }}>
                 <MaterialTouchable
                   role="radio"
@@ -114,13 +115,6 @@ const SegmentLabel = ({ isSelected, children }: { isSelected: boolean; children:
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', alignItems: 'center' },
   segment: { flex: 1, borderRadius: 9 },
-  raised: {
-    shadowColor: 'black',
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.25,
-    shadowRadius: 4,
-    elevation: 2,
-  },
   surface: { alignItems: 'center', justifyContent: 'center' },
   divider: { borderRadius: 1, opacity: 0.5 },
 })
