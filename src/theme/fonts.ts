@@ -19,6 +19,12 @@ export const Supr = {
   Bold700Italic: fontFamily('supr-bold-italic.otf'),
 }
 
+export const Saira = {
+  Regular400: fontFamily('Saira-Regular.ttf'),
+  Medium500: fontFamily('Saira-Medium.ttf'),
+  Bold700: fontFamily('Saira-Bold.ttf'),
+}
+
 export const SFCompactDisplay = {
   Medium500: fontFamily('SF-Compact-Display-Medium.otf'),
   Semibold600: fontFamily('SF-Compact-Display-Semibold.otf'),
@@ -53,6 +59,7 @@ export const SFProDisplay = {
   Regular400: fontFamily('SF-Pro-Display-Regular.otf'),
   Medium500: fontFamily('SF-Pro-Display-Medium.otf'),
   Semibold600: fontFamily('SF-Pro-Display-Semibold.otf'),
+  Bold700: fontFamily('SF-Pro-Display-Bold.otf'),
 }
 
 export const SFProText = {

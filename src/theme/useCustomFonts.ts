@@ -3,6 +3,7 @@ import { Barlow_700Bold_Italic } from '@expo-google-fonts/barlow/700Bold_Italic'
 import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular'
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium'
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold'
+import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold'
 import { Nunito_300Light } from '@expo-google-fonts/nunito/300Light'
 import { Nunito_400Regular } from '@expo-google-fonts/nunito/400Regular'
 import { Nunito_500Medium } from '@expo-google-fonts/nunito/500Medium'
@@ -33,6 +34,9 @@ const faces = {
 
 // The faces of charts and their numbers. No first screen shows them, so the launch doesn't wait for them.
 const chartFaces = {
+  'Saira-Regular.ttf': Inter_400Regular,
+  'Saira-Medium.ttf': Inter_500Medium,
+  'Saira-Bold.ttf': Inter_700Bold,
   'SF-Compact-Display-Medium.otf': Inter_500Medium,
   'SF-Compact-Display-Semibold.otf': Inter_600SemiBold,
   'SF-Compact-Text-Regular.otf': Inter_400Regular,
@@ -48,6 +52,7 @@ const chartFaces = {
   'SF-Pro-Display-Regular.otf': Inter_400Regular,
   'SF-Pro-Display-Medium.otf': Inter_500Medium,
   'SF-Pro-Display-Semibold.otf': Inter_600SemiBold,
+  'SF-Pro-Display-Bold.otf': Inter_700Bold,
   'SF-Pro-Text-Regular.otf': Inter_400Regular,
   'SF-Pro-Text-Semibold.otf': Inter_600SemiBold,
   'SF-Mono-Regular.otf': RobotoMono_400Regular,
