@@ -1,11 +1,10 @@
-import { logError } from '#/state/errors'
 import { updateDoc } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { inTurn } from './documents'
 import type { PerformancePost } from './exerciseTypes'
 import { newestOpenDay, replaceLift, type OpenDay } from './openDay'
 import { operation } from './operation'
-import { forgetSet, recordSet, type SessionLift } from './performanceHistory'
+import { forgetSet, prepareHistory, recordSet, type SessionLift } from './performanceHistory'
 import type { ProgramDayLift } from './types'
 
 interface DayLift {
@@ -35,9 +34,6 @@ function sessionLift(state: RootState, { week, day, fields }: OpenDay, place: Da
   }
 }
 
-/** The day holds the set; a history that can't follow is no reason to log it again. */
-const keepHistory = (work: Promise<void>) => work.catch(error => logError(error, 'workoutHistory'))
-
 /** Logs a set of the open training day, or replaces it. */
 export const postPerformance = operation(
   {
@@ -56,12 +52,15 @@ export const postPerformance = operation(
         ...lift,
         performance: { ...lift.performance, [setIndex]: performance },
       }))
-      await settle(updateDoc(day.document, { [listOf(post)]: lifts }), day.document)
-
       const place = sessionLift(getState(), day, post)
-      // Done with another exercise or on another day, the old set has its records elsewhere.
-      if (wasLogged) await keepHistory(forgetSet(getState(), place, setIndex))
-      await keepHistory(recordSet(getState(), { ...post, ...place }))
+      const changeHistory = await prepareHistory(getState(), async history => {
+        // Done with another exercise or on another day, the old set has its records elsewhere.
+        if (wasLogged) await forgetSet(history, place, setIndex)
+        await recordSet(history, { ...post, ...place })
+      })
+      const write = updateDoc(day.document, { [listOf(post)]: lifts })
+      changeHistory()
+      await settle(write, day.document)
     }),
 )
 
@@ -80,8 +79,12 @@ export const clearPerformance = operation(
         return { ...lift, performance }
       })
       if (findLift(day, set)?.performance?.[set.setIndex] === undefined) return
-      await settle(updateDoc(day.document, { [listOf(set)]: lifts }), day.document)
-      await keepHistory(forgetSet(getState(), sessionLift(getState(), day, set), set.setIndex))
+      const changeHistory = await prepareHistory(getState(), history =>
+        forgetSet(history, sessionLift(getState(), day, set), set.setIndex),
+      )
+      const write = updateDoc(day.document, { [listOf(set)]: lifts })
+      changeHistory()
+      await settle(write, day.document)
     }),
 )
 
