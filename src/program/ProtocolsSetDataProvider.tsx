@@ -2,7 +2,7 @@ import { createContext, useContext, type ReactNode } from 'react'
 import { getProtocolSetData } from '#/engine/protocolSetData'
 import { useTypedSelector } from '#/state/store'
 import { useBlockPreferencesContext } from './BlockPreferencesProvider'
-import { selectCycleStructure } from './programContext'
+import { selectCycleStructure } from './programDocuments'
 import type { OrvaneSetType } from './slotTypes'
 
 interface ProtocolSet {

@@ -3,9 +3,9 @@ import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
 import { assembleActiveDay, getPreferenceSlots, type DayEntry } from '#/engine/activeDay'
 import { useTypedSelector, type RootState } from '#/state/store'
-import type { ProgramDetails } from './detailsTypes'
 import type { ExerciseSettings } from './exerciseTypes'
 import { selectOpenDay } from './openDay'
+import { selectProgramData } from './programDocuments'
 import { createSlot, selectSlot, useSlotListeners } from './slotPreferences'
 import type { SlotPreferences } from './slotTypes'
 import type { ProgramDay, ProgramWeek } from './types'
@@ -19,9 +19,7 @@ function selectOpenWeek(state: RootState): ProgramWeek | null | undefined {
   return week ?? (answered.programWeeks ? null : undefined)
 }
 
-const selectProgramIndex = ({ firestore }: RootState) =>
-  (firestore.data.userProgram?.programDetails as ProgramDetails | undefined)?.userProgramData?.programIndex ??
-  undefined
+const selectProgramIndex = (state: RootState) => selectProgramData(state)?.programIndex ?? undefined
 
 const selectExercises = ({ firestore }: RootState) =>
   firestore.data.allExercises as Record<string, ExerciseSettings> | null | undefined

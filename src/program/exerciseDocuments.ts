@@ -6,10 +6,10 @@ import { getUid } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
 import { GET_EXERCISES, setExerciseQuery, UNSET_EXERCISES } from '#/state/slices/userProgram'
 import type { AppDispatch, RootState } from '#/state/store'
-import type { ProgramDetails } from './detailsTypes'
 import { newestFields, userCollection, userDoc } from './documents'
 import type { ExerciseSettings, WeightUnit } from './exerciseTypes'
 import { mirrorProgramDocuments } from './listeners'
+import { selectProgram } from './programDocuments'
 
 interface ThunkTypes {
   state: RootState
@@ -47,9 +47,8 @@ export const getExercises = createAsyncThunk<string, readonly string[] | null | 
 )
 
 /** The weight unit of the lifter's new exercises. */
-export function selectWeightUnit({ firebase, firestore }: RootState): WeightUnit {
-  const details = firestore.data.userProgram?.programDetails as ProgramDetails | undefined
-  const units = firebase.profile.units ?? details?.userBioData?.unitsIndex
+export function selectWeightUnit(state: RootState): WeightUnit {
+  const units = state.firebase.profile.units ?? selectProgram(state).programDetails?.userBioData?.unitsIndex
   return units === 1 || units === 'kg' ? 'kg' : 'lb'
 }
 

@@ -11,11 +11,12 @@ import { wait } from '#/state/wait'
 import { callBackend, confirmed } from './backendFunctions'
 import { clearProgram } from './clearProgram'
 import { createUserNutritionData } from './detailsDefaults'
-import type { ProgramDetails, ProgramDetails2, UserProgramData } from './detailsTypes'
+import type { ProgramDetails, UserProgramData } from './detailsTypes'
 import { programDetailsDoc } from './detailsWriters'
 import { userCollection, userDoc } from './documents'
 import { getProgramWeeks } from './listeners'
 import { operation } from './operation'
+import { selectProgram } from './programDocuments'
 import { reportCreatedProgram } from './reportNewProgram'
 import { initUserData } from './restore'
 import { hasNutritionAnswers, withStoredBirthday } from './signUpPayload'
@@ -116,10 +117,7 @@ export const submitModifiedData = operation(
 export const rehydrateSignUpState = operation(
   { name: 'rehydrateSignUpState', failure: QUESTIONNAIRE_FAILED },
   async ({ dispatch, getState }) => {
-    const { programDetails, programDetails2 } = (getState().firestore.data.userProgram ?? {}) as {
-      programDetails?: ProgramDetails
-      programDetails2?: ProgramDetails2
-    }
+    const { programDetails, programDetails2 } = selectProgram(getState())
     if (!programDetails) throw new Error('There is no program yet.')
     const { userBioData, userLiftingData, userProgramData } = programDetails
     dispatch(

@@ -1,15 +1,7 @@
 import { getCalendars } from 'expo-localization'
-import { useTypedSelector, type RootState } from '#/state/store'
-import type { ProgramDetails } from './detailsTypes'
+import { useTypedSelector } from '#/state/store'
 import { getMeetDay, getProgramId } from './programDates'
-import type { CycleStructure } from './types'
-
-export const selectProgramData = ({ firestore }: RootState) =>
-  (firestore.data.userProgram?.programDetails as ProgramDetails | undefined)?.userProgramData
-
-/** The program's blocks by their keys. */
-export const selectCycleStructure = ({ firestore }: RootState) =>
-  (firestore.data.userProgram?.cycleStructure as CycleStructure | undefined)?.cycleStructure
+import { selectProgram, selectProgramData } from './programDocuments'
 
 export const getDeviceZone = () => getCalendars()[0]?.timeZone ?? undefined
 
@@ -31,8 +23,6 @@ export const useDayNumber = (): number =>
 
 export function useMeetDate() {
   const { timezone } = useTimeZone()
-  const stored = useTypedSelector(
-    ({ firestore }) => (firestore.data.userProgram?.cycleStructure as CycleStructure | undefined)?.meetDate,
-  )
+  const stored = useTypedSelector(state => selectProgram(state).cycleStructure?.meetDate)
   return { timezone, ...getMeetDay(stored, timezone) }
 }

@@ -1,8 +1,9 @@
 import { formatShortDay, getCalendarDay } from '#/state/dates'
 import { Store } from '#/state/store'
-import type { CustomTrainingSplit, ProgramDetails } from './detailsTypes'
+import type { CustomTrainingSplit } from './detailsTypes'
 import { changeProgramData, programDetailsDoc } from './detailsWriters'
 import { inTurn, newestFields } from './documents'
+import { selectProgram } from './programDocuments'
 import type { TrainingDays } from './types'
 
 // The lifter's own training splits, stored in one map by their names.
@@ -13,8 +14,8 @@ type Splits = Readonly<Record<string, CustomTrainingSplit>>
 const changeSplits = (writer: string, change: (splits: Splits) => Splits) =>
   inTurn(() =>
     changeProgramData(writer, async () => {
-      const mirrored = Store.getState().firestore.data.userProgram?.programDetails
-      const details = await newestFields(programDetailsDoc(), mirrored as ProgramDetails | undefined)
+      const { programDetails } = selectProgram(Store.getState())
+      const details = await newestFields(programDetailsDoc(), programDetails)
       if (!details) throw new Error('There is no program yet.')
       const splits = details.userProgramData.customTrainingSplits?.manuallyCreated ?? {}
       return { 'customTrainingSplits.manuallyCreated': change(splits) }

@@ -1,12 +1,10 @@
 import { getOrvaneSystemAdvisedFrequency, type AdvisedFrequency } from '#/engine/advisedFrequency'
 import { useTypedSelector } from '#/state/store'
-import type { ProgramDetails } from './detailsTypes'
+import { selectProgram } from './programDocuments'
 
 /** The weekly sessions that the newer engine advises this lifter: by his program, or by his answers before he has one. */
 export function useOrvaneSystemAdvisedFrequency(): AdvisedFrequency {
-  const details = useTypedSelector(
-    ({ firestore }) => firestore.data.userProgram?.programDetails as ProgramDetails | undefined,
-  )
+  const details = useTypedSelector(state => selectProgram(state).programDetails)
   const questionnaire = useTypedSelector(({ signUp }) => signUp)
   return getOrvaneSystemAdvisedFrequency(details, questionnaire)
 }

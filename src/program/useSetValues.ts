@@ -4,7 +4,7 @@ import { getExerciseType, isOrvaneProgram, type EngineLift } from '#/engine/lift
 import { getSetValues, isGroup, type SetValuesInput } from '#/engine/olderSets'
 import { getWeekSetCount } from '#/engine/progressions'
 import { useTypedSelector } from '#/state/store'
-import { selectCycleStructure } from './programContext'
+import { selectCycleStructure } from './programDocuments'
 import { useSlotPreferences } from './slotPreferences'
 import { useExercises } from './useExercises'
 import { getBlockTypeFromWeek } from './weekCode'

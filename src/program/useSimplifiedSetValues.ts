@@ -3,7 +3,7 @@ import { getSimplifiedSetValues } from '#/engine/liftSettings'
 import { useTypedSelector } from '#/state/store'
 import { selectAllLiftingData } from './activeDay'
 import type { ExerciseSettings } from './exerciseTypes'
-import { selectProgramData } from './programContext'
+import { selectProgramData } from './programDocuments'
 import { useExercises } from './useExercises'
 import { useShifter } from './useShifter'
 

@@ -5,6 +5,7 @@ import { setDoc } from '#/state/firebase/client'
 import { settleWrite } from '#/state/settleWrite'
 import { Store } from '#/state/store'
 import { userDoc } from './documents'
+import { selectProgram } from './programDocuments'
 import type { VolumeData } from './types'
 
 /** The program's volume as it is today, with the stress that it puts on the lifter. */
@@ -17,7 +18,7 @@ export function createVolumeSnapshot(volumeData: VolumeData | undefined, now = n
 
 /** Replaces the latest snapshot. Resolves when the device holds it; throws without a program or a signed-in user. */
 export async function recordCurrentVolume(): Promise<void> {
-  const volumeData = Store.getState().firestore.data.userProgram?.volumeData as VolumeData | undefined
+  const { volumeData } = selectProgram(Store.getState())
   if (!volumeData) throw new Error('There is no volume data.')
   const document = userDoc('currentVolumeSnapshot/current')
   await settleWrite(setDoc(document, createVolumeSnapshot(volumeData)), document, error =>

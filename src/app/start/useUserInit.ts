@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { ProgramDetails } from '#/program/detailsTypes'
+import { selectProgram } from '#/program/programDocuments'
 import { dateToDate } from '#/state/dates'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
@@ -20,9 +21,7 @@ export function useUserInit() {
     void dispatch(setUpSession())
   }, [dispatch, uid, isSetUp])
 
-  const details = useTypedSelector(
-    state => state.firestore.data.userProgram?.programDetails as ProgramDetails | undefined,
-  )
+  const details = useTypedSelector(state => selectProgram(state).programDetails)
   const isProfileLoaded = useTypedSelector(state => state.firebase.profile.isLoaded)
   useEffect(() => {
     if (!uid || !isProfileLoaded || !details) return

@@ -1,4 +1,5 @@
-import type { ProgramDetails, ProgramDetails2, UserBioData } from '#/program/detailsTypes'
+import type { UserBioData } from '#/program/detailsTypes'
+import { selectProgram } from '#/program/programDocuments'
 import { WEEK_DAYS } from '#/program/trainingDays'
 import { dateToDate } from '#/state/dates'
 import { roundDecimals } from '#/state/numbers'
@@ -20,19 +21,11 @@ import {
 
 type Answers = Pick<RootState, 'signUp' | 'firestore'>
 
-interface StoredAnswers {
-  programDetails?: ProgramDetails
-  programDetails2?: ProgramDetails2
-}
-
-export const getStoredAnswers = ({ firestore }: Pick<RootState, 'firestore'>): StoredAnswers =>
-  firestore.data.userProgram ?? {}
-
 /** The stored body data while the questionnaire holds none. */
 function getBody(state: Answers): UserBioData {
   const { userBioData, isLegacyUser } = state.signUp
   const isAnswered = userBioData.bodyweight !== null || isLegacyUser !== null
-  return (isAnswered ? undefined : getStoredAnswers(state).programDetails?.userBioData) ?? userBioData
+  return (isAnswered ? undefined : selectProgram(state).programDetails?.userBioData) ?? userBioData
 }
 
 /** What the lifter's body burns in a day: at rest, with his activity, and with digestion on top. */
@@ -55,9 +48,7 @@ export function getTdee(state: Answers) {
 export function getCalculatedResults(state: Answers) {
   const answers = state.signUp.userNutritionData
   const { protein, preferredDiet } =
-    answers.protein === null
-      ? (getStoredAnswers(state).programDetails2?.userNutritionData ?? answers)
-      : answers
+    answers.protein === null ? (selectProgram(state).programDetails2?.userNutritionData ?? answers) : answers
   const body = getBody(state)
   const bodyWeight = body.bodyweight ?? NaN
   const goalWeight = body.goalWeight ?? NaN

@@ -1,7 +1,8 @@
+import { selectProgram } from '#/program/programDocuments'
 import type { ManualMacros } from '#/state/slices/manualMacros'
 import { updateHistoricalData, updateNutritionData, type HistoricalData } from '#/state/slices/signUp'
 import type { AppThunk, RootState } from '#/state/store'
-import { getStoredAnswers, getTdee } from './calculatedResults'
+import { getTdee } from './calculatedResults'
 import { getDailyTargets, getDateOfFinishTimestamp } from './dailyTargets'
 import { getCalories, getWeeksTilFinished, getWeightChangePerWeek } from './math'
 
@@ -59,7 +60,7 @@ export const storeModifiedTargets =
     const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek, weeksTillFinished, ...targets } =
       getModifiedTargets(state, manual)
     if (!Object.values(targets).every(Number.isFinite)) return false
-    const { programDetails, programDetails2 } = getStoredAnswers(state)
+    const { programDetails, programDetails2 } = selectProgram(state)
     dispatch(
       updateHistoricalData({
         ...getWeekAverages(state),

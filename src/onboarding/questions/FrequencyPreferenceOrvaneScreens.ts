@@ -1,11 +1,10 @@
-import type { ProgramDetails } from '#/program/detailsTypes'
+import { selectProgramData } from '#/program/programDocuments'
 import { updateProgramData, type SignUpState } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
 import { answerTrainingSplit } from './trainingSplit'
 
-const getCurrentProgram = () =>
-  (Store.getState().firestore.data.userProgram?.programDetails as ProgramDetails | undefined)?.userProgramData
+const getCurrentProgram = () => selectProgramData(Store.getState())
 
 /** A new program keeps the days of the one before. */
 const hasTrainingDays = ({ navigationFlow, userProgramData }: SignUpState) =>

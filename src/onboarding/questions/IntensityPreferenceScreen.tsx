@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { ProgramDetails } from '#/program/detailsTypes'
+import { selectProgramData } from '#/program/programDocuments'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
 import { SingleChoiceQuestion, type ChoiceOption } from '#/ui/questions/SingleChoiceQuestion'
@@ -40,8 +40,7 @@ const isChangingProgram = ({ signUp }: RootState) => signUp.navigationFlow === '
 
 function selectIntensity(state: RootState) {
   if (!isChangingProgram(state)) return state.signUp.userProgramData.intensity
-  const details = state.firestore.data.userProgram?.programDetails as ProgramDetails | undefined
-  return details?.userProgramData.intensity ?? 0
+  return selectProgramData(state)?.intensity ?? 0
 }
 
 /** One of the questionnaire's questions, or a change of the running program, which has to be confirmed. */
