@@ -13,6 +13,7 @@ import { Controls } from './Controls'
 import { Dialogs } from './Dialogs'
 import { Forms } from './Forms'
 import { Headers } from './Headers'
+import { Icons } from './Icons'
 import { Images } from './Images'
 import { Inputs } from './Inputs'
 import { Layout } from './Layout'
@@ -26,9 +27,12 @@ import { Sliders } from './Sliders'
 import { Tabs } from './Tabs'
 import { Texts } from './Texts'
 import { TextFields } from './TextFields'
+import { Typefaces } from './Typefaces'
 
 /** One section for each family of widgets, under the name by which the address asks for it. */
 export const sections: Record<string, ComponentType> = {
+  typefaces: Typefaces,
+  icons: Icons,
   layout: Layout,
   buttons: Buttons,
   controls: Controls,
