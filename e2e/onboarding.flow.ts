@@ -100,7 +100,8 @@ test('a visitor creates an account, answers every question and gets a program', 
   const { lastName } = await signUp(page)
   await answer(page, [greeting, ...aboutTheLifter, ...aboutTraining, ...aboutFood])
 
-  await page.getByText('Generating your new program').waitFor()
+  // Looks at every frame: a fast server shows the steps for a moment only.
+  await page.waitForFunction(() => document.body.innerText.includes('Generating your new program'))
   await heading(page, 'Let’s do this, Ada!').waitFor()
   await press(page, 'See My Training Details')
   await page.getByRole('tab').first().waitFor()

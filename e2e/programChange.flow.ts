@@ -23,7 +23,14 @@ const toOlderEngine: Question[] = [
   ['Select average block length'],
   ['Select your deload preference'],
   ['Select what to focus on', page => choose(page, 'Powerbuilding')],
-  ['How do you want to focus your powerbuilding program?', page => choose(page, '4')],
+  [
+    'How do you want to focus your powerbuilding program?',
+    async page => {
+      await press(page, 'Next') // he has never been asked
+      await page.getByText('Must select an option').waitFor()
+      await choose(page, '4')
+    },
+  ],
   ['What upper body part do you most want to improve?', page => choose(page, 'Back')],
   ['What lower body part do you most want to improve?', page => choose(page, 'Quads')],
   ['Select your powerbuilding frequency preference', page => choose(page, 'Upper/Lower Split')],

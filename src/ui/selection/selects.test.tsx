@@ -1,21 +1,12 @@
 import { act, type ReactNode } from 'react'
 import { beforeAll, expect, test, vi } from 'vitest'
 import { draw, press } from '../testing/draw'
+import { measureAs } from '../testing/measured'
 import { MultiSelect } from './MultiSelect'
 import { SelectItem } from './SelectItem'
 import { SingleSelect } from './SingleSelect'
 
-// The simulated browser lays nothing out; the options wait for the width of their list.
-beforeAll(() => {
-  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(343)
-  class Observer {
-    constructor(private report: (entries: { target: Element }[]) => void) {}
-    observe = (target: Element) => this.report([{ target }])
-    unobserve() {}
-    disconnect() {}
-  }
-  vi.stubGlobal('ResizeObserver', Observer)
-})
+beforeAll(() => measureAs(343))
 
 async function drawMeasured(widgets: ReactNode) {
   const redraw = await draw(widgets)
