@@ -6,7 +6,7 @@ import { logError } from '#/state/errors'
 import { showAlert } from '#/state/platform/alert'
 import { getUid, savePostSignUpStartEvent, saveSignUpCompleteEvent } from '#/state/profile'
 import { WEBSITE } from '#/state/settings'
-import { resetNavigationFlow } from '#/state/slices/signUp'
+import { resetNavigationFlow, updateSignUpData } from '#/state/slices/signUp'
 import { initializeSignUpProgress } from '#/state/slices/signUpProgress'
 import type { AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
@@ -24,6 +24,7 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   storeSoon(savePostSignUpStartEvent())
   await dispatch(initializeUserData())
   storeSoon(saveSignUpCompleteEvent())
+  dispatch(updateSignUpData({ accountDetails: undefined }))
   dispatch(resetNavigationFlow()) // from here on the app's root shows the end of the sign-up
 }
 
