@@ -41,7 +41,7 @@ function readFocus(payload: Fields) {
   const { plFocus, upperFocus, lowerFocus } = readMap(payload, 'newPBFocuses')
   return {
     // Here the app counts from 1.
-    plFocus: readChoice(Number(plFocus) - 1, 5, 'plFocus'),
+    plFocus: readChoice(typeof plFocus === 'number' ? plFocus - 1 : plFocus, 5, 'plFocus'),
     upperFocus: readChoice(upperFocus, 5, 'upperFocus'),
     lowerFocus: readChoice(lowerFocus, 4, 'lowerFocus'),
   }

@@ -2,9 +2,10 @@ import { getBlockTypeFromWeek, isFinalPhase } from '#/program/weekCode'
 import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/program/types'
 import { dateToDate } from '#/state/dates'
 import { changeLandmarks, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
-import { adjustDays, rebuildWeek, resetDay, resetWeek, type SetChanges } from '../program/adjustWeek'
+import { adjustDays, resetDay, resetWeek, type SetChanges } from '../program/adjustWeek'
 import { isNewerEngine } from '../program/answers'
 import { createLayouts } from '../program/newerEngine'
+import { rebuildWeek, renewExercises } from '../program/rebuildWeek'
 import type { ProgramPlan } from '../program/weeks'
 import { changeProgram, readChanges, storeChanges } from './changes'
 import { recordHeavySets } from './heavySets'
@@ -80,8 +81,8 @@ function storeScores(
 interface WeekEnd {
   /** Absent when only the program changes. */
   scores?: Scores
-  /** The lifter's answers have changed. */
-  rebuilds?: boolean
+  /** What the lifter's new answers change in the later weeks of the block. */
+  rebuilds?: 'exercises' | 'days'
 }
 
 /** Prepares the week behind `week` and takes the lifter there. */
@@ -89,7 +90,7 @@ async function moveOn(
   context: FunctionContext,
   program: StoredProgram,
   week: ProgramWeek,
-  { scores, rebuilds = false }: WeekEnd,
+  { scores, rebuilds }: WeekEnd,
 ): Promise<FunctionWrite[]> {
   const next = findWeek(program, week.startingWeek + 1)
   const block = findBlock(program, week.cycleID)
@@ -105,7 +106,9 @@ async function moveOn(
     const days = await readDays(context, old)
     let prepared: { week: ProgramWeek; days: ProgramDay[] } = { week: old, days }
     if (old === next && clears) prepared = { week: resetWeek(old), days: days.map(resetDay) }
-    if (rebuilds || days.length < old.trainingDayStatus.length) prepared = rebuildWeek(prepared, plan)
+    if (rebuilds === 'days' || days.length < old.trainingDayStatus.length)
+      prepared = rebuildWeek(prepared, plan)
+    else if (rebuilds === 'exercises') prepared = renewExercises(prepared, plan)
     if (old === next && changes) prepared.days = adjustDays(plan, old.blockType, prepared.days, changes)
 
     const changed = prepared.days.filter(day => !days.includes(day))
@@ -143,7 +146,8 @@ export const endOfWeekMods: BackendFunction = async (data, context) => {
   const changes = readChanges(payload, stored.details)
   const week = findWeek(stored, payload.currentWeek)
   const program = changeProgram(stored, changes)
-  const writes = await moveOn(context, program, week, { scores, rebuilds: true })
+  const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
+  const writes = await moveOn(context, program, week, { scores, rebuilds })
   const heavySets = await recordHeavySets(context, program, week.startingWeek)
   await context.db.write([...heavySets, ...storeChanges(context, changes, program), ...writes])
 }

@@ -65,6 +65,11 @@ test('what makes no sense is refused, and changes nothing', async () => {
       { programModifiers: { trainingDays: true }, newTrainingDays: createTrainingDays('friday') },
       'invalid-argument',
     ],
+    [
+      MODIFY,
+      { programModifiers: { pbFocus: true }, newPBFocuses: { plFocus: '3', upperFocus: 1, lowerFocus: 1 } },
+      'invalid-argument',
+    ],
     [ESTIMATE, { userLiftingData, unitsIndex: 2 }, 'invalid-argument'],
     [ESTIMATE, { userLiftingData: { squat: { max: '200' } }, unitsIndex: 1 }, 'invalid-argument'],
     [ESTIMATE, { userLiftingData, unitsIndex: 1, userID: 'somebody' }, 'permission-denied'],
@@ -98,7 +103,8 @@ test('a rebuilt program keeps the older engine’s landmarks, unless everything 
   const customAccessoryFrequency = { '4DayHypertrophy': { day1: ['QD 1'] } }
   await adminDb.write([{ path, merge: { ...squat, customAccessoryFrequency } }])
 
-  await call(lifter, 'powerlifting-regenerateUserProgram')
+  // What the app leaves open arrives as null.
+  await call(lifter, 'powerlifting-regenerateUserProgram', { fullReset: undefined, userID: undefined })
   expect(await adminDb.get(path)).toMatchObject({ ...squat, customAccessoryFrequency })
   expect(await adminDb.get(`${lifter.home}/programBlocks/Block0`)).toMatchObject({ volumeData: squat })
 

@@ -1,4 +1,5 @@
 import { getEstimatedMaxRange } from '#/engine/estimatedMax'
+import { convertExactly } from '#/engine/loadUnits'
 import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
 import type { MaxHistoryEntry } from '#/program/exerciseTypes'
 import { getProgramId } from '#/program/programDates'
@@ -65,7 +66,8 @@ export async function recordHeavySets(
   const writes = getEndedWeeks(program, lastWeek).map(async (week): Promise<FunctionWrite[]> => {
     const days = await readDays(context, week)
     return COMPETITION_EXERCISES.flatMap(code => {
-      const sets = findHeavySets(days, code, context.now).sort((a, b) => b.amount - a.amount)
+      const kilograms = ({ amount, units }: MaxHistoryEntry) => convertExactly(amount, units, 'kg')
+      const sets = findHeavySets(days, code, context.now).sort((a, b) => kilograms(b) - kilograms(a))
       const path = pathOf(context, `exercises/${code}/history/${programId}_${week.startingWeek}_rpe10`)
       return sets[0] ? [{ path, set: { ...sets[0] } }] : []
     })

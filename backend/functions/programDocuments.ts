@@ -12,7 +12,12 @@ export const pathOf = ({ uid }: Pick<Caller, 'uid'>, document: string) => `users
 /** The answers that programs are made of. */
 export async function readDetails(caller: Caller): Promise<ProgramDetails> {
   const details = await caller.db.get(pathOf(caller, 'program/programDetails'))
-  const parts = [details?.userBioData, details?.userProgramData, details?.userLiftingData]
+  const { userBioData, userProgramData, userLiftingData } = (details ?? {}) as Record<
+    string,
+    Fields | undefined
+  >
+  const { squat, bench, deadlift } = userLiftingData ?? {}
+  const parts = [userBioData, userProgramData, userProgramData?.powerbuilding, squat, bench, deadlift]
   if (!parts.every(isRecord))
     throw new FunctionError('failed-precondition', 'Please answer the questionnaire first.')
   const stored = details as unknown as ProgramDetails

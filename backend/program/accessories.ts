@@ -4,6 +4,7 @@ import type { ProgramDetails } from '#/program/detailsTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type { LiftMovementCode, ProgramDayLift, VolumeBlockType, VolumeData } from '#/program/types'
 import { getLowerFocus, getUpperFocus } from './answers'
+import { isTaken } from './lifts'
 import { getPowerliftingFocus } from './olderVolume'
 
 // The older engine's accessory work.
@@ -47,7 +48,7 @@ function createLifts(
       const turn = (turns[movement] ?? 0) % exercises.length
       turns[movement] = turn + 1
       const inTurn = [...exercises.slice(turn), ...exercises.slice(0, turn)]
-      const code = inTurn.find(each => !taken[dayIndex]?.includes(each)) ?? inTurn[0]
+      const code = inTurn.find(each => !isTaken(each, taken[dayIndex] ?? [])) ?? inTurn[0]
       const { exerciseShortcode, exerciseName } = findExercise(code)!
       return {
         liftID,
@@ -131,13 +132,29 @@ const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
 ]
 const PAIRS_A_DAY = [2, 2, 3, 3, 4]
 
+/** Days with many main lifts leave accessory work to those with few. */
+function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
+  const pairs = mainLifts.map(() => pairsADay)
+  for (;;) {
+    const work = pairs.map((count, day) => count + mainLifts[day]!)
+    const [most, least] = [Math.max(...work), Math.min(...work)]
+    if (most - least < 2) return pairs
+    pairs[work.indexOf(most)]!--
+    pairs[work.indexOf(least)]!++
+  }
+}
+
 /** Muscle groups that don't get in each other's way, in turn through the week. */
-function planPairs(dayCount: number, isLight: boolean, { userProgramData }: ProgramDetails): Accessory[][] {
+function planPairs(
+  mainLifts: readonly number[],
+  isLight: boolean,
+  { userProgramData }: ProgramDetails,
+): Accessory[][] {
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
   const pairsADay = PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
   let turn = 0
-  return Array.from({ length: dayCount }, () =>
-    Array.from({ length: pairsADay }, (_, index) => {
+  return sharePairs(mainLifts, pairsADay).map(count =>
+    Array.from({ length: count }, (_, index) => {
       const pair = PAIRS[turn++ % PAIRS.length]!
       const isFocus = pair.some(movement => focus.some(code => code === movement))
       const sets = isLight ? LIGHT_WEEK_SETS : WEEKLY_SETS + (isFocus ? 1 : 0)
@@ -149,7 +166,10 @@ function planPairs(dayCount: number, isLight: boolean, { userProgramData }: Prog
 export const planPowerbuildingAccessories = (
   { isLight, taken }: AccessoryWeek,
   details: ProgramDetails,
-): ProgramDayLift[][] => createLifts(planPairs(taken.length, isLight, details), taken)
+): ProgramDayLift[][] => {
+  const mainLifts = taken.map(codes => codes.length)
+  return createLifts(planPairs(mainLifts, isLight, details), taken)
+}
 
 const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
   AB: 'Abs',
@@ -166,9 +186,9 @@ const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
 
 /** The weekly sets of each muscle group in a powerbuilding program, under the names that lifters read. */
 export function getAccessoryVolume(details: ProgramDetails): Record<string, number> {
-  const dayCount = sortTrainingDays(details.userProgramData.trainingDays).length
+  const anyWeek = sortTrainingDays(details.userProgramData.trainingDays).map(() => 0)
   const volume: Record<string, number> = {}
-  for (const { movement, sets } of planPairs(dayCount, false, details).flat()) {
+  for (const { movement, sets } of planPairs(anyWeek, false, details).flat()) {
     const name = GROUP_NAMES[movement]!
     volume[name] = (volume[name] ?? 0) + sets
   }

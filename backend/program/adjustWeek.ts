@@ -20,7 +20,7 @@ import { isNewerEngine } from './answers'
 import { LIFT_WORDS } from './lifts'
 import { getWeeklySets, prescribeSets } from './newerEngine'
 import { getPlannedSets, isLightWeek } from './olderVolume'
-import { fillWeek, type ProgramPlan } from './weeks'
+import type { ProgramPlan } from './weeks'
 
 // Weeks of an open block, changed by how the lifter gets on.
 
@@ -132,21 +132,4 @@ export function resetWeek(week: ProgramWeek): ProgramWeek {
     status: 'pending',
     trainingDayStatus: week.trainingDayStatus.map(status => (isTouched(status) ? 'pending' : status)),
   }
-}
-
-interface Week {
-  week: ProgramWeek
-  days: ProgramDay[]
-}
-
-/** The week as the present answers have it, around the days that the lifter has touched. */
-export function rebuildWeek({ week: stored, days }: Week, program: ProgramPlan): Week {
-  const fresh = fillWeek(stored, program)
-  const touched = new Map(days.filter(({ status }) => isTouched(status)).map(day => [day.day, day]))
-  if (!touched.size) return fresh
-  // With another number of days nobody could tell which of them are done.
-  if (fresh.days.length !== days.length) return { week: stored, days }
-  const rebuilt = fresh.days.map(day => touched.get(day.day) ?? day)
-  const trainingDayStatus = rebuilt.map(({ status }) => status)
-  return { week: { ...stored, ...fresh.week, trainingDayStatus }, days: rebuilt }
 }

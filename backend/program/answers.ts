@@ -27,12 +27,13 @@ export function getWeekdayFlags(trainingDays: Partial<TrainingDays> | null | und
   return flags
 }
 
-/** Unanswered questions about a lift count as the first answer. */
+/** Questions about a lift that have no answer, or one that nobody offers, count as the first answer. */
 export function getLifts({ userLiftingData }: ProgramDetails): UserLiftingData {
+  const known = (answer: number) => ([1, 2].includes(answer) ? answer : 0)
   const answered = (lift: LiftData): LiftData => ({
     ...lift,
-    style: Math.max(lift.style ?? 0, 0),
-    weakness: Math.max(lift.weakness ?? 0, 0),
+    style: known(lift.style),
+    weakness: known(lift.weakness),
   })
   const { squat, bench, deadlift } = userLiftingData
   return { ...userLiftingData, squat: answered(squat), bench: answered(bench), deadlift: answered(deadlift) }

@@ -34,6 +34,32 @@ test('a lighter extra session and an accessory layout of his own come with the n
   ])
 })
 
+test('days with many main lifts leave the accessories to the others', () => {
+  const { days } = create({ engine: 'pyrrel', program: 'powerbuilding', days: 3, bio: { height: 165 } })
+  const counts = [1, 2, 3].map(day => {
+    const { mainLifts, accLifts } = days[`week1_${day}`]!
+    return [mainLifts!.length, accLifts!.length]
+  })
+  expect(counts).toEqual([
+    [3, 4],
+    [2, 6],
+    [4, 2],
+  ])
+})
+
+test('nobody does two kinds of the same movement on one day', () => {
+  const { days } = create({
+    program: 'powerbuilding',
+    days: 3,
+    weaknesses: [0, 2, 2],
+    meet: noon('2025-05-10'),
+  })
+  const lists = Object.values(days).map(({ exercises }) => exercises!)
+  const isOnOneDay = (...codes: string[]) => lists.some(list => codes.every(code => list.includes(code)))
+  expect([isOnOneDay('DL14'), isOnOneDay('DL14', 'HM15')]).toEqual([true, false])
+  expect([isOnOneDay('SH300'), isOnOneDay('SH300', 'SH85')]).toEqual([true, false])
+})
+
 test('landmarks outlive a new program of the same kind', () => {
   const { details, volumeData } = create({ engine: 'pyrrel' })
   const old = structuredClone(volumeData)

@@ -69,7 +69,7 @@ export function generateProgram(
       currentWeek: 1,
       currentBlock: weeks.week1!.cycleID,
       activeWorkout: null,
-      units: details.userBioData.unitsIndex,
+      units: details.userBioData.unitsIndex === 1 ? 1 : 0,
     },
   }
   const open = (cycleID: number) => {

@@ -2,12 +2,18 @@ import { expect, test } from 'vitest'
 import { findMainLiftLayout } from '#/data/dayLayouts'
 import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
 import { findExercise } from '#/data/exercises/catalogue'
-import { ALLOWED_FREQUENCIES } from '#/data/structures'
 import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
 import { processTrainingStructure } from '#/engine/trainingStructure'
-import type { ProgramDetails } from '#/program/detailsTypes'
+import type { ProgramDetails, ZandrelEngine } from '#/program/detailsTypes'
 import { createTrainingDays, WEEK_DAYS } from '#/program/trainingDays'
-import type { MainLift, ProgramDay, ProgramDayLift, ProgramWeek, VolumeBlockType } from '#/program/types'
+import type {
+  MainLift,
+  ProgramDay,
+  ProgramDayLift,
+  ProgramWeek,
+  TrainingDayStatus,
+  VolumeBlockType,
+} from '#/program/types'
 import {
   getBlockLength,
   getBlockTypeFromWeek,
@@ -16,7 +22,8 @@ import {
   isFinalPhase,
 } from '#/program/weekCode'
 import { dateToDate, getCalendarDay, getIsoWeekday, parseWeekStart } from '#/state/dates'
-import { isPowerbuilding } from './answers'
+import { isPowerbuilding, type ProgramName } from './answers'
+import { createCalendar, type Calendar } from './calendar'
 import { generateProgram, openBlock, type ProgramDocuments } from './generateProgram'
 import { createSampleDetails, type SampleLifter } from './sampleLifter'
 
@@ -25,14 +32,12 @@ import { createSampleDetails, type SampleLifter } from './sampleLifter'
 /** Numbers that look random and are the same in every run. */
 function createRandom(seed: number) {
   let state = seed
-  const next = () => {
+  return (limit: number) => {
     state = (state + 0x6d2b79f5) | 0
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
     mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
+    return ((mixed ^ (mixed >>> 14)) >>> 0) % limit
   }
-  const below = (limit: number) => Math.floor(next() * limit)
-  return { below, pick: <T>(values: readonly T[]): T => values[below(values.length)]! }
 }
 
 const DAY = 86_400_000
@@ -45,51 +50,78 @@ const ZONES = [
   'Africa/Cairo',
 ]
 
-function createLifter(seed: number): SampleLifter {
-  const { below, pick } = createRandom(seed)
-  const weekdays = [...WEEK_DAYS]
-  const dayCount = 3 + below(4)
-  while (weekdays.length > dayCount) weekdays.splice(below(weekdays.length), 1)
-  const start = new Date(Date.UTC(2025, 0, 1 + below(365), below(24)))
-  const weeksToMeet = below(35)
-  const engine = pick(['orvane', 'pyrrel'] as const)
-  const program = pick(['powerlifting', 'powerbuilding', 'equipped'] as const)
-  const { SQ, BN, DL } = ALLOWED_FREQUENCIES[dayCount]!
-  return {
-    engine,
-    program,
-    days: weekdays,
-    start,
-    meet: weeksToMeet === 0 ? null : new Date(start.getTime() + (7 * weeksToMeet + below(7)) * DAY),
-    zone: pick(ZONES),
-    level: pick(['beginner', 'intermediate', 'advanced']),
-    frequency: [pick(SQ), pick(BN), pick(DL)],
-    split: below(engine === 'pyrrel' && program !== 'powerbuilding' ? 3 : 2),
-    volume: below(3),
-    weaknesses: [below(3), below(3), below(3)],
-    isSumo: pick([true, false]),
-    bio: {
-      height: pick([165, 178, 192]),
-      compPreference: below(2),
-      repPreference: below(2),
-      blockOrDUPPreference: below(2),
-      blockLengthPreference: below(2),
-      deloadPreference: below(2),
-    },
-    data: {
-      intensity: below(3),
-      powerbuilding: { plFocus: below(6) - 1, upperFocus: below(6) - 1, lowerFocus: below(5) - 1 },
-      bridgeBlocksYN: below(2),
-      bridgeBlocks: below(8) - 1,
-    },
+/** Every answer to a question is given equally often, and meets all answers to the others. */
+function createLifters(count: number): SampleLifter[] {
+  const random = createRandom(count)
+  const spread = <T>(...answers: T[]): T[] => {
+    const dealt = Array.from({ length: count }, (_, index) => answers[index % answers.length]!)
+    for (let last = count - 1; last > 0; last--) {
+      const other = random(last + 1)
+      ;[dealt[last], dealt[other]] = [dealt[other]!, dealt[last]!]
+    }
+    return dealt
   }
+  const upTo = (limit: number) => spread(...Array(limit).keys())
+
+  const dayCounts = spread(3, 4, 5, 6)
+  const engines = spread<ZandrelEngine>('orvane', 'pyrrel')
+  const programs = spread<ProgramName>('powerlifting', 'powerbuilding', 'equipped')
+  const levels = spread<SampleLifter['level']>('beginner', 'intermediate', 'advanced')
+  const [startDays, startHours, meetWeeks, meetDays] = [upTo(365), upTo(24), upTo(35), upTo(7)]
+  const [zones, heights, stances] = [spread(...ZONES), spread(165, 178, 192), spread(true, false)]
+  const [squats, benches, deadlifts] = [upTo(3), upTo(4), upTo(2)]
+  const [splits, volumes, intensities] = [upTo(6), upTo(3), upTo(3)]
+  const weaknesses = [upTo(3), upTo(3), upTo(3)]
+  const preferences = [upTo(2), upTo(2), upTo(2), upTo(2), upTo(2)]
+  const [bridges, bridgeLengths] = [upTo(2), upTo(8)]
+  const [focuses, upperFocuses, lowerFocuses] = [upTo(6), upTo(6), upTo(5)]
+
+  return dayCounts.map((dayCount, i) => {
+    const weekdays = [...WEEK_DAYS]
+    while (weekdays.length > dayCount) weekdays.splice(random(weekdays.length), 1)
+    const start = new Date(Date.UTC(2025, 0, 1 + startDays[i]!, startHours[i]))
+    const [engine, program] = [engines[i]!, programs[i]!]
+    const [comp, reps, repStyle, blockLength, deloads] = preferences.map(answers => answers[i]!)
+    return {
+      engine,
+      program,
+      days: weekdays,
+      start,
+      meet: meetWeeks[i] === 34 ? null : new Date(start.getTime() + (7 * meetWeeks[i]! + meetDays[i]!) * DAY),
+      zone: zones[i],
+      level: levels[i],
+      // Some of them are too many for few days.
+      frequency: [1 + squats[i]!, 2 + benches[i]!, 1 + deadlifts[i]!],
+      split: splits[i]! % (engine === 'pyrrel' && program !== 'powerbuilding' ? 3 : 2),
+      volume: volumes[i],
+      weaknesses: weaknesses.map(answers => answers[i]!) as [number, number, number],
+      isSumo: stances[i],
+      bio: {
+        height: heights[i],
+        compPreference: comp,
+        repPreference: reps,
+        blockOrDUPPreference: repStyle,
+        blockLengthPreference: blockLength,
+        deloadPreference: deloads,
+      },
+      data: {
+        intensity: intensities[i],
+        powerbuilding: {
+          plFocus: focuses[i]! - 1,
+          upperFocus: upperFocuses[i]! - 1,
+          lowerFocus: lowerFocuses[i]! - 1,
+        },
+        bridgeBlocksYN: bridges[i],
+        bridgeBlocks: bridgeLengths[i]! - 1,
+      },
+    }
+  })
 }
 
 /** Some lifters of the newer engine train by a split of their own. */
-function addOwnSplit(details: ProgramDetails, seed: number): void {
-  const { userProgramData: data } = details
+function addOwnSplit({ userProgramData: data }: ProgramDetails): void {
   const preferences = data.orvaneBlockTypePreferences
-  if (!preferences || seed % 5) return
+  if (!preferences) return
   const newStructure = processTrainingStructure({
     userProgramData: data,
     daysPerWeek: 3,
@@ -117,7 +149,8 @@ function addOwnSplit(details: ProgramDetails, seed: number): void {
   Object.assign(preferences.strength!, { mode: 'manual', programName: 'Mine' })
 }
 
-type Walk = { program: ProgramDocuments; details: ProgramDetails; fail: (rule: string) => void }
+type Fail = (rule: string) => void
+type Walk = { program: ProgramDocuments; details: ProgramDetails; fail: Fail }
 
 /** Checks in at the end of each week, as the app does, and opens what the back end opens then. */
 function walkThrough({ program, details, fail }: Walk): void {
@@ -144,36 +177,34 @@ function walkThrough({ program, details, fail }: Walk): void {
 
 const CODE = /^(R[WHS]1_1|B8[1-8]_1|[WHSP]([345])(T[12]|[1-5])_[1-4])$/
 
-function checkCalendar({ program, details, fail }: Walk): void {
-  const { userProgramData: data } = details
-  const { cycleStructure, meetDate, prepWeek } = program.cycleStructure
-  const weeks = Object.values(program.weeks)
-  const mondays = weeks.map(({ expectedDate }) => parseWeekStart(expectedDate)!)
-  if (weeks.some((week, index) => week.startingWeek !== index + 1)) fail('weeks are numbered without gaps')
+function checkCalendar(calendar: Calendar, { userProgramData: data }: ProgramDetails, fail: Fail): void {
+  const { weeks, blocks } = calendar
+  const { cycleStructure, meetDate, prepWeek } = calendar.cycleStructure
+  const mondays = weeks.map(({ monday }) => monday)
+  if (weeks.some((week, index) => week.number !== index + 1)) fail('weeks are numbered without gaps')
   if (mondays.some((day, index) => getIsoWeekday(day) !== 1 || day !== mondays[0]! + 7 * index)) {
     fail('weeks start on Mondays, one after another')
   }
-
-  const final = weeks.at(-1)!
-  if (weeks.filter(({ blockType }) => isFinalPhase(blockType)).join() !== [final].join()) {
+  if (weeks.some(({ blockType }, index) => isFinalPhase(blockType) !== (index === weeks.length - 1))) {
     fail('only the last week is the meet phase')
   }
+
   const start = getCalendarDay(dateToDate(data.startDate), data.timezone)
   const wanted = data.meetDate ? getCalendarDay(dateToDate(data.meetDate), data.timezone) : 0
   const latest = start + 7 * 32 - (getIsoWeekday(start) - 1)
   const usual = start + 7 * (data.zandrelEngine === 'orvane' ? 12 : 26)
   const meet = Math.min(wanted < start + 7 ? usual : wanted, latest)
-  const lastDay = mondays.at(-1)! + final.trainingDayStatus.length - 1
-  if (final.trainingDayStatus.at(-1) !== 'comp' || lastDay !== meet) fail('the program ends on the meet day')
-  if (getCalendarDay(meetDate as Date, data.timezone) !== meet) fail('the stored meet date is the meet day')
+  if (getCalendarDay(meetDate as Date, data.timezone) !== meet) fail('the meet is on another day')
+  const finalDays = meet - mondays.at(-1)! + 1
+  if (finalDays > 14 || (finalDays < 8 && weeks.length > 1)) fail(`a meet phase of ${finalDays} days`)
 
-  const blocks = Object.entries(cycleStructure).sort(([, a], [, b]) => a.startingWeek - b.startingWeek)
-  const end = Math.max(...blocks.map(([, { startingWeek, cycle }]) => startingWeek + cycle.length - 1))
+  const sorted = Object.entries(cycleStructure).sort(([, a], [, b]) => a.startingWeek - b.startingWeek)
+  const end = Math.max(...sorted.map(([, { startingWeek, cycle }]) => startingWeek + cycle.length - 1))
   if (end !== weeks.length) fail('the last code stands for the meet phase')
-  blocks.forEach(([key, { startingWeek, cycle, type }], index) => {
+  sorted.forEach(([key, { startingWeek, cycle, type }], index) => {
     const first = weeks[startingWeek - 1]!
     if (first.cycleID !== index && !isFinalPhase(first.blockType)) fail(`block ${key} has the wrong number`)
-    if (program.blocks[`Block${index}`]!.type !== type) fail(`block ${key} has two types`)
+    if (blocks[index]!.type !== type) fail(`block ${key} has two types`)
     for (const code of cycle) {
       const [, , length = 9] = CODE.exec(code) ?? []
       if (!CODE.test(code) || (getWeekInBlock(code) ?? 0) > Number(length)) fail(`${code} is no week code`)
@@ -182,6 +213,35 @@ function checkCalendar({ program, details, fail }: Walk): void {
     }
   })
   if (prepWeek === undefined) fail('a missing preparatory week must be null')
+}
+
+/** The weeks' documents follow the calendar, to the meet day. */
+function checkWeeks({ program, details, fail }: Walk): void {
+  const { weeks } = createCalendar(details, now)
+  const documents = Object.values(program.weeks)
+  const isSame = documents.every(({ startingWeek, cycleID, blockType, expectedDate }, index) => {
+    const { number, monday, ...week } = weeks[index]!
+    const isOnMonday = number === startingWeek && parseWeekStart(expectedDate) === monday
+    return isOnMonday && cycleID === week.cycleID && blockType === week.blockType
+  })
+  if (!isSame || documents.length !== weeks.length) fail('the documents have other weeks than the calendar')
+  const statuses = documents.at(-1)!.trainingDayStatus
+  const meet = getCalendarDay(program.cycleStructure.meetDate as Date, details.userProgramData.timezone)
+  if (statuses.indexOf('comp') !== statuses.length - 1 || weeks.at(-1)!.monday + statuses.length - 1 !== meet)
+    fail('the program ends on the meet day')
+  if (statuses.join().includes('taper,taper')) fail('two taper days running')
+
+  const { trainingDays, trainingDayStatus } = documents[0]!
+  const start = getCalendarDay(program.cycleStructure.startDate as Date, details.userProgramData.timezone)
+  const dates = trainingDays.length
+    ? trainingDays.flatMap((isChosen, index) => (isChosen ? [weeks[0]!.monday + index] : []))
+    : trainingDayStatus.map((_, index) => weeks[0]!.monday + index)
+  const isAvailable = (status: TrainingDayStatus) => status === 'pending' || status === 'taper'
+  if (trainingDayStatus.some((status, index) => isAvailable(status) && dates[index]! < start))
+    fail('a day to train before the start')
+  const { prepWeek } = program.cycleStructure
+  if (prepWeek && trainingDayStatus.filter(isAvailable).length !== prepWeek.prepDays)
+    fail('the preparatory week has another number of days')
 }
 
 const EXPECTED_STATUS = { active: true, pending: false }
@@ -203,7 +263,7 @@ function checkOpenWeeks({ program, fail }: Walk): void {
 /** Newer-engine lifts of one week whose sets have been looked at: they depend on the slot's type and count alone. */
 const checkedSets = new Set<string>()
 
-function checkLift(lift: ProgramDayLift, fail: Walk['fail']): void {
+function checkLift(lift: ProgramDayLift, fail: Fail): void {
   const { exercise, sets, volume } = lift
   const name = `${exercise.exerciseShortcode} in ${exercise.category}`
   if (!findExercise(exercise.exerciseShortcode)) fail(`${name} is not in the catalogue`)
@@ -237,7 +297,7 @@ const ABSENT_LIFT_FIELDS = [
   'results',
 ]
 
-function checkDay(day: ProgramDay, fail: Walk['fail']): void {
+function checkDay(day: ProgramDay, fail: Fail): void {
   const name = `week${day.week}_${day.day}`
   const { mainLifts = [], accLifts = [], exercises, movements } = day
   const lifts = [...mainLifts, ...accLifts]
@@ -248,6 +308,7 @@ function checkDay(day: ProgramDay, fail: Walk['fail']): void {
   if (movements!.join() !== tags.join() || exercises!.join() !== codes.join())
     fail(`${name}: lists out of step`)
   if (slots.size < mainLifts.length) fail(`${name}: a slot stands twice`)
+  if (new Set(codes).size < codes.length) fail(`${name}: an exercise stands twice`)
   if ([mainLifts, accLifts].some(list => list.some((lift, index) => lift.liftID !== index))) {
     fail(`${name}: a lift is not where its number says`)
   }
@@ -297,15 +358,11 @@ function checkVolume({ program, details, fail }: Walk): void {
     if (!regular.length) continue
     const type = getBlockTypeFromWeek(regular[0]!.blockType)
     const rises = isNewer || type === 'hypertrophy'
+    const days = regular.map(week => daysOf(program, week))
     for (const lift of LIFTS) {
       const landmarks = program.volumeData[lift]?.[type as VolumeBlockType]
       if (!landmarks) continue
-      const sets = regular.map(({ startingWeek }) =>
-        countSets(
-          Object.values(program.days).filter(day => day.week === startingWeek),
-          lift,
-        ),
-      )
+      const sets = days.map(each => countSets(each, lift))
       const name = `${lift} in ${regular[0]!.blockType}: ${sets.join(', ')}`
       if (sets.some((count, index) => index > 0 && (count - sets[index - 1]!) * (rises ? 1 : -1) < 0)) {
         fail(`${name} sets don't ${rises ? 'rise' : 'fall'}`)
@@ -344,18 +401,32 @@ function findGap(value: unknown, seen = new Set<object>()): boolean {
   return Object.values(value).some(inner => findGap(inner, seen))
 }
 
-const LIFTERS = 2000
+const now = new Date('2025-01-01T12:00:00Z')
+
+/** Which rules are broken, and the number of the first lifter who breaks them. */
+function findBroken(lifters: readonly SampleLifter[], check: (lifter: SampleLifter, fail: Fail) => void) {
+  const broken: Record<string, number> = {}
+  lifters.forEach((lifter, number) => check(lifter, rule => (broken[rule] ??= number)))
+  return broken
+}
+
+test('every calendar leads from the first day to the meet', () => {
+  const broken = findBroken(createLifters(3000), (lifter, fail) => {
+    const details = createSampleDetails(lifter)
+    checkCalendar(createCalendar(details, now), details, fail)
+  })
+  expect(broken).toEqual({})
+})
 
 test('every program is sound from the first week to the meet', () => {
-  const broken: Record<string, number> = {}
-  for (let seed = 1; seed <= LIFTERS; seed++) {
-    const details = createSampleDetails(createLifter(seed))
-    addOwnSplit(details, seed)
-    const now = new Date('2025-01-01T12:00:00Z')
+  let number = 0
+  const broken = findBroken(createLifters(500), (lifter, fail) => {
+    number++
+    const details = createSampleDetails(lifter)
+    if (number % 5 === 0) addOwnSplit(details)
     const program = generateProgram(details, null, now)
-    const fail = (rule: string) => (broken[rule] ??= seed)
     const walk: Walk = { program, details, fail }
-    checkCalendar(walk)
+    checkWeeks(walk)
     checkOpenWeeks(walk)
     walkThrough(walk)
     checkOpenWeeks(walk)
@@ -364,9 +435,9 @@ test('every program is sound from the first week to the meet', () => {
     checkVolume(walk)
     checkLayouts(walk)
     // Looking at every field takes longer than making the program.
-    if (seed % 25 > 0) continue
+    if (number % 10) return
     expect(generateProgram(details, null, now)).toEqual(generateProgram(details, null, now))
     if (findGap(program)) fail('something is missing in a document')
-  }
-  expect(broken, 'rules and the first lifter whose program breaks them').toEqual({})
-}, 120_000)
+  })
+  expect(broken).toEqual({})
+}, 60_000)

@@ -27,6 +27,18 @@ export const getMovementWord = (movement: LiftMovementCode): string =>
 
 export const getShortcode = ({ exercise }: ProgramDayLift): string => exercise.exerciseShortcode!
 
+/** Exercises that differ only in what the lifter holds: two Romanian deadlifts, and two front raises. */
+const SAME_MOVEMENTS: readonly (readonly string[])[] = [
+  ['DL14', 'HM15'],
+  ['SH300', 'SH85'],
+]
+
+/** Nobody does the same movement twice on one day. */
+export function isTaken(code: string | undefined, taken: readonly (string | undefined)[]): boolean {
+  const same = SAME_MOVEMENTS.find(codes => codes.some(each => each === code)) ?? [code]
+  return taken.some(each => same.includes(each!))
+}
+
 export const roundHalfUp = (value: number): number => Math.floor(value + 0.5)
 
 /** Fractions of the max come with the noise of a division. */

@@ -10,7 +10,7 @@ import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
 import { getProgressionOffset } from '#/engine/progressions'
 import { addSetsToNewStructure, processTrainingStructure } from '#/engine/trainingStructure'
 import { createBlockTypePreferences, createDefaultWeeklySets } from '#/program/detailsDefaults'
-import type { OrvaneBlockTypePreference, ProgramDetails } from '#/program/detailsTypes'
+import type { OrvaneBlockTypePreference, ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
 import type { ExerciseDataEntry } from '#/program/exerciseTypes'
 import { slotTypes } from '#/program/slotDefaults'
 import type { MovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets } from '#/program/slotTypes'
@@ -33,7 +33,7 @@ import {
   type WeekBlockCode,
 } from '#/program/weekCode'
 import { getLifts, getProgramName, getWeekdayFlags } from './answers'
-import { getMovementWord, roundFraction, roundHalfUp } from './lifts'
+import { getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
 
 // The newer engine's training weeks.
 
@@ -46,6 +46,8 @@ interface BlockLayout {
   usedDays: (typeof STRUCTURE_DAYS)[number][]
   /** Seven flags from Monday on, one set for each used day; empty when they don't say where the days fall. */
   trainingDays: boolean[]
+  /** The exercises of each used day, by block letter and version: the weeks of a block share theirs. */
+  exercises: Map<string, ExerciseDataEntry[][]>
 }
 
 const MAIN_LIFTS = ['squat', 'bench', 'deadlift'] as const
@@ -59,7 +61,10 @@ const isTrainable = (days: Partial<TrainingDays> | undefined): boolean => {
 }
 
 /** The n-th day of a structure falls on the n-th chosen weekday, and a weekday without work is free. */
-function placeDays(structure: TrainingStructure, chosen: Partial<TrainingDays> | undefined) {
+function placeDays(
+  structure: TrainingStructure,
+  chosen: Partial<TrainingDays> | undefined,
+): Pick<BlockLayout, 'usedDays' | 'trainingDays'> {
   const usedDays = STRUCTURE_DAYS.filter(day => structure[`day${day}`]?.length)
   const weekdays = sortTrainingDays(chosen).map(([day]) => day)
   const inOrder = usedDays.length === weekdays.length
@@ -93,7 +98,8 @@ function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = f
         bench: split.benchFrequency || 1,
         deadlift: split.deadliftFrequency || 1,
       }
-      return { frequencies, volume, structure, ...placeDays(structure, split.trainingDays) }
+      const days = placeDays(structure, split.trainingDays)
+      if (days.usedDays.length > 0) return { frequencies, volume, structure, ...days, exercises: new Map() }
     }
   }
 
@@ -112,7 +118,7 @@ function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = f
     deadliftFrequency: deadlift,
     daysPerWeek,
     updatedVolume: volume,
-    trainingSplit: preference.trainingSplit,
+    trainingSplit: preference.trainingSplit === 1 ? 1 : 0,
   })
   if (!structure) throw new Error(`No training week for ${daysPerWeek} days`)
   return {
@@ -120,6 +126,7 @@ function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = f
     volume,
     structure,
     ...placeDays(structure, trainingDays),
+    exercises: new Map(),
   }
 }
 
@@ -182,49 +189,57 @@ export function planNewerWeek(
   code: WeekBlockCode,
 ): ProgramDayLift[][] {
   const structure = addSetsToNewStructure(layout.structure, getWeeklySets(layout.volume, code))
+  const lifts = getLifts(details)
   const week: WeekContext = {
     code,
-    // A preparatory week trains the exercises of the block that it leads into.
-    exerciseCode: isPreparatoryWeek(code) ? `${code[1]}_${code.slice(-1)}` : code,
     weekIndex: getProgressionOffset(cycleStructure, code),
-    lifts: getLifts(details),
+    lifts,
     works: new Map(),
   }
-  return layout.usedDays.map(day => {
-    const lifts: ProgramDayLift[] = []
-    structure[`day${day}`]!.forEach((slot, index) => {
-      const taken = lifts.map(({ exercise }) => exercise.exerciseShortcode)
-      const exercise = chooseExercise(slot, taken, week)
-      lifts.push(createLift(slot, exercise, structure[`day${day}Sets`]![index]!, index, week))
-    })
-    return lifts
-  })
+  // A preparatory week trains the exercises of the block that it leads into.
+  const block = `${isPreparatoryWeek(code) ? code[1] : code[0]}${code.slice(-1)}`
+  let exercises = layout.exercises.get(block)
+  if (!exercises) layout.exercises.set(block, (exercises = chooseExercises(layout, block, lifts)))
+  return layout.usedDays.map((day, dayIndex) =>
+    structure[`day${day}`]!.map((slot, index) =>
+      createLift(slot, exercises[dayIndex]![index]!, structure[`day${day}Sets`]![index]!, index, week),
+    ),
+  )
 }
 
 interface WeekContext {
   code: WeekBlockCode
-  exerciseCode: string
   weekIndex: number
-  lifts: ProgramDetails['userLiftingData']
+  lifts: UserLiftingData
   works: Map<string, Work>
 }
 
 const splitSlot = (slot: SlotKey) => [slot.slice(0, 2) as MovementCode, slot.slice(2) as SlotType] as const
 
 /** Slots of two movements may ask for the same exercise on one day: the second one takes its next best. */
-function chooseExercise(slot: SlotKey, taken: readonly unknown[], week: WeekContext): ExerciseDataEntry {
-  const [movement, type] = splitSlot(slot)
-  const find = (each: SlotType) => findExerciseCode(movement, each, week.exerciseCode, week.lifts)
-  const own = find(type)
-  let code = own
-  if (taken.includes(own)) {
-    const isSameKind = (each: SlotType) => getSlotKind(each) === getSlotKind(type)
-    const others = [...slotTypes.filter(isSameKind), ...slotTypes.filter(each => Number(each) > 10)]
-    code = others.map(find).find(each => !taken.includes(each)) ?? own
-  }
-  const exercise = findExercise(code)
-  if (!exercise) throw new Error(`No exercise for ${slot} in ${week.code}`)
-  return exercise
+function chooseExercises(
+  { structure, usedDays }: BlockLayout,
+  block: string,
+  lifts: UserLiftingData,
+): ExerciseDataEntry[][] {
+  return usedDays.map(day => {
+    const taken: string[] = []
+    return structure[`day${day}`]!.map(slot => {
+      const [movement, type] = splitSlot(slot)
+      const find = (each: SlotType) => findExerciseCode(movement, each, block, lifts)
+      const own = find(type)
+      let code = own
+      if (isTaken(own, taken)) {
+        const isSameKind = (each: SlotType) => getSlotKind(each) === getSlotKind(type)
+        const others = [...slotTypes.filter(isSameKind), ...slotTypes.filter(each => Number(each) > 10)]
+        code = others.map(find).find(each => !isTaken(each, taken)) ?? own
+      }
+      const exercise = findExercise(code)
+      if (!exercise) throw new Error(`No exercise for ${slot} in a block ${block}`)
+      taken.push(exercise.exerciseShortcode)
+      return exercise
+    })
+  })
 }
 
 /** The lift's sets, and what fraction of the max each of them takes. */

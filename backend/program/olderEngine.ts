@@ -74,12 +74,14 @@ const getFullSessions = (landmarks: VolumeLandmarks | undefined): number =>
 
 const SPLIT_NAMES = { hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
 
+/** Powerlifting has three styles, powerbuilding two. */
 function getSplitStyle({ details, type }: Week): number {
   const data = details.userProgramData
   const program = isPowerbuilding(details) ? 'Powerbuilding' : 'Powerlifting'
-  return (
-    data[`frequencyPreference${SPLIT_NAMES[type]}${program}`] ?? data[`frequencyPreference${program}`] ?? 0
-  )
+  const style =
+    data[`frequencyPreference${SPLIT_NAMES[type]}${program}`] ?? data[`frequencyPreference${program}`]
+  const others = program === 'Powerlifting' ? [1, 2] : [1]
+  return others.find(each => each === style) ?? 0
 }
 
 const DAYS = ['day1', 'day2', 'day3', 'day4', 'day5', 'day6'] as const

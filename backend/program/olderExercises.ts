@@ -3,7 +3,7 @@ import type { ProgramDetails } from '#/program/detailsTypes'
 import type { ExerciseDataEntry } from '#/program/exerciseTypes'
 import type { OlderSlotType } from '#/program/types'
 import { getLifts, isPowerbuilding } from './answers'
-import type { OlderMovement } from './lifts'
+import { isTaken, type OlderMovement } from './lifts'
 
 /** For slots that the catalogue has no exercise for. */
 const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, string>>>> = {
@@ -54,5 +54,5 @@ export function chooseOlderExercise(
     best?.exerciseShortcode,
     ...inTurn.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
   ].filter(code => code !== undefined)
-  return findExercise(candidates.find(code => !taken.includes(code)) ?? candidates[0])!
+  return findExercise(candidates.find(code => !isTaken(code, taken)) ?? candidates[0])!
 }

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest'
+import type { ProgramDetails } from '#/program/detailsTypes'
+import { createTrainingDays } from '#/program/trainingDays'
+import type { ProgramDay } from '#/program/types'
+import { generateProgram } from './generateProgram'
+import { createLayouts } from './newerEngine'
+import { rebuildWeek, renewExercises } from './rebuildWeek'
+import { createSampleDetails, type SampleLifter } from './sampleLifter'
+
+const now = new Date('2025-01-06T12:00:00Z')
+const meet = new Date('2025-05-10T12:00:00Z')
+
+function openWeek(lifter: SampleLifter) {
+  const details = createSampleDetails({ meet, ...lifter })
+  const program = generateProgram(details, null, now)
+  const days = [1, 2, 3, 4].map(day => structuredClone(program.days[`week2_${day}`]!))
+  const planFor = (answers: ProgramDetails) => {
+    const { cycleStructure, volumeData } = generateProgram(answers, null, now)
+    return { details: answers, cycleStructure, volumeData, layoutOf: createLayouts(answers) }
+  }
+  return { details, week: program.weeks.week2!, days, planFor }
+}
+
+/** As the app swaps: the code changes, and the name beside it stays. */
+function swap({ mainLifts, exercises }: ProgramDay, position: number, code: string) {
+  mainLifts![position]!.exercise.exerciseShortcode = code
+  exercises![position] = code
+}
+
+const exercisesOf = (days: readonly ProgramDay[]) =>
+  days.flatMap(({ mainLifts = [], accLifts = [] }) =>
+    [...mainLifts, ...accLifts].map(({ exercise }) => [
+      `${exercise.movement}${exercise.type ?? ''}`,
+      exercise.exerciseShortcode,
+    ]),
+  )
+
+test.each(['orvane', 'pyrrel'] as const)(
+  'other training days keep what was trained and swapped (%s)',
+  engine => {
+    const { details, week, days, planFor } = openWeek({ engine })
+    swap(days[2]!, 0, '_MyExercise')
+    days[0]!.status = 'complete'
+    const slot = exercisesOf([days[2]!])[0]![0]
+    const trainingDays = createTrainingDays('monday', 'wednesday', 'friday', 'saturday')
+    const userProgramData = {
+      ...details.userProgramData,
+      trainingDays,
+      orvaneBlockTypePreferences: undefined,
+    }
+
+    const rebuilt = rebuildWeek({ week, days }, planFor({ ...details, userProgramData }))
+    expect(rebuilt.days[0]).toBe(days[0])
+    expect(rebuilt.week).toMatchObject({
+      trainingDays: [true, false, true, false, true, true, false],
+      trainingDayStatus: ['complete', 'pending', 'pending', 'pending'],
+    })
+    expect(exercisesOf(rebuilt.days)).toContainEqual([slot, '_MyExercise'])
+    expect(rebuilt.days.flatMap(({ exercises }) => exercises)).toContain('_MyExercise')
+  },
+)
+
+test.each(['orvane', 'pyrrel'] as const)(
+  'another weakness brings other exercises, not other days (%s)',
+  engine => {
+    const { details, week, days, planFor } = openWeek({ engine })
+    const answers = createSampleDetails({ engine, meet, weaknesses: [2, 2, 2] })
+    const plan = planFor({ ...details, userLiftingData: answers.userLiftingData })
+    const expected = openWeek({ engine, weaknesses: [2, 2, 2] }).days
+    expect(exercisesOf(expected)).not.toEqual(exercisesOf(days))
+    expect(renewExercises({ week, days }, plan).days).toEqual(expected)
+
+    // The lifter has moved a lift to the end of its day, and does another one in its place.
+    const [first, ...others] = days[3]!.mainLifts!
+    days[3]!.mainLifts = [...others, first!]
+    swap(days[3]!, others.length, 'SQ1')
+    const slots = exercisesOf(days).map(([slot]) => slot)
+    const renewed = exercisesOf(renewExercises({ week, days }, plan).days)
+    expect(renewed.map(([slot]) => slot)).toEqual(slots)
+    expect(renewed).toContainEqual([exercisesOf([{ ...days[3]!, mainLifts: [first!] }])[0]![0], 'SQ1'])
+  },
+)

@@ -1,0 +1,74 @@
+import { findExercise } from '#/data/exercises/catalogue'
+import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
+import { isTouched } from './adjustWeek'
+import { getShortcode } from './lifts'
+import { fillWeek, type ProgramPlan } from './weeks'
+
+// Open weeks after the lifter has changed his answers. What he has done and chosen himself stays.
+
+interface Week {
+  week: ProgramWeek
+  days: ProgramDay[]
+}
+
+const liftsOf = ({ mainLifts = [], accLifts = [] }: ProgramDay) => [...mainLifts, ...accLifts]
+
+/** A swap changes the code alone: the name beside it is still that of the program's own exercise. */
+const isSwapped = ({ exercise }: ProgramDayLift): boolean =>
+  !!exercise.blockPreferenceExerciseShortcode ||
+  findExercise(exercise.exerciseShortcode)?.exerciseName !== exercise.exerciseName
+
+/** Accessories of a week share their slot, and are told apart by the program's own exercise. */
+const placeOf = ({ exercise, isAccessory }: ProgramDayLift): string =>
+  `${exercise.movement}_${isAccessory ? exercise.exerciseName : exercise.type}`
+
+const findExercises = (days: readonly ProgramDay[], counts: (lift: ProgramDayLift) => boolean) =>
+  new Map(
+    days
+      .flatMap(liftsOf)
+      .filter(counts)
+      .map(lift => [placeOf(lift), lift.exercise]),
+  )
+
+function changeExercises(
+  day: ProgramDay,
+  change: (lift: ProgramDayLift) => Partial<LiftExercise> | undefined,
+): ProgramDay {
+  const changeLift = (lift: ProgramDayLift) => ({ ...lift, exercise: { ...lift.exercise, ...change(lift) } })
+  const lists = {
+    ...(day.mainLifts && { mainLifts: day.mainLifts.map(changeLift) }),
+    ...(day.accLifts && { accLifts: day.accLifts.map(changeLift) }),
+  }
+  return { ...day, ...lists, exercises: liftsOf({ ...day, ...lists }).map(getShortcode) }
+}
+
+/** The week as the present answers have it. */
+export function rebuildWeek({ week: stored, days }: Week, program: ProgramPlan): Week {
+  const fresh = fillWeek(stored, program)
+  const touched = new Map(days.filter(({ status }) => isTouched(status)).map(day => [day.day, day]))
+  // With another number of days nobody could tell which of them are done.
+  if (touched.size && fresh.days.length !== days.length) return { week: stored, days }
+
+  const swapped = findExercises(days, isSwapped)
+  const rebuilt = fresh.days.map(day => {
+    const keepSwap = (lift: ProgramDayLift) => {
+      const { exerciseShortcode, blockPreferenceExerciseShortcode = null } = swapped.get(placeOf(lift)) ?? {}
+      return exerciseShortcode ? { exerciseShortcode, blockPreferenceExerciseShortcode } : undefined
+    }
+    return touched.get(day.day) ?? changeExercises(day, keepSwap)
+  })
+  const trainingDayStatus = rebuilt.map(({ status }) => status)
+  return { week: { ...stored, ...fresh.week, trainingDayStatus }, days: rebuilt }
+}
+
+/** The same week with the exercises of the present answers. The days keep the lifts that the lifter gave them. */
+export function renewExercises({ week, days }: Week, program: ProgramPlan): Week {
+  const fresh = findExercises(fillWeek(week, program).days, () => true)
+  const renew = (lift: ProgramDayLift) => {
+    const exercise = fresh.get(placeOf(lift))
+    if (!exercise || isSwapped(lift)) return undefined
+    // The newer engine's categories name the lift's position.
+    return lift.isOrvaneProgram ? { ...exercise, category: lift.exercise.category } : exercise
+  }
+  return { week, days: days.map(day => (isTouched(day.status) ? day : changeExercises(day, renew))) }
+}
