@@ -65,16 +65,19 @@ const enterWeek = (context: FunctionContext, { startingWeek, cycleID }: ProgramW
 
 function storeScores(
   context: FunctionContext,
-  { cycleID, scores: stored }: StoredBlock,
+  { cycleID, scores: stored = {} }: StoredBlock,
   { startingWeek }: ProgramWeek,
   scores: Scores,
   more: Fields = {},
 ): FunctionWrite {
-  const earlier = stored?.[startingWeek]
-  const date = earlier && !isAnotherCheckIn(earlier, context.now) ? earlier.date : context.now
+  const earlier = stored[startingWeek]
+  const clears = isAnotherCheckIn(earlier, context.now)
+  // The next week begins anew: its own check-in is yet to come, and must clear nothing.
+  const kept = Object.entries(stored).filter(([week]) => !clears || Number(week) !== startingWeek + 1)
+  const date = earlier && !clears ? earlier.date : context.now
   return {
     path: pathOf(context, `programBlocks/Block${cycleID}`),
-    merge: { scores: { [startingWeek]: { ...scores, date } }, ...more },
+    update: { scores: { ...Object.fromEntries(kept), [startingWeek]: { ...scores, date } }, ...more },
   }
 }
 

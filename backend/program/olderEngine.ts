@@ -220,7 +220,14 @@ function getBridgeWork({ code }: Week): Pick<Slot, 'sets' | 'bridge'> {
   }
 }
 
-function planSession({ movement, number }: Session, sets: number, week: Week): Slot {
+/** Nobody repeats the doubles of a peaking block at full weight; before that only the heaviest session backs off. */
+function hasDropSets({ type }: Week, { movement, number }: Session, sets: number): boolean {
+  if (type === 'hypertrophy' || sets < 2) return false
+  return number === 1 || (type === 'peaking' && movement !== 'UP')
+}
+
+function planSession(session: Session, sets: number, week: Week): Slot {
+  const { movement, number } = session
   const landmarks = getLandmarks(week, movement)!
   const type = SLOT_TYPES[number - 1]!
   if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week) }
@@ -232,8 +239,7 @@ function planSession({ movement, number }: Session, sets: number, week: Week): S
       getReps(week, movement, landmarks, number),
       getRpe(week, movement, landmarks, number),
     ),
-    // Nobody repeats the doubles of a peaking block at full weight.
-    hasDropSets: week.type === 'peaking' || (week.type === 'strength' && type === 'A'),
+    hasDropSets: hasDropSets(week, session, sets),
   }
 }
 

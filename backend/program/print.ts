@@ -177,7 +177,9 @@ if (values.help) {
   openAllBlocks(program, details)
   const { meetDate, cycleWeeks } = program.cycleStructure
   const meet = formatFullDay(getCalendarDay(meetDate as Date, 'UTC'))
-  print(`${program.profile.currentProgram}, ${cycleWeeks} weeks, meet on ${meet}`)
+  print(
+    `${program.profile.currentProgram}, ${cycleWeeks} ${cycleWeeks === 1 ? 'week' : 'weeks'}, meet on ${meet}`,
+  )
   const blocks = Object.values(program.blocks)
   for (const { cycleID } of blocks.slice(0, -1))
     printBlock(program, cycleID, details.userProgramData.intensity)

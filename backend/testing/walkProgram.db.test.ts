@@ -152,13 +152,19 @@ test('a week that is checked in anew clears the next one', async () => {
   await walk.trainWeek()
   await walk.checkIn()
   await adminDb.write([{ path: walk.home, merge: { activeWorkout: { week: 3, day: 1 } } }])
-  const payload = { week: 2, finalSquat: 3, finalBench: 3, finalDeadlift: 3, finalUpperPull: 3 }
-  await functions['powerlifting-weekToWeekAdjustment']!(payload, {
-    uid: walk.home.replace('users/', ''),
-    db: adminDb,
-    now: new Date(Date.now() + 3_600_000),
-    findUser: async () => undefined,
-  })
+  await walk.trainDay(4, 1)
+  const trainedAhead = await walk.readDay(4, 1)
+  const checkInLater = (week: number, hours: number) =>
+    functions['powerlifting-weekToWeekAdjustment']!(
+      { week, finalSquat: 3, finalBench: 3, finalDeadlift: 3, finalUpperPull: 3 },
+      {
+        uid: walk.home.replace('users/', ''),
+        db: adminDb,
+        now: new Date(Date.now() + hours * 3_600_000),
+        findUser: async () => undefined,
+      },
+    )
+  await checkInLater(2, 1)
   expect(await walk.readProfile()).toMatchObject({ currentWeek: 3 })
   expect(await walk.readWeek(3)).toMatchObject({
     status: 'pending',
@@ -168,4 +174,9 @@ test('a week that is checked in anew clears the next one', async () => {
     expect(day).toMatchObject({ status: 'pending' })
     expect(day.mainLifts!.some(lift => lift.performance)).toBe(false)
   }
+
+  // What comes after that week stays, also when the lifter has trained it again.
+  await walk.trainWeek()
+  await checkInLater(3, 2)
+  expect(await walk.readDay(4, 1)).toEqual(trainedAhead)
 })
