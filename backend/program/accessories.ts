@@ -116,7 +116,7 @@ export function planPowerliftingAccessories(
     layout.slice(0, dayCount).map(day =>
       day
         .map(entry => entry.split(' ')[0] as LiftMovementCode)
-        .filter(movement => EXERCISES[movement])
+        .filter(movement => Object.hasOwn(EXERCISES, movement))
         .map(movement => ({ movement, sets })),
     ),
     taken,
