@@ -177,6 +177,13 @@ function mainAccessorySlot(goal: StructureGoal, session: number, frequency: numb
   return session === 1 ? '21' : undefined
 }
 
+/** In slots of a main lift. An accessory has all its sets of the week in one slot, and so takes longer. */
+const getWork = (day: readonly Container[]): number =>
+  day.reduce((sum, { key, slots }) => {
+    const isMain = MAIN_LIFTS.some(lift => key.startsWith(lift))
+    return sum + slots.length * (isMain ? 1 : 1.5)
+  }, 0)
+
 function generateWeek({ days, frequency, style, goal, earlyLate }: TrainingStructureHeader): WeekPlan {
   const dayCount = Number.parseInt(days, 10)
   const frequencies = [...frequency].map(Number)
@@ -189,8 +196,7 @@ function generateWeek({ days, frequency, style, goal, earlyLate }: TrainingStruc
     })
   })
   for (const code of ACCESSORIES[goal]) {
-    const slots = (day: Container[]) => day.flatMap(container => container.slots).length
-    const lightest = plan.reduce((best, day) => (slots(day) < slots(best) ? day : best))
+    const lightest = plan.reduce((best, day) => (getWork(day) < getWork(best) ? day : best))
     lightest.push(accessoryContainer(code))
   }
   return plan
