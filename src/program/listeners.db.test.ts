@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
-import { Store } from '#/state/store'
+import { auth, db, disableNetwork, enableNetwork, signOut } from '#/state/firebase/client'
+import { mirror, Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
-import { fetchTrainingDay } from './listeners'
+import { fetchTrainingDay, getProgramWeeks } from './listeners'
 import { startProgram } from './testing'
 
 test('the open day comes with the same day of the week before, and the day that was left closes neither', async () => {
@@ -22,4 +23,17 @@ test('the open day comes with the same day of the week before, and the day that 
   expect(left.data).not.toHaveProperty('dayInfo')
   expect(left.data).not.toHaveProperty('previousWeekDayInfo')
   expect(userProgram.programListening).toBe(false)
+})
+
+test('nobody waits for the program of a lifter who has signed out, nor reads about it', async () => {
+  await startProgram()
+  await disableNetwork(db)
+  mirror.clear()
+  const weeks = Store.dispatch(getProgramWeeks())
+  await signOut(auth)
+  const started = Date.now()
+  expect(await weeks).toBe(false)
+  expect(Date.now() - started).toBeLessThan(1000)
+  expect(Store.getState().notifications.showNotification).toBe(false)
+  await enableNetwork(db)
 })

@@ -28,12 +28,20 @@ const LONGEST_WAIT = 15_000
 /** So long the server may take to confirm what the device already has: the cache can hold a part of a collection. */
 const CONFIRMATION_WAIT = 3000
 
-/** Resolves when the store holds a whole answer or, without connection, what the device has. */
+/**
+ * Resolves when the store holds a whole answer or, without connection, what the device has. Fails as soon as the user is
+ * gone, since no answer comes then: the next one must not wait for it.
+ */
 async function answerOf(name: string): Promise<void> {
+  const uid = getUid()
+  const isGone = () => getUid() !== uid
   const isKnown = () => Store.getState().firestore.data[name] !== undefined
   const isConfirmed = () => Boolean(Store.getState().firestore.answered[name])
-  if (await comesTrue(isConfirmed, CONFIRMATION_WAIT)) return
-  if (!(await comesTrue(isKnown, LONGEST_WAIT - CONFIRMATION_WAIT))) throw new Error(`No answer for ${name}.`)
+  const comes = (condition: () => boolean, milliseconds: number) =>
+    comesTrue(() => isGone() || condition(), milliseconds)
+  const isAnswered =
+    (await comes(isConfirmed, CONFIRMATION_WAIT)) || (await comes(isKnown, LONGEST_WAIT - CONFIRMATION_WAIT))
+  if (!isAnswered || isGone()) throw new Error(`No answer for ${name}.`)
 }
 
 function comesTrue(condition: () => boolean, milliseconds: number): Promise<boolean> {

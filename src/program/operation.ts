@@ -46,10 +46,12 @@ export function operation<Arguments extends unknown[]>(
 ) {
   return (...values: Arguments): AppThunk<Promise<boolean>> =>
     async (dispatch, getState) => {
-      if (!(quietWhenSignedOut ? getUid() : signedInUid(dispatch))) return false
+      const uid = quietWhenSignedOut ? getUid() : signedInUid(dispatch)
+      if (!uid) return false
       const failed = (error: unknown) => {
         logError(error, name)
-        if (failure) dispatch(showErrorNotification({ description: failure }))
+        // Whoever is there after a sign-out has nothing to do with it.
+        if (failure && getUid() === uid) dispatch(showErrorNotification({ description: failure }))
       }
       const settle: OperationContext['settle'] = (write, touched) => settleWrite(write, touched, failed)
       if (overlay) dispatch(showLoading(overlay))
