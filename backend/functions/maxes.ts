@@ -1,5 +1,6 @@
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import { roundToIncrement } from '#/engine/rounding'
+import { HEAVIEST_MAX } from '#/program/detailsDefaults'
 import type { ExerciseMax, MaxHistoryEntry, WeightUnit } from '#/program/exerciseTypes'
 import type { CompetitionLift } from '#/program/types'
 import { convertKgToLbs, weightUnitFromIndex } from '#/state/units'
@@ -23,7 +24,6 @@ const VARIATIONS: Readonly<Record<CompetitionLift, Record<string, number>>> = {
 }
 
 const LIFTS = ['squat', 'bench', 'deadlift'] as const
-const HEAVIEST = 1000
 
 interface Maxes {
   /** In kilograms; lifts that the lifter doesn't do have none. */
@@ -39,7 +39,7 @@ function readMaxes(data: unknown, context: FunctionContext): Maxes {
   const kilograms = LIFTS.map((name): [CompetitionLift, number] => {
     const lift = userLiftingData[name]
     const max = isRecord(lift) ? lift.max : undefined
-    if (typeof max !== 'number' || !(max >= 0 && max <= HEAVIEST)) throw invalid(`${name} max`)
+    if (typeof max !== 'number' || !(max >= 0 && max <= HEAVIEST_MAX)) throw invalid(`${name} max`)
     return [name, max]
   })
   return { kilograms: kilograms.filter(([, max]) => max > 0), unit }

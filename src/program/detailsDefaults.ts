@@ -41,6 +41,9 @@ export function createUserBioData(): UserBioData {
   }
 }
 
+/** Kilograms. The questionnaire takes no heavier max, and neither does the server. */
+export const HEAVIEST_MAX = 1500
+
 const createLiftData = (): LiftData => ({ style: -1, max: null, weakness: -1, class: null })
 
 export function createUserLiftingData(): UserLiftingData {

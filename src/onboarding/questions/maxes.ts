@@ -1,3 +1,4 @@
+import { HEAVIEST_MAX } from '#/program/detailsDefaults'
 import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/state/numbers'
 import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/state/units'
 import { checkTypedWeight } from './typedWeight'
@@ -5,7 +6,7 @@ import { checkTypedWeight } from './typedWeight'
 // A lift's max: stored in kilograms, shown and typed in the lifter's unit.
 
 const pounds = { unit: 'lb', min: 45, max: 3000 }
-const kilograms = { unit: 'kg', min: 20, max: 1500 }
+const kilograms = { unit: 'kg', min: 20, max: HEAVIEST_MAX }
 const MOST_DIGITS = 4
 
 const getLimits = (unitsIndex: number) => (isStandard(unitsIndex) ? pounds : kilograms)
