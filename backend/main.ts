@@ -19,16 +19,20 @@ async function main() {
       functions: Number(values['functions-port']),
     },
   })
-  for (const [name, port] of Object.entries(backend.ports)) console.log(`${name}: http://127.0.0.1:${port}`)
+  let stopped: Promise<void> | undefined
+  const stop = () => (stopped ??= backend.stop().then(() => process.exit(0)))
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop)
 
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => {
-      void backend.stop().then(() => process.exit(0))
-    })
+  if (process.send) {
+    process.send('ready')
+    process.once('disconnect', stop) // whoever started this process is gone, perhaps killed
+    return
   }
+  for (const [name, port] of Object.entries(backend.ports)) console.log(`${name}: http://127.0.0.1:${port}`)
 }
 
-main().catch((error: Error) => {
-  console.error(`The back end could not start: ${error.message}`)
+main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
+  const reason = error.code === 'EADDRINUSE' ? `Another program is using port ${error.port}` : error.message
+  console.error(`The back end could not start: ${reason}`)
   process.exit(1)
 })

@@ -1,9 +1,9 @@
 // Measures what must stay fast, all in one run on one machine.
-import { appSettings, buildWebApp, findBrowser, installPackages, run, tool } from './lib.mjs'
+import { buildWebApp, findBrowser, installPackages, localSettings, run, tool } from './lib.mjs'
 
 installPackages()
 const browser = findBrowser()
-buildWebApp(appSettings().env)
+await buildWebApp(localSettings)
 run(
   tool('expo'),
   ['export', '--platform', 'web', '--output-dir', '../../../dist/empty'],

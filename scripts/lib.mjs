@@ -1,11 +1,25 @@
 // Shared by the commands of package.json. Only Node's own modules: these run before anything is installed.
 import { spawn, spawnSync } from 'node:child_process'
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs'
+import { createServer } from 'node:net'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 const windows = process.platform === 'win32'
+
+// What stops a command is told in a sentence; only a fault of the scripts themselves needs its stack.
+process.on('uncaughtException', error => {
+  console.error(error.constructor === Error ? `\n${error.message}` : error)
+  process.exit(1)
+})
+// Without these a signal would end this process alone, and leave behind what it has started.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(130))
+
+const [major, minor] = process.versions.node.split('.').map(Number)
+if (major < 20 || (major === 20 && minor < 19)) {
+  throw new Error(`Tovrin needs Node 20.19 or newer. This is ${process.version}.`)
+}
 
 /** Runs a command in the project's root with its output shown; throws when it fails. */
 export function run(command, args, env = {}, folder = '.') {
@@ -20,15 +34,35 @@ export function run(command, args, env = {}, folder = '.') {
 }
 
 /** Starts a command that goes on in the background and ends with this process. */
-export function start(command, args, env = {}) {
+export function start(command, args, env = {}, stdio = 'inherit') {
   const child = spawn(command, args, {
     cwd: root,
-    stdio: 'inherit',
-    shell: windows,
+    stdio,
+    shell: windows && command !== process.execPath,
     env: { ...process.env, ...env },
   })
   process.on('exit', () => child.kill())
   return child
+}
+
+/** Runs an installed package's command and keeps its output for whoever wants to show it. */
+export function runQuietly(name, args, env = {}) {
+  const child = start(tool(name), args, { NO_COLOR: '1', ...env }, ['ignore', 'pipe', 'pipe'])
+  let output = ''
+  for (const stream of [child.stdout, child.stderr])
+    stream.setEncoding('utf8').on('data', text => (output += text))
+  return new Promise((resolve, reject) => {
+    child.on('error', reject).on('close', code => resolve({ passed: code === 0, output }))
+  })
+}
+
+/** The first port from this one on that is free. */
+export async function freePort(port) {
+  const isFree = await new Promise(resolve => {
+    const probe = createServer().once('error', () => resolve(false))
+    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)))
+  })
+  return isFree ? port : freePort(port + 1)
 }
 
 /** The path of a command that an installed package brings. */
@@ -63,25 +97,29 @@ export function findBrowser() {
   const found = process.env.TOVRIN_BROWSER || browserOnPath()
   if (found) return found
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log("No browser found: installing Debian's chromium...")
+    console.log("No browser found (TOVRIN_BROWSER can name one): installing Debian's chromium...")
     run('apt-get', ['update', '-qq'])
     run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], {
       DEBIAN_FRONTEND: 'noninteractive',
     })
     return browserOnPath()
   }
-  console.log("No browser found: installing Playwright's chromium...")
+  console.log("No browser found (TOVRIN_BROWSER can name one): installing Playwright's chromium...")
   run(tool('playwright-core'), ['install', 'chromium'])
   return undefined // the flows then take Playwright's own
 }
+
+/** Points the app at the local back end. */
+export const localSettings = Object.fromEntries(
+  ['FUNCTIONS', 'DATABASE', 'AUTH'].map(part => [`EXPO_PUBLIC_USE_FIREBASE_${part}_EMULATOR`, 'true']),
+)
 
 /** Settings of `.env` and the environment; without a Firebase project of one's own, those of the local back end. */
 export function appSettings() {
   const file = join(root, '.env')
   if (existsSync(file)) process.loadEnvFile(file)
   const isLocal = !process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
-  const emulators = ['FUNCTIONS', 'DATABASE', 'AUTH'].map(part => `EXPO_PUBLIC_USE_FIREBASE_${part}_EMULATOR`)
-  return { isLocal, env: isLocal ? Object.fromEntries(emulators.map(name => [name, 'true'])) : {} }
+  return { isLocal, env: isLocal ? localSettings : {} }
 }
 
 const newest = path => {
@@ -91,7 +129,7 @@ const newest = path => {
 }
 
 /** Builds the web app into dist/web, unless the build there is newer than every source and has the same settings. */
-export function buildWebApp(env) {
+export async function buildWebApp(env) {
   const folder = join(root, 'dist', 'web')
   const stamp = join(folder, '.settings')
   const settings = JSON.stringify(
@@ -113,8 +151,13 @@ export function buildWebApp(env) {
     readFileSync(stamp, 'utf8') === settings &&
     sources.every(name => newest(join(root, name)) < statSync(stamp).mtimeMs)
   if (!isFresh) {
-    run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web'], { ...env, CI: '1' })
+    console.log('Building the web app (a minute or so)...')
+    const started = new Date()
+    const args = ['export', '--platform', 'web', '--output-dir', 'dist/web']
+    const { passed, output } = await runQuietly('expo', args, { ...env, CI: '1', EXPO_NO_DOTENV: '1' })
+    if (!passed) throw new Error(`${output.trim()}\n\nThe web app could not be built.`)
     writeFileSync(stamp, settings)
+    utimesSync(stamp, started, started) // a source that was changed meanwhile is newer than the build
   }
   return folder
 }

@@ -1,1 +1,5 @@
-export function serve(options: { folder: string; port?: number }): Promise<{ url: string; stop: () => void }>
+export function serve(options: {
+  folder: string
+  port?: number
+  backendPorts?: { database: number; auth: number; functions: number }
+}): Promise<{ url: string; stop: () => void }>

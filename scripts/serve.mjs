@@ -1,13 +1,13 @@
-import { createReadStream } from 'node:fs'
-import { readFile, stat } from 'node:fs/promises'
+import { readFile } from 'node:fs/promises'
 import http from 'node:http'
-import { extname, join, normalize } from 'node:path'
+import { extname, join, sep } from 'node:path'
 
 const types = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
   '.json': 'application/json',
+  '.jpg': 'image/jpeg',
   '.png': 'image/png',
   '.ico': 'image/x-icon',
   '.svg': 'image/svg+xml',
@@ -16,25 +16,33 @@ const types = {
   '.woff2': 'font/woff2',
 }
 
-/** Serves a built web app on loopback; addresses without a file get its page. */
-export async function serve({ folder, port = 0 }) {
-  const page = await readFile(join(folder, 'index.html'))
-  const server = http.createServer(async (request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname))
+/**
+ * Serves a built web app on loopback; addresses without a file get its page. `backendPorts` tells the app where the local
+ * back end listens.
+ */
+export async function serve({ folder, port = 0, backendPorts }) {
+  const settings = backendPorts ? `<script>BACKEND_PORTS = ${JSON.stringify(backendPorts)}</script>` : ''
+
+  async function answer(request, response) {
+    const path = decodeURIComponent(new URL(request.url, 'http://localhost').pathname)
     const file = join(folder, path)
-    const isFile = extname(path) && file.startsWith(folder) && (await stat(file).catch(() => null))?.isFile()
-    if (!isFile || path === '/index.html') {
-      response.setHeader('Content-Type', types['.html'])
-      response.setHeader('Cache-Control', 'no-cache')
-      return response.end(page)
+    const isFile = extname(path) && path !== '/index.html' && file.startsWith(folder + sep)
+    const content = isFile && (await readFile(file).catch(() => undefined))
+    if (content) {
+      response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream')
+      // Names of built files hold a hash of their content.
+      const isLasting = path.startsWith('/_expo/')
+      response.setHeader('Cache-Control', isLasting ? 'max-age=31536000, immutable' : 'no-cache')
+      return response.end(content)
     }
-    response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream')
-    // Names of built files hold a hash of their content.
-    response.setHeader(
-      'Cache-Control',
-      path.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
-    )
-    createReadStream(file).pipe(response)
+    const page = await readFile(join(folder, 'index.html'), 'utf8') // anew each time: the app may have been rebuilt
+    response.setHeader('Content-Type', types['.html'])
+    response.setHeader('Cache-Control', 'no-cache')
+    response.end(page.replace('<head>', `<head>${settings}`))
+  }
+
+  const server = http.createServer((request, response) => {
+    answer(request, response).catch(() => response.writeHead(400).end())
   })
   await new Promise((resolve, reject) => {
     server.once('error', reject)

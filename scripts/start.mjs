@@ -1,12 +1,25 @@
-import { appSettings, buildWebApp, installPackages, start, tool } from './lib.mjs'
+import { appSettings, buildWebApp, freePort, installPackages, start } from './lib.mjs'
 import { serve } from './serve.mjs'
+
+/** Resolves with the back end's ports when it answers. */
+async function startBackend() {
+  const ports = {
+    database: await freePort(8080),
+    auth: await freePort(9099),
+    functions: await freePort(5001),
+  }
+  const settings = Object.entries(ports).flatMap(([name, port]) => [`--${name}-port`, String(port)])
+  const stdio = ['inherit', 'inherit', 'inherit', 'ipc']
+  const backend = start(process.execPath, ['--import', 'tsx', 'backend/main.ts', ...settings], {}, stdio)
+  backend.on('exit', code => process.exit(code ?? 1))
+  await new Promise(ready => backend.on('message', message => message === 'ready' && ready()))
+  return ports
+}
 
 installPackages()
 const { isLocal, env } = appSettings()
-if (isLocal) {
-  const backend = start(tool('tsx'), ['backend/main.ts'])
-  backend.on('exit', code => process.exit(code ?? 1))
-}
-const folder = buildWebApp(env)
-const { url } = await serve({ folder, port: Number(process.env.PORT ?? 8000) })
-console.log(`\nTovrin runs at ${url}\n`)
+const backendPorts = isLocal ? await startBackend() : undefined
+const folder = await buildWebApp(env)
+const port = await freePort(Number(process.env.PORT || 8000))
+const { url } = await serve({ folder, port, backendPorts })
+console.log(`\nTovrin runs at ${url}\nCtrl+C ends it.\n`)

@@ -1,31 +1,20 @@
 // Runs every check, side by side. `npm test -- types lint` runs only those.
-import { spawn } from 'node:child_process'
-import { appSettings, buildWebApp, findBrowser, installPackages, root, tool } from './lib.mjs'
+import { buildWebApp, findBrowser, installPackages, localSettings, runQuietly } from './lib.mjs'
 
 installPackages()
 
 const checks = {
-  types: () => check('tsc', '-p', '.', '--noEmit'),
-  'types on phones': () => check('tsc', '-p', 'tsconfig.native.json', '--noEmit'),
-  lint: () => check('eslint', '.', '--max-warnings=0'),
-  format: () => check('prettier', '--check', '.'),
-  'rules and operations': () => check('vitest', 'run'),
+  types: () => runQuietly('tsc', ['-p', '.', '--noEmit']),
+  'types on phones': () => runQuietly('tsc', ['-p', 'tsconfig.native.json', '--noEmit']),
+  lint: () => runQuietly('eslint', ['.', '--max-warnings=0']),
+  format: () => runQuietly('prettier', ['--check', '.']),
+  'rules and operations': () => runQuietly('vitest', ['run']),
   flows: async () => {
     const browser = findBrowser()
-    buildWebApp(appSettings().env)
-    return check('vitest', 'run', '--config', 'e2e/vitest.config.mts', { TOVRIN_BROWSER: browser ?? '' })
+    await buildWebApp(localSettings) // never a project that `.env` names
+    const args = ['run', '--config', 'e2e/vitest.config.mts']
+    return runQuietly('vitest', args, { TOVRIN_BROWSER: browser ?? '' })
   },
-}
-
-function check(name, ...args) {
-  const env = typeof args.at(-1) === 'object' ? args.pop() : {}
-  return new Promise(resolve => {
-    const child = spawn(tool(name), args, { cwd: root, env: { NO_COLOR: '1', ...process.env, ...env } })
-    let output = ''
-    child.stdout.on('data', text => (output += text))
-    child.stderr.on('data', text => (output += text))
-    child.on('close', code => resolve({ passed: code === 0, output }))
-  })
 }
 
 const wanted = process.argv.slice(2)
@@ -39,7 +28,7 @@ if (unknown.length) {
 const results = await Promise.all(
   chosen.map(async ([name, runCheck]) => {
     const started = Date.now()
-    const { passed, output } = await runCheck().catch(error => ({ passed: false, output: String(error) }))
+    const { passed, output } = await runCheck().catch(error => ({ passed: false, output: error.message }))
     const seconds = ((Date.now() - started) / 1000).toFixed(0)
     console.log(`${passed ? '✓' : '✗'} ${name} (${seconds} s)`)
     if (!passed || name === 'rules and operations' || name === 'flows') console.log(output.trimEnd() + '\n')

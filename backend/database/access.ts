@@ -1,5 +1,6 @@
 import { Fault } from '../faults'
 import { pathOf } from './documents'
+import { fromFields } from './plainValues'
 import type { Document } from './protocol'
 
 // The same rules as firestore.rules, which a real project follows: change both together.
@@ -23,7 +24,8 @@ export function checkWrite(
   after: Document | undefined,
 ) {
   const path = pathOf(name)
-  const isAdmin = (profile: Document | undefined) => profile?.fields.role?.stringValue === 'admin'
+  // Read as functions read it: a request made by hand can hold the word in a value that isn't text.
+  const isAdmin = (profile: Document | undefined) => profile && fromFields(profile.fields).role === 'admin'
   const promotesItself =
     caller !== 'administrator' && path === `users/${caller.uid}` && isAdmin(after) && !isAdmin(before)
   if (!owns(caller, path) || promotesItself) {

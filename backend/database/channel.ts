@@ -131,7 +131,7 @@ export class Channel {
     try {
       this.settle()
     } catch (error) {
-      console.error('Nothing can be confirmed, because the disk refuses:', error)
+      console.error(`Nothing can be confirmed, because the disk refuses: ${String(error)}`)
       setTimeout(() => this.flush(), RETRY).unref()
       return
     }

@@ -33,7 +33,8 @@ import {
   type Firestore,
   type Query,
 } from 'firebase/firestore'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, inject, onTestFinished, test, vi } from 'vitest'
+import { DEFAULT_PROJECT } from '../defaultProject'
 import { adminDb } from '../testing/admin'
 import { openClient, signUpClient } from '../testing/client'
 
@@ -218,6 +219,15 @@ test('everyone reaches only his own documents, and nobody makes himself an admin
   await expect(updateDoc(profile, { role: 'admin' })).rejects.toMatchObject(denied)
   await deleteDoc(profile)
   await expect(setDoc(profile, { role: 'admin' })).rejects.toMatchObject(denied)
+  // A request made by hand: functions would read this value as the word, too.
+  const fields = { role: { referenceValue: 'admin' } }
+  const root = `projects/${DEFAULT_PROJECT}/databases/(default)/documents`
+  const byHand = await fetch(`http://127.0.0.1:${inject('backendPorts').database}/v1/${root}:commit`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${await ann.user.getIdToken()}` },
+    body: JSON.stringify({ writes: [{ update: { name: `${root}/${ann.home}`, fields } }] }),
+  })
+  expect(byHand.status).toBe(403)
   await adminDb.write([{ path: ann.home, set: { role: 'admin' } }])
   await updateDoc(profile, { name: 'Ann' })
   expect(await adminDb.get(ann.home)).toEqual({ role: 'admin', name: 'Ann' })

@@ -78,7 +78,13 @@ export class Database {
   private notify() {
     const { changed } = this
     this.changed = new Map()
-    for (const watcher of this.watchers) watcher(changed)
+    for (const watcher of this.watchers) {
+      try {
+        watcher(changed)
+      } catch (error) {
+        console.error('A listener failed:', error) // the others go on
+      }
+    }
   }
 
   private checkPrecondition(write: Write, name: string, old: Document | undefined, isStaged: boolean) {

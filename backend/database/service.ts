@@ -95,7 +95,7 @@ export function createDatabaseService({ database, authenticate, settle }: Option
   }
 
   const runMethod = ({ url, body, authorization }: Call) => {
-    const [, parent = '', method = ''] = /^\/v1\/(.+):(\w+)$/.exec(decodeURIComponent(url.pathname)) ?? []
+    const [, parent = '', method = ''] = /^\/v1\/(.+):(\w+)$/s.exec(decodeURIComponent(url.pathname)) ?? []
     const run = Object.hasOwn(methods, method) ? methods[method] : undefined
     if (!run) throw new Fault('NOT_FOUND', `No such call: ${url.pathname}`)
     return run(authenticate(authorization), parent, JSON.parse(body) as CallBody)

@@ -27,7 +27,8 @@ export async function lockFolder(folder: string): Promise<() => Promise<void>> {
   try {
     server = await listen(path)
   } catch {
-    if (await isAnswered(path)) throw new Error(`Another back end is using the data folder ${folder}`)
+    if (await isAnswered(path))
+      throw new Error(`Another back end is using the data folder ${folder}. Is Tovrin running already?`)
     await rm(path, { force: true }) // left by a process that was killed
     server = await listen(path)
   }
