@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import { createLifter, PASSWORD } from './lifter'
-import { openPhone, type Page } from './phone'
+import { eventually, openPhone, type Page } from './phone'
 import { answer, choose, enter, press, type Question } from './questions'
 
 const answers = {
@@ -37,7 +37,20 @@ const toOlderEngine: Question[] = [
   ['What days would you like to work out?', page => page.getByRole('checkbox', { name: 'Sunday' }).click()],
   ['When would you like to start?'],
   ['Do you want to set your own meet/test date?', page => choose(page, 'No')],
-  ['Do you want to pick your own periodization styles?'],
+  [
+    'Do you want to pick your own periodization styles?',
+    async page => {
+      await choose(page, 'Yes')
+      await press(page, 'Next')
+      // "Next" is far below the first choice that is missing.
+      const missing = page.getByText('Must select an option').first()
+      await eventually(async () => {
+        const top = (await missing.boundingBox())?.y ?? -1
+        expect(top > 0 && top < page.viewportSize()!.height).toBe(true)
+      })
+      await choose(page, 'No')
+    },
+  ],
   ['Do you want to start with a bridge block?', page => choose(page, 'No')],
   ['What are your current maxes?'],
   ['What are your lifting styles?', page => choose(page, 'High bar', 'Wide', 'Sumo')],
