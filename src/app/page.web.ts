@@ -29,4 +29,23 @@ document.addEventListener('keydown', event => {
   control.click()
 })
 
+// The second click of a double click is meant for what the first one hit. When that has opened another screen, it must not
+// answer a question there that nobody has read.
+const DOUBLE_CLICK = 300
+let last: { control?: Element | null; time: number } = { time: -DOUBLE_CLICK }
+
+document.addEventListener(
+  'click',
+  event => {
+    const control = (event.target as Element).closest('[tabindex], [role], button, input')
+    const isSecond = event.detail > 1 && event.timeStamp - last.time < DOUBLE_CLICK
+    if (isSecond && control !== last.control) {
+      event.preventDefault()
+      event.stopImmediatePropagation()
+    }
+    last = { control, time: event.timeStamp }
+  },
+  true,
+)
+
 export {}
