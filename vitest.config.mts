@@ -52,6 +52,8 @@ export default defineConfig({
           globalSetup: 'backend/testing/globalSetup.ts',
           setupFiles: 'backend/testing/setup.ts',
           server: { deps: { inline: [/firebase/] } },
+          testTimeout: 30_000, // a machine that runs all checks at once is slow
+          expect: { poll: { timeout: 10_000 } },
         },
       },
     ],

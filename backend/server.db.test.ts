@@ -104,7 +104,7 @@ test('connections that break lose no change and deliver none twice', async () =>
   const all = Array.from({ length: 60 }, (_, n) => n)
   expect([...shown].sort((a, b) => a - b)).toEqual(all)
   expect((await getDocsFromServer(notes)).size).toBe(60)
-}, 20_000)
+})
 
 test('functions answer the signed-in caller, and their errors arrive as codes', async () => {
   const backend = await startBackend({

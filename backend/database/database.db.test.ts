@@ -33,7 +33,7 @@ import {
   type Firestore,
   type Query,
 } from 'firebase/firestore'
-import { expect, inject, onTestFinished, test, vi } from 'vitest'
+import { expect, inject, onTestFinished, test } from 'vitest'
 import { DEFAULT_PROJECT } from '../defaultProject'
 import { adminDb } from '../testing/admin'
 import { openClient, signUpClient } from '../testing/client'
@@ -142,12 +142,11 @@ test('listeners follow what other devices do, each commit whole', async () => {
   await fill(db, days.path, { d1: { open: true, n: 1 }, d2: { open: true, n: 2 }, d3: { open: true, n: 3 } })
   const open = watch(query(days, where('open', '==', true)))
   const newest = watch(query(days, orderBy('n', 'desc'), limit(2)))
-  await vi.waitFor(() =>
-    expect([open.ids, newest.ids]).toEqual([
-      ['d1', 'd2', 'd3'],
-      ['d3', 'd2'],
-    ]),
-  )
+  const shown = () => [open.ids, newest.ids]
+  await expect.poll(shown).toEqual([
+    ['d1', 'd2', 'd3'],
+    ['d3', 'd2'],
+  ])
 
   await adminDb.write([
     { path: `${days.path}/d1`, merge: { open: false } },
@@ -155,12 +154,10 @@ test('listeners follow what other devices do, each commit whole', async () => {
     { path: `${days.path}/d3`, delete: true },
     { path: `${days.path}/d4`, set: { open: true, n: 4 } },
   ])
-  await vi.waitFor(() =>
-    expect([open.ids, newest.ids]).toEqual([
-      ['d2', 'd4'],
-      ['d2', 'd4'],
-    ]),
-  )
+  await expect.poll(shown).toEqual([
+    ['d2', 'd4'],
+    ['d2', 'd4'],
+  ])
   expect(open.snapshots).toHaveLength(2)
 })
 
@@ -174,7 +171,7 @@ test('a listener that comes back shows what changed and what went in the meantim
     { path: `${days.path}/d2`, set: { n: 3 } },
   ])
   const shown = watch(days)
-  await vi.waitFor(() => expect(shown.snapshots.at(-1)).toEqual([{ n: 3 }]))
+  await expect.poll(() => shown.snapshots.at(-1)).toEqual([{ n: 3 }])
 })
 
 test('a batch is written whole or not at all', async () => {

@@ -19,7 +19,7 @@ import {
   type User,
 } from 'firebase/auth'
 import { doc, setDoc } from 'firebase/firestore'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { startBackend } from '../server'
 import { adminDb, mailsTo } from '../testing/admin'
 import { newAddress, openClient, PASSWORD, signUpClient } from '../testing/client'
@@ -129,7 +129,7 @@ test('a deleted account takes all its documents along, and signs its other devic
   expect(await adminDb.get(neighbour)).toEqual({ n: 1 })
 
   void setDoc(doc(other.db, home, 'days', 'late'), { n: 1 })
-  await vi.waitFor(() => expect(other.auth.currentUser).toBeNull(), 5000)
+  await expect.poll(() => other.auth.currentUser).toBeNull()
   expect(await adminDb.list(`${home}/days`)).toEqual([])
 })
 
