@@ -21,6 +21,9 @@ const savedAs = {
   firestore: 'firestoreState',
 }
 
+/** The part of the saved mirror that isn't restored at the start. */
+export const restoreLater = () => mirrorStorage.getLater(savedAs.firestore)
+
 type Settings<State> = Partial<PersistConfig<State, State, State, State>> & { deserialize?: false }
 
 const special: { [key in keyof typeof savedAs]?: Settings<unknown> } = {

@@ -1,8 +1,11 @@
+import { logError } from './errors'
 import { auth, onAuthStateChanged } from './firebase/client'
-import { PROFILE } from './mirror/slice'
+import { PROFILE, restoredLater } from './mirror/slice'
+import { restoreLater } from './persistence'
 import { authChanged } from './session'
 import { signOutAction } from './signOut'
 import { mirror, Store } from './store'
+import { wait } from './wait'
 
 /** Follows the sign-in service: who is signed in, and his profile. */
 export function startSession(): () => void {
@@ -20,5 +23,23 @@ export function startSession(): () => void {
   return () => {
     stop()
     closeProfile()
+  }
+}
+
+/** What needn't be there for the first screen: the long results that the last session left, then the session itself. */
+export function startSessionLater(): () => void {
+  let stop = () => {}
+  let isOver = false
+  async function start() {
+    // A storage that doesn't answer must not hold the session.
+    const results = await Promise.race([restoreLater(), wait(4000)]).catch(logError)
+    if (isOver) return
+    if (results) Store.dispatch(restoredLater(results))
+    stop = startSession()
+  }
+  void start()
+  return () => {
+    isOver = true
+    stop()
   }
 }

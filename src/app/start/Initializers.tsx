@@ -7,7 +7,7 @@ import { logError } from '#/state/errors'
 import { services } from '#/state/services'
 import { addInitializer, removeInitializer } from '#/state/slices/initializers'
 import { setSafeAreaInsets } from '#/state/slices/layout'
-import { startSession } from '#/state/startSession'
+import { startSessionLater } from '#/state/startSession'
 import { mirror, Store, useAppDispatch, useTypedSelector } from '#/state/store'
 import { followCheckIns } from './followCheckIns'
 import { followInitializers } from './followInitializers'
@@ -29,7 +29,7 @@ export const Initializers = () => (
 )
 
 function SessionInitializer() {
-  useEffect(startSession, [])
+  useEffect(startSessionLater, [])
   useEffect(followCheckIns, [])
   useEffect(followInitializers, [])
   return null

@@ -39,9 +39,9 @@ function targetOf(question: MirrorQuery) {
 /** Keeps the store's copies of documents fresh: one listener a name, however many screens ask for it. */
 export function createMirror(dispatch: (action: UnknownAction) => void) {
   const listeners = new Map<string, Listener>()
-  /** Undefined until the sign-in service has answered: then the last session's user counts. */
+  /** Undefined until the sign-in service has answered: nothing can be asked of the database before. */
   let user: string | null | undefined
-  const mayRead = ({ query: { path } }: Listener) => user === undefined || path.split('/')[1] === user
+  const mayRead = ({ query: { path } }: Listener) => path.split('/')[1] === user
 
   function open(listener: Listener): () => void {
     const { query: question, source } = listener
@@ -140,9 +140,8 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
      */
     follow(uid: string | null) {
       if (uid === user) return
-      const isFirst = user === undefined
       user = uid
-      if (!isFirst || uid === null) reopen()
+      reopen()
     },
     /** Forgets every mirrored document; listeners still in use deliver theirs again. */
     clear() {

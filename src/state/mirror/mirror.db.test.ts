@@ -4,7 +4,7 @@ import { auth, db, deleteDoc, doc, setDoc, signOut, Timestamp, updateDoc } from 
 import { mirror, Store } from '../store'
 import { signUpLifter, stateWhere } from '../testing'
 import { mirrorStorage } from './saved'
-import { firestore, received, type Fields } from './slice'
+import { firestore, received, restoredLater, type Fields, type Found } from './slice'
 
 let home: string
 const closers: (() => void)[] = []
@@ -137,4 +137,24 @@ test('saved documents come back with their times as Timestamps, in their order',
 
   await mirrorStorage.setItem('saved', { data: {}, ordered: {}, sources: {} })
   expect(await mirrorStorage.getItem('saved')).toEqual({ data: {}, ordered: {}, sources: {} })
+})
+
+test('the training history, which is long, is restored after the start, and goes with its user', async () => {
+  const source = JSON.stringify({ path: 'users/u/workoutHistory' })
+  const history = { data: { workoutHistory: { a: {} } }, ordered: { workoutHistory: [{ id: 'a' }] } }
+  const state = { ...history, sources: { workoutHistory: source } }
+  await mirrorStorage.setItem('saved', state)
+  const nothing = { data: {}, ordered: {}, sources: {} }
+  expect(await mirrorStorage.getItem('saved')).toEqual(nothing)
+
+  const later = await mirrorStorage.getLater('saved')
+  expect(later).toEqual(state)
+  const start = firestore(undefined, { type: 'start' })
+  expect(firestore(start, restoredLater(later))).toMatchObject(state)
+  const found: Found = { kind: 'query', documents: [{ id: 'b', fields: {} }] }
+  const fresh = firestore(start, received({ name: 'workoutHistory', source, found, fromServer: true }))
+  expect(firestore(fresh, restoredLater(later))).toEqual(fresh)
+
+  await mirrorStorage.setItem('saved', nothing)
+  expect(await mirrorStorage.getLater('saved')).toEqual(nothing)
 })

@@ -1,7 +1,7 @@
-import { Timestamp } from '../firebase/client'
+import { Timestamp } from '../firebase/timestamp'
 import { logError } from '../errors'
 import { deviceStorage } from '../platform/deviceStorage'
-import type { Fields, ListedDocument, MirrorState } from './slice'
+import type { Fields, ListedDocument, MirrorState, SavedParts } from './slice'
 
 /** One listener name's result on the device. `order` is there for queries, `id` for a single document. */
 interface SavedResult {
@@ -9,8 +9,6 @@ interface SavedResult {
   data: Fields | null
   order: string[]
 }
-
-type SavedParts = Pick<MirrorState, 'data' | 'ordered' | 'sources'>
 
 /** Saved times come back as plain numbers; documents written back whole need them as times again. */
 function withTimestamps(value: unknown): unknown {
@@ -29,63 +27,59 @@ function withTimestamps(value: unknown): unknown {
   return map
 }
 
-function restored(name: string, { source, data, order }: SavedResult): SavedParts {
-  const fields = withTimestamps(data) as Fields | null
-  const isDocument = isDocumentSource(source)
-  const ordered = order.map(
-    (id): ListedDocument => ({ ...((isDocument ? fields : fields?.[id]) as Fields), id }),
-  )
-  return { data: { [name]: fields }, ordered: { [name]: ordered }, sources: { [name]: source } }
-}
+/** Long results that no first screen shows. They come after it, or they would hold it up. */
+const later: ReadonlySet<string> = new Set(['workoutHistory'])
+
+const placeOf = (key: string, name: string) => `${key}${later.has(name) ? '+' : ''}/${name}`
 
 const isDocumentSource = (source: string) =>
   (JSON.parse(source) as { path: string }).path.split('/').length % 2 === 0
+
+function listed({ source, order }: SavedResult, fields: Fields | null): ListedDocument[] {
+  const isDocument = isDocumentSource(source)
+  return order.map(id => ({ ...((isDocument ? fields : fields?.[id]) as Fields), id }))
+}
+
+async function restore(place: string): Promise<SavedParts> {
+  const state: SavedParts = { data: {}, ordered: {}, sources: {} }
+  for (const [key, text] of await deviceStorage.getAll(place)) {
+    const name = key.slice(place.length)
+    try {
+      const saved = JSON.parse(text) as SavedResult
+      const fields = withTimestamps(saved.data) as Fields | null
+      state.ordered[name] = listed(saved, fields)
+      state.data[name] = fields
+      state.sources[name] = saved.source
+    } catch (error) {
+      logError(error, 'restore mirror', { name })
+    }
+  }
+  written = { ...written, ...state.data }
+  return state
+}
 
 /**
  * Where the mirror is saved: one record a listener name, written when that name's result has changed. In one piece,
  * every logged set would write megabytes.
  */
 export const mirrorStorage = {
-  async getItem(key: string): Promise<SavedParts | null> {
-    const names = await deviceStorage.getItem(key)
-    if (names === null) return null
-    const parts = await Promise.all(
-      (JSON.parse(names) as string[]).map(async name => {
-        try {
-          const text = await deviceStorage.getItem(`${key}/${name}`)
-          return text === null ? null : restored(name, JSON.parse(text) as SavedResult)
-        } catch (error) {
-          logError(error, 'restore mirror', { name })
-          return null
-        }
-      }),
-    )
-    const state: SavedParts = { data: {}, ordered: {}, sources: {} }
-    for (const part of parts) {
-      if (!part) continue
-      Object.assign(state.data, part.data)
-      Object.assign(state.ordered, part.ordered)
-      Object.assign(state.sources, part.sources)
-    }
-    written = state.data
-    return state
-  },
+  getItem: (key: string): Promise<SavedParts> => restore(`${key}/`),
+
+  /** What `getItem` leaves for later. */
+  getLater: (key: string): Promise<SavedParts> => restore(`${key}+/`),
 
   async setItem(key: string, { data = {}, ordered = {}, sources = {} }: Partial<SavedParts>): Promise<void> {
     const before = written
     written = data
-    const names = Object.keys(data)
     const gone = Object.keys(before).filter(name => !(name in data))
-    const changed = names.filter(name => data[name] !== before[name])
+    const changed = Object.keys(data).filter(name => data[name] !== before[name])
     await inTurn(async () => {
       for (const name of changed) {
         const order = (ordered[name] ?? []).map(({ id }) => id)
         const record: SavedResult = { source: sources[name] ?? '', data: data[name] ?? null, order }
-        await deviceStorage.setItem(`${key}/${name}`, JSON.stringify(record))
+        await deviceStorage.setItem(placeOf(key, name), JSON.stringify(record))
       }
-      if (gone.length || names.some(name => !(name in before)))
-        await deviceStorage.setItem(key, JSON.stringify(names))
-      for (const name of gone) await deviceStorage.removeItem(`${key}/${name}`)
+      for (const name of gone) await deviceStorage.removeItem(placeOf(key, name))
     })
   },
 
@@ -93,8 +87,7 @@ export const mirrorStorage = {
     const names = Object.keys(written)
     written = {}
     await inTurn(async () => {
-      await deviceStorage.removeItem(key)
-      for (const name of names) await deviceStorage.removeItem(`${key}/${name}`)
+      for (const name of names) await deviceStorage.removeItem(placeOf(key, name))
     })
   },
 }

@@ -22,6 +22,9 @@ export interface MirrorState {
   restored: Record<string, readonly string[]>
 }
 
+/** What of it is kept on the device. */
+export type SavedParts = Pick<MirrorState, 'data' | 'ordered' | 'sources'>
+
 export interface Received {
   name: string
   source: string
@@ -31,6 +34,8 @@ export interface Received {
 }
 
 export const received = createAction<Received>('mirror/received')
+/** The long results of the last session come after the start. */
+export const restoredLater = createAction<SavedParts>('mirror/restoredLater')
 export const removed = createAction<{ name: string }>('mirror/removed')
 /** A name now stands for something else: what it held no longer counts. */
 export const replaced = createAction<{ name: string; source: string }>('mirror/replaced')
@@ -109,6 +114,15 @@ function listed(
 /** One copy of every document that the app listens to, by the name of its listener. */
 export function firestore(state = empty, action: UnknownAction): MirrorState {
   if (received.match(action)) return action.payload.name === PROFILE ? state : receive(state, action.payload)
+  if (restoredLater.match(action)) {
+    const { data, ordered, sources } = action.payload
+    return {
+      ...state,
+      data: { ...data, ...state.data },
+      ordered: { ...ordered, ...state.ordered },
+      sources: { ...sources, ...state.sources },
+    }
+  }
   if (removed.match(action)) return forget(state, action.payload.name)
   if (replaced.match(action)) {
     const { name, source } = action.payload

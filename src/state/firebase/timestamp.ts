@@ -1,0 +1,2 @@
+/** Apart from the client, so that restoring a document doesn't start it. */
+export { Timestamp } from 'firebase/firestore'
