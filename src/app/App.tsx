@@ -5,8 +5,6 @@ import { BlurTargetView } from 'expo-blur'
 import * as SplashScreen from 'expo-splash-screen'
 import { useEffect, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { Portal } from 'react-native-paper'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -18,6 +16,7 @@ import { ThemeProviders } from '#/theme/ThemeProviders'
 import { useCustomFonts } from '#/theme/useCustomFonts'
 import { navigationRef } from '#/ui/navigation/openScreen'
 import { blurTarget } from '#/ui/platform/blurTarget'
+import { InputProviders } from '#/ui/platform/InputProviders'
 import { Frame } from '#/ui/platform/screen'
 import { AppContent } from './AppContent'
 import { catchUncaughtErrors, FatalErrorBoundary } from './fatalErrors'
@@ -39,31 +38,29 @@ export function App() {
 
   return (
     <FatalErrorBoundary>
-      <GestureHandlerRootView style={styles.fill}>
-        <KeyboardProvider>
+      <InputProviders>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <Provider store={Store}>
             <PersistGate persistor={persistor}>
-              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                <Frame>
-                  <ThemeProviders>
-                    <Navigation>
-                      <BlurTargetView ref={blurTarget} style={styles.fill}>
-                        <BottomSheetModalProvider>
-                          <Portal.Host>
-                            <Initializers />
-                            <AppContent />
-                            <NoticeBanner />
-                          </Portal.Host>
-                        </BottomSheetModalProvider>
-                      </BlurTargetView>
-                    </Navigation>
-                  </ThemeProviders>
-                </Frame>
-              </SafeAreaProvider>
+              <Frame>
+                <ThemeProviders>
+                  <Navigation>
+                    <BlurTargetView ref={blurTarget} style={styles.fill}>
+                      <BottomSheetModalProvider>
+                        <Portal.Host>
+                          <Initializers />
+                          <AppContent />
+                          <NoticeBanner />
+                        </Portal.Host>
+                      </BottomSheetModalProvider>
+                    </BlurTargetView>
+                  </Navigation>
+                </ThemeProviders>
+              </Frame>
             </PersistGate>
           </Provider>
-        </KeyboardProvider>
-      </GestureHandlerRootView>
+        </SafeAreaProvider>
+      </InputProviders>
     </FatalErrorBoundary>
   )
 }

@@ -2,10 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { BlurView } from 'expo-blur'
 import type { RefObject } from 'react'
 import { StyleSheet, type LayoutChangeEvent, type View } from 'react-native'
-import { useKeyboardState } from 'react-native-keyboard-controller'
 import { setBottomTabBarHeight } from '#/state/slices/layout'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
+import { useIsKeyboardShown } from '#/ui/platform/useIsKeyboardShown'
 import { TabItemList } from './TabItemList'
 import { useTabBarVisibility } from './useTabBarVisibility'
 
@@ -18,7 +18,7 @@ export function AnimatedTabBar({ blurTarget, ...bar }: AnimatedTabBarProps) {
   const dispatch = useAppDispatch()
   const { dark } = useAppTheme()
   const paddingBottom = useTypedSelector(state => state.safeAreaInsets.bottom)
-  const isKeyboardShown = useKeyboardState(keyboard => keyboard.isVisible)
+  const isKeyboardShown = useIsKeyboardShown()
   const { isTabBarVisible } = useTabBarVisibility()
   if (isKeyboardShown || !isTabBarVisible) return null
 

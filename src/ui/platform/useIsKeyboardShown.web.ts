@@ -1,0 +1,2 @@
+/** A browser makes room for a keyboard by itself. */
+export const useIsKeyboardShown = () => false
