@@ -129,9 +129,9 @@ export async function attemptBackend<Name extends keyof BackendFunctions>(
  * Waits until the server has confirmed a write (or answered a question) that the next call of the back end builds on.
  * The database client itself would wait for a connection for ever.
  */
-export function confirmed<Result>(answer: Promise<Result>): Promise<Result> {
+export function confirmed<Result>(answer: Promise<Result>, longestWait = LONGEST_WAIT): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new ServerError(NO_ANSWER, 'deadline-exceeded')), LONGEST_WAIT)
+    const timer = setTimeout(() => reject(new ServerError(NO_ANSWER, 'deadline-exceeded')), longestWait)
     answer.then(resolve, reject).finally(() => clearTimeout(timer))
   })
 }

@@ -36,10 +36,14 @@ function readAnswers(signUp: SignUpState): SignUpPayload {
   return payload
 }
 
-/** Comes first: without connection it fails at once, and the old program stays as it is. */
+const TIME_TO_CONNECT = 12_000
+
+/** Comes first: without connection it fails soon, and the old program stays as it is. */
 async function incrementCurrentMacrocycleNumber(): Promise<void> {
   const profile: UserProfile | undefined = fieldsOf(await confirmed(getDocFromServer(currentUserDocRef())))
-  await confirmed(updateProfile({ currentMacrocycleNumber: (profile?.currentMacrocycleNumber ?? 0) + 1 }))
+  const currentMacrocycleNumber = (profile?.currentMacrocycleNumber ?? 0) + 1
+  // The client may have answered for the server, if the line has just gone: the write finds out.
+  await confirmed(updateProfile({ currentMacrocycleNumber }), TIME_TO_CONNECT)
 }
 
 /** Replaces the stored answers, and with them whatever else the two documents held. */
