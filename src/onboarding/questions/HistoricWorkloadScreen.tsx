@@ -5,9 +5,9 @@ import { useStackNavigation } from '#/ui/questions/useStackNavigation'
 
 const scale = {
   min: 1,
-  minLabel: 'Low frequency\n/ Low volume',
+  minLabel: 'Low frequency \n/ Low volume',
   max: 5,
-  maxLabel: 'High frequency\n/ High volume',
+  maxLabel: 'High frequency \n/ High volume',
 }
 const MIDDLE = 2
 
