@@ -38,32 +38,37 @@ export function App() {
 
   return (
     <FatalErrorBoundary>
-      <InputProviders>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <Provider store={Store}>
-            <PersistGate persistor={persistor}>
-              <Frame>
-                <ThemeProviders>
-                  <Navigation>
-                    <BlurTargetView ref={blurTarget} style={styles.fill}>
-                      <BottomSheetModalProvider>
-                        <Portal.Host>
-                          <Initializers />
-                          <AppContent />
-                          <NoticeBanner />
-                        </Portal.Host>
-                      </BottomSheetModalProvider>
-                    </BlurTargetView>
-                  </Navigation>
-                </ThemeProviders>
-              </Frame>
-            </PersistGate>
-          </Provider>
-        </SafeAreaProvider>
-      </InputProviders>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Provider store={Store}>
+          <PersistGate persistor={persistor}>
+            <RestoredApp />
+          </PersistGate>
+        </Provider>
+      </SafeAreaProvider>
     </FatalErrorBoundary>
   )
 }
+
+/** Apart from `App`, so that reading all of it doesn't hold up the saved state. */
+const RestoredApp = () => (
+  <InputProviders>
+    <Frame>
+      <ThemeProviders>
+        <Navigation>
+          <BlurTargetView ref={blurTarget} style={styles.fill}>
+            <BottomSheetModalProvider>
+              <Portal.Host>
+                <Initializers />
+                <AppContent />
+                <NoticeBanner />
+              </Portal.Host>
+            </BottomSheetModalProvider>
+          </BlurTargetView>
+        </Navigation>
+      </ThemeProviders>
+    </Frame>
+  </InputProviders>
+)
 
 const Navigation = ({ children }: { children: ReactNode }) => (
   <NavigationContainer
