@@ -16,6 +16,5 @@ export const brand = [
   // Android crops this one to any shape within the middle two thirds.
   { file: 'adaptive-icon.png', width: 1024, ...square(scaled(mark(white), 0.64)) },
   { file: 'splash-icon.png', width: 600, ...square(scaled(mark(red[500]), 1.25)) },
-  { file: 'notification-icon.png', width: 96, ...square(scaled(mark(white), 1.25)) },
   { file: 'favicon.png', width: 96, ...square(background(22) + scaled(mark(white), 1)) },
 ]
