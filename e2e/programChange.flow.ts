@@ -101,11 +101,15 @@ test('a lifter changes his program to the older engine, and back', async () => {
   })
   expect(await adminDb.get(`${home}/programDays/week1_1`)).toBeDefined()
 
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await page.reload() // the browser's history starts here
   await openSettings(page)
   await press(page, 'Create New Macrocycle')
   await answer(page, toNewerEngine)
   await dashboard.waitFor()
   expect(await programData()).toMatchObject({ zandrelEngine: 'orvane', programOrvane: 'powerliftingOrvane' })
   expect(await adminDb.get(home)).toMatchObject({ activeWorkout: null, currentWeek: 1 })
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Profile' }).click() // no finished questionnaire covers it
   expect(problems).toEqual([])
 })

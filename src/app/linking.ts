@@ -14,13 +14,29 @@ const addresses: Record<keyof TabRoutes | keyof AuthRoutes, string> = {
   ForgotPasswordScreen: '/forgot-password',
 }
 
-/** The address of the last screen that has one: what lies over a tab is opened with things that fit into no address. */
+const getShown = ({ routes, index }: State) => routes.slice(0, (index ?? routes.length - 1) + 1)
+
+function getFocusedName(state: State): string | undefined {
+  const focused = getShown(state).at(-1)
+  return focused?.state ? getFocusedName(focused.state) : focused?.name
+}
+
+/**
+ * The address of the last screen that has one: what lies over a tab is opened with things that fit into no address. Its
+ * name follows all the same, so that each screen has an entry of its own in the browser's history and going back finds it.
+ */
 function getPathFromState(state: State): string {
-  const shown = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1)
+  const address = findAddress(state)
+  const name = getFocusedName(state)
+  return !name || name in addresses ? address : `${address}?${encodeURIComponent(name)}`
+}
+
+function findAddress(state: State): string {
+  const shown = getShown(state)
   const named = shown.findLast(({ name }) => name in addresses)
   if (named) return addresses[named.name as keyof typeof addresses]
   const inner = shown.find(route => route.state)?.state
-  return inner ? getPathFromState(inner) : '/'
+  return inner ? findAddress(inner) : '/'
 }
 
 function getStateFromPath(path: string): PartialState<NavigationState> | undefined {

@@ -4,6 +4,7 @@ import {
   StackActions,
   type NavigationAction,
 } from '@react-navigation/native'
+import { Platform } from 'react-native'
 import type { MainRoutes, RootRoutes, TabRoutes } from './routes'
 
 /** For the container, and for whatever opens a screen from outside the screens. */
@@ -33,7 +34,29 @@ export function openScreen<Name extends keyof Routes>(name: Name, ...[parameters
     name in tabs
       ? StackActions.popTo('Base', { screen: name, params: inTab })
       : CommonActions.navigate(name, parameters)
-  if (navigationRef.isReady()) navigationRef.dispatch(action)
+  if (!navigationRef.isReady()) return
+  if (name in tabs) closeNestedScreens(() => navigationRef.dispatch(action))
+  else navigationRef.dispatch(action)
+}
+
+/**
+ * In a browser the screens of a stack that lies over the tabs, such as a questionnaire's, have entries of their own in the
+ * history. They go only with a step of their own: else its back button would lead into a questionnaire that is finished.
+ */
+function closeNestedScreens(goOn: () => void): void {
+  const over = navigationRef.getRootState()?.routes[0]?.state
+  const nested = over?.routes[over.index ?? 0]?.state
+  if (Platform.OS !== 'web' || nested?.stale !== false || nested.type !== 'stack' || !nested.index)
+    return goOn()
+  const stop = navigationRef.addListener('state', () => {
+    stop()
+    setTimeout(goOn) // the history looks at the state a moment after it hears of a change
+  })
+  const shown = nested.routes.slice(nested.index, nested.index + 1)
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...nested, index: 0, routes: shown }),
+    target: nested.key,
+  })
 }
 
 /**
