@@ -155,7 +155,7 @@ export function formatIsoDay(calendarDay: CalendarDay): string {
 }
 
 const WEEK_DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
-const MONTHS = [
+export const MONTHS = [
   'January',
   'February',
   'March',

@@ -1,26 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { MONTHS } from '#/state/dates'
 import { spacing } from '#/theme/spacing'
 import { Headline } from '#/theme/Text'
 import { Row } from '../layout/Row'
 import { Spacer } from '../layout/Spacer'
 import { MaterialDivider } from '../settings/MaterialDivider'
 import { getDatesInMonth, type CalendarDay } from './calendarDays'
-
-const MONTHS = [
-  'January',
-  'February',
-  'March',
-  'April',
-  'May',
-  'June',
-  'July',
-  'August',
-  'September',
-  'October',
-  'November',
-  'December',
-]
 
 /** The year stands above this month alone. */
 const SEPTEMBER = 8
