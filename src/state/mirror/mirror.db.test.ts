@@ -111,6 +111,12 @@ test("the last session's documents stand against an empty cache, until the serve
         restoredState as ReturnType<typeof firestore>,
       ).data.days as Fields,
     )
+  const again = firestore(
+    restoredState,
+    received({ name: 'days', source, found: found('a', 'b'), fromServer: true }),
+  )
+  expect(again.data).toBe(restoredState.data) // nothing to draw or to save
+  expect(again.answered).toEqual({ days: true })
   expect(ids([[], false])).toEqual(['a', 'b'])
   expect(ids([[], false], [[], true])).toEqual([])
   // The cache has shown "b", so its absence afterwards is the user's own deletion.

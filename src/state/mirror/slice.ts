@@ -1,4 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import { isSame } from '../isSame'
 import { signOutAction } from '../signOut'
 
 export type Fields = Record<string, unknown>
@@ -76,39 +77,41 @@ function notInCache(state: MirrorState, { name, found, fromServer }: Received): 
 const fieldsIn = (data: Fields | null | undefined, found: Found, id: string) =>
   (found.kind === 'query' ? data?.[id] : data) as Fields
 
+/**
+ * Most of what arrives at a start is what the last session has left. It keeps its identity, so that nothing is drawn or
+ * saved anew.
+ */
 function receive(state: MirrorState, payload: Received): MirrorState {
   const { name, source, found, fromServer } = payload
+  const before = state.data[name]
+  const known = new Map((state.ordered[name] ?? []).map(document => [document.id, document]))
   const kept = notInCache(state, payload)
   const fresh =
     found.kind === 'query' ? found.documents : found.fields ? [{ id: found.id, fields: found.fields }] : []
-  const documents = [
-    ...fresh,
-    ...kept.map(({ id }) => ({ id, fields: fieldsIn(state.data[name], found, id) })),
-  ]
+  const documents = [...fresh, ...kept.map(({ id }) => ({ id, fields: fieldsIn(before, found, id) }))].map(
+    ({ id, fields }) => {
+      const fieldsBefore = fieldsIn(before, found, id)
+      return known.has(id) && isSame(fieldsBefore, fields)
+        ? { id, fields: fieldsBefore, listed: known.get(id)! }
+        : { id, fields, listed: { ...fields, id } }
+    },
+  )
+  const ordered = documents.map(({ listed }) => listed)
+  const isUnchanged =
+    before !== undefined &&
+    ordered.length === known.size &&
+    ordered.every((document, index) => document === state.ordered[name]?.[index])
   const data =
     found.kind === 'query'
-      ? Object.fromEntries(documents.map(document => [document.id, document.fields]))
+      ? Object.fromEntries(documents.map(({ id, fields }) => [id, fields]))
       : (documents[0]?.fields ?? null)
   return {
-    data: { ...state.data, [name]: data },
-    ordered: { ...state.ordered, [name]: listed(documents, state, payload) },
+    data: isUnchanged ? state.data : { ...state.data, [name]: data },
+    ordered: isUnchanged ? state.ordered : { ...state.ordered, [name]: ordered },
     sources: state.sources[name] === source ? state.sources : { ...state.sources, [name]: source },
     answered: fromServer && !state.answered[name] ? { ...state.answered, [name]: true } : state.answered,
     restored: { ...state.restored, [name]: kept.map(({ id }) => id) },
   }
-}
-
-/** Documents that did not change keep their identity, so that what shows them need not be drawn again. */
-function listed(
-  documents: readonly { id: string; fields: Fields }[],
-  { data, ordered }: MirrorState,
-  { name, found }: Received,
-): ListedDocument[] {
-  const known = new Map((ordered[name] ?? []).map(document => [document.id, document]))
-  return documents.map(({ id, fields }) => {
-    const same = known.get(id)
-    return same && fieldsIn(data[name], found, id) === fields ? same : { ...fields, id }
-  })
 }
 
 /** One copy of every document that the app listens to, by the name of its listener. */
