@@ -31,7 +31,7 @@ export async function serve({ folder, port = 0, backendPorts }) {
     if (content) {
       response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream')
       // Names of built files hold a hash of their content.
-      const isLasting = path.startsWith('/_expo/')
+      const isLasting = path.startsWith('/_expo/') || path.startsWith('/assets/')
       response.setHeader('Cache-Control', isLasting ? 'max-age=31536000, immutable' : 'no-cache')
       return response.end(content)
     }
