@@ -20,6 +20,8 @@ const noteWhenShown = `requestAnimationFrame(function look() {
 })`
 
 async function open(page: Page, url: string): Promise<number> {
+  await page.goto('about:blank')
+  await page.waitForTimeout(1000) // so that what the last page left behind slows nobody down
   await page.goto(url)
   const shown = await page.waitForFunction(() => (globalThis as { shownAfter?: number }).shownAfter)
   return (await shown.jsonValue())!
