@@ -1,5 +1,6 @@
 import { resetPowerbuildingData, updateProgramData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { powerbuilding, powerlifting } from './focusOptions'
 
 const programs = ['powerliftingOrvane', 'powerbuildingOrvane', 'equippedOrvane'] as const
 const isPowerbuilding = (index: number) => programs[index] === 'powerbuildingOrvane'
@@ -8,24 +9,8 @@ export const FocusOrvaneScreen = singleChoiceScreen({
   sectionLabel: 'Periodization',
   title: 'Select what to focus on',
   options: [
-    {
-      title: 'Powerlifting (Raw)',
-      icon: { type: 'dumbbell' },
-      bulletPoints: [
-        'Ideal for preparing for a meet or mock meet',
-        'Focuses your training on getting strong in the squat, bench press, and deadlift',
-        'Less focus on accessories',
-      ],
-    },
-    {
-      title: 'Powerbuilding',
-      icon: { type: 'lightning' },
-      bulletPoints: [
-        'Ideal for general strength and physique development, as well as off-season powerlifting training',
-        'Focuses your training on building muscle while improving your squat, bench press, and deadlift',
-        'Much greater focus on accessories',
-      ],
-    },
+    { ...powerlifting, title: 'Powerlifting (Raw)' },
+    powerbuilding,
     {
       title: 'Powerlifting (Equipped)',
       icon: { type: 'lightning' },

@@ -1,31 +1,13 @@
 import { resetPowerbuildingData, updateProgramData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { powerbuilding, powerlifting } from './focusOptions'
 
 const POWERLIFTING = 0
 
 export const FocusScreen = singleChoiceScreen({
   sectionLabel: 'Periodization',
   title: 'Select what to focus on',
-  options: [
-    {
-      title: 'Powerlifting',
-      icon: { type: 'dumbbell' },
-      bulletPoints: [
-        'Ideal for preparing for a meet or mock meet',
-        'Focuses your training on getting strong in the squat, bench press, and deadlift',
-        'Less focus on accessories',
-      ],
-    },
-    {
-      title: 'Powerbuilding',
-      icon: { type: 'lightning' },
-      bulletPoints: [
-        'Ideal for general strength and physique development, as well as off-season powerlifting training',
-        'Focuses your training on building muscle while improving your squat, bench press, and deadlift',
-        'Much greater focus on accessories',
-      ],
-    },
-  ],
+  options: [{ ...powerlifting, title: 'Powerlifting' }, powerbuilding],
   read: ({ userProgramData }) => userProgramData.programIndex,
   store: programIndex =>
     programIndex === POWERLIFTING
