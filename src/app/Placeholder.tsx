@@ -12,14 +12,14 @@ const readable = (route: string) =>
   route.replace(/(Screen|Stack|Tab)$/, '').replace(/([a-z\d])([A-Z])/g, '$1 $2')
 
 /** Stands for a screen that has not been built. */
-export function Placeholder({ children }: { children?: ReactNode }) {
+export function Placeholder({ title, children }: { title?: string; children?: ReactNode }) {
   const { name } = useRoute()
   const { type, index } = useNavigation().getState() ?? {}
   const canGoBack = type === 'stack' && index !== 0
   return (
     <MainContainer>
       <Header
-        title={readable(name)}
+        title={title ?? readable(name)}
         leftComponent={canGoBack ? <BackButton size="small" noMargin /> : undefined}
       />
       <Center style={{ flex: 1, gap: spacing.m, padding: spacing.l }}>

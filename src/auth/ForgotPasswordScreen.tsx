@@ -12,6 +12,7 @@ import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import type { AuthRoutes } from '#/ui/navigation/routes'
 import { sendPasswordResetEmail } from './accounts'
 import { AuthFormScreen } from './AuthFormScreen'
+import { emailField } from './emailField'
 
 const schema = object({ email: string().trim().required(REQUIRED).email(INVALID_EMAIL) })
 
@@ -40,16 +41,11 @@ export function ForgotPasswordScreen({
         {({ values, errors, touched, isSubmitting, handleChange, handleBlur, submitForm }) => (
           <>
             <Input
-              title="Email"
+              {...emailField}
               value={values.email}
               error={touched.email ? errors.email : undefined}
               onChangeText={handleChange('email')}
               onBlur={handleBlur('email')}
-              inputMode="email"
-              autoCorrect={false}
-              autoCapitalize="none"
-              autoComplete="username"
-              textContentType="username"
               returnKeyType="send"
               onSubmitEditing={() => void submitForm()}
             />

@@ -18,6 +18,7 @@ import { Input } from '#/ui/inputs/Input'
 import { Row } from '#/ui/layout/Row'
 import type { AuthRoutes } from '#/ui/navigation/routes'
 import { AuthFormScreen } from './AuthFormScreen'
+import { emailField } from './emailField'
 import { signIn, type SignInValues } from './signIn'
 import { useAsyncStorage, useSecureStore } from './storedValue'
 
@@ -52,16 +53,11 @@ export function SignInScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 
         {({ values, errors, touched, handleChange, handleBlur, setFieldValue, submitForm }) => (
           <>
             <Input
-              title="Email"
+              {...emailField}
               value={values.email}
               error={touched.email ? errors.email : undefined}
               onChangeText={handleChange('email')}
               onBlur={handleBlur('email')}
-              inputMode="email"
-              autoCorrect={false}
-              autoCapitalize="none"
-              autoComplete="username"
-              textContentType="username"
               returnKeyType="next"
               submitBehavior="submit"
               onSubmitEditing={() => passwordField.current?.focus()}

@@ -13,7 +13,7 @@ export function Train2TabStack() {
   return (
     <ActiveWeekProvider>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Train2HomeScreen" component={Placeholder} />
+        <Stack.Screen name="Train2HomeScreen">{() => <Placeholder title="Train" />}</Stack.Screen>
         <Stack.Screen name="GeneralWarmupScreen" component={Placeholder} />
         <Stack.Screen name="ReadinessCheckinScreen" component={Placeholder} />
         <Stack.Screen name="MainTrainingScreen" component={Placeholder} />
