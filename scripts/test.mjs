@@ -9,6 +9,7 @@ const checks = {
   lint: () => runQuietly('eslint', ['.', '--max-warnings=0']),
   format: () => runQuietly('prettier', ['--check', '.']),
   'rules and operations': () => runQuietly('vitest', ['run']),
+  lifters: () => runQuietly('tsx', ['backend/simulation/run.ts']),
   flows: async () => {
     const browser = findBrowser()
     await buildWebApp(localSettings) // never a project that `.env` names

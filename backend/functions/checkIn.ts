@@ -1,14 +1,14 @@
 import { getBlockTypeFromWeek, isFinalPhase } from '#/program/weekCode'
 import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/program/types'
 import { dateToDate } from '#/state/dates'
-import { changeLandmarks, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
+import { changeLandmarks, limitChange, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
 import { adjustDays, resetDay, resetWeek, type SetChanges } from '../program/adjustWeek'
 import { isNewerEngine } from '../program/answers'
 import { createLayouts } from '../program/newerEngine'
 import { rebuildWeek, renewExercises } from '../program/rebuildWeek'
 import type { ProgramPlan } from '../program/weeks'
 import { changeProgram, readChanges, storeChanges } from './changes'
-import { recordHeavySets } from './heavySets'
+import { recordTraining } from './heavySets'
 import { invalid, readPayload } from './payload'
 import { pathOf, setAll } from './programDocuments'
 import {
@@ -50,12 +50,13 @@ const RETRY_TIME = 10 * 60_000
 const isAnotherCheckIn = (earlier: StoredScores | undefined, now: Date): boolean =>
   earlier !== undefined && now.getTime() - dateToDate(earlier.date).getTime() > RETRY_TIME
 
-/** Each week's score moves the volume of all later weeks of the block. */
+/** Each week's score moves the volume of all later weeks of the block, upwards by a set at a time. */
 function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): SetChanges {
   const changes: SetChanges = {}
   for (const [week, byLift] of Object.entries(scores)) {
     if (Number(week) > lastWeek) continue
-    for (const lift of MAIN_LIFTS) changes[lift] = (changes[lift] ?? 0) + byLift[lift] - AS_PLANNED
+    for (const lift of MAIN_LIFTS)
+      changes[lift] = (changes[lift] ?? 0) + Math.min(byLift[lift] - AS_PLANNED, 1)
   }
   return changes
 }
@@ -139,7 +140,7 @@ export const weekToWeekAdjustment: BackendFunction = async (data, context) => {
   const program = await readProgram(context)
   const week = findWeek(program, payload.week)
   const writes = await moveOn(context, program, week, { scores })
-  await context.db.write([...(await recordHeavySets(context, program, week.startingWeek)), ...writes])
+  await context.db.write([...(await recordTraining(context, program, week.startingWeek)), ...writes])
 }
 
 export const endOfWeekMods: BackendFunction = async (data, context) => {
@@ -151,8 +152,8 @@ export const endOfWeekMods: BackendFunction = async (data, context) => {
   const program = changeProgram(stored, changes)
   const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
   const writes = await moveOn(context, program, week, { scores, rebuilds })
-  const heavySets = await recordHeavySets(context, program, week.startingWeek)
-  await context.db.write([...heavySets, ...storeChanges(context, changes, program), ...writes])
+  const records = await recordTraining(context, program, week.startingWeek)
+  await context.db.write([...records, ...storeChanges(context, changes, program), ...writes])
 }
 
 export const modifyProgramDetails: BackendFunction = async (data, context) => {
@@ -171,8 +172,8 @@ export const createBlock: BackendFunction = async (data, context) => {
   const numbers = Object.values(program.weeks)
     .filter(week => week.cycleID < cycleID)
     .map(({ startingWeek }) => startingWeek)
-  const heavySets = await recordHeavySets(context, program, Math.max(0, ...numbers))
-  await context.db.write([...heavySets, ...openStoredBlock(context, program, cycleID)])
+  const records = await recordTraining(context, program, Math.max(0, ...numbers))
+  await context.db.write([...records, ...openStoredBlock(context, program, cycleID)])
 }
 
 /** The week's document holds the scores in this order. */
@@ -197,7 +198,7 @@ function learnFromBlock(program: StoredProgram, next: ProgramWeek, scores: reado
   // Lifters of the newer engine have just set the next block's volume themselves.
   if (isNewerEngine(program.details.userProgramData) || !hasLandmarks) return program
   const changes = MAIN_LIFTS.map(lift => {
-    const change = getLandmarkChange(scores, lift)
+    const change = limitChange(type, getLandmarkChange(scores, lift))
     return [lift, (sets: number) => sets + change]
   })
   const volumeData = changeLandmarks(program.details, program.volumeData, [type], Object.fromEntries(changes))
@@ -217,7 +218,7 @@ export const endOfBlockAdjustment: BackendFunction = async (data, context) => {
   const firstOfNext = Object.values(stored.weeks).find(each => each.cycleID === cycleID)
   const program = block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, all)
   await context.db.write([
-    ...(await recordHeavySets(context, program, week.startingWeek)),
+    ...(await recordTraining(context, program, week.startingWeek)),
     ...openStoredBlock(context, program, cycleID),
     storeScores(context, block, week, scores, { adjusted: true }),
     enterWeek(context, next),

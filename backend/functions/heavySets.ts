@@ -9,6 +9,7 @@ import { dateToDate } from '#/state/dates'
 import { getZone } from '../program/answers'
 import { pathOf } from './programDocuments'
 import { readDays, type StoredProgram } from './storedProgram'
+import { learnMaxes } from './trainingMaxes'
 import type { FunctionContext, FunctionWrite } from './types'
 
 // The best heavy set of each competition lift and week. The attempts at the meet are worked out from them.
@@ -56,7 +57,7 @@ function getEndedWeeks({ weeks }: StoredProgram, last: number): ProgramWeek[] {
   return ended
 }
 
-export async function recordHeavySets(
+async function recordHeavySets(
   context: FunctionContext,
   program: StoredProgram,
   lastWeek: number,
@@ -74,3 +75,8 @@ export async function recordHeavySets(
   })
   return (await Promise.all(writes)).flat()
 }
+
+/** What an ended week leaves behind: its heavy sets, and maxes that keep up with them. */
+export const recordTraining = async (
+  ...week: Parameters<typeof recordHeavySets>
+): Promise<FunctionWrite[]> => [...(await recordHeavySets(...week)), ...(await learnMaxes(...week))]

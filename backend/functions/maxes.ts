@@ -17,7 +17,7 @@ const COMPETITION_EXERCISES: Readonly<Record<CompetitionLift, string>> = {
 }
 
 /** Shares of the competition lift's max. Other exercises are prescribed by effort until they have a max. */
-const VARIATIONS: Readonly<Record<CompetitionLift, Record<string, number>>> = {
+export const VARIATIONS: Readonly<Record<CompetitionLift, Record<string, number>>> = {
   squat: { SQ3: 0.9, SQ5: 0.85, SQ11: 0.8, DL134: 0.9 },
   bench: { BN47: 0.92, BN52: 0.95, BN310: 0.88, BN311: 1 },
   deadlift: { DL97: 1.05, DL126: 1.05, DL102: 1, DL118: 0.93, DL301: 0.93, DL150: 0.75, DL14: 0.7 },
@@ -45,11 +45,16 @@ function readMaxes(data: unknown, context: FunctionContext): Maxes {
   return { kilograms: kilograms.filter(([, max]) => max > 0), unit }
 }
 
-const toAmount = (kilograms: number, unit: WeightUnit): number =>
+export const toAmount = (kilograms: number, unit: WeightUnit): number =>
   unit === 'lb' ? Math.round(convertKgToLbs(kilograms)) : roundToIncrement(kilograms, 0.5)
 
 /** A document that lacks its catalogue fields would never be completed later. */
-function storeMax(path: string, code: string, stored: Fields | undefined, max: ExerciseMax): FunctionWrite {
+export function storeMax(
+  path: string,
+  code: string,
+  stored: Fields | undefined,
+  max: ExerciseMax,
+): FunctionWrite {
   const settings = newExerciseSettings(findExercise(code)!, max.units)
   const missing = Object.entries(settings).filter(([name]) => stored?.[name] === undefined)
   return { path, update: { ...Object.fromEntries(missing), max } }

@@ -4,7 +4,7 @@ import type { ProgramDetails } from '#/program/detailsTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type { LiftMovementCode, ProgramDayLift, VolumeBlockType, VolumeData } from '#/program/types'
 import { getLowerFocus, getUpperFocus } from './answers'
-import { isTaken } from './lifts'
+import { fitAccessories, isTaken } from './lifts'
 import { getPowerliftingFocus } from './olderVolume'
 
 // The older engine's accessory work.
@@ -33,8 +33,12 @@ interface Accessory {
   accID?: string
 }
 
-const WEEKLY_SETS = 3
-const LIGHT_WEEK_SETS = 2
+const SETS = 3
+const FEW_SETS = 2
+
+/** Beginners grow from little, and who peaks needs his strength for the lifts. */
+const getSets = ({ isLight, type }: AccessoryWeek, isBeginner: boolean): number =>
+  isLight || isBeginner || type === 'peaking' ? FEW_SETS : SETS
 
 /** Gives each entry of the week the next exercise of its group, if it isn't one of the day's main lifts. */
 function createLifts(
@@ -100,27 +104,39 @@ export interface AccessoryWeek {
   isLight: boolean
   /** Shortcodes of the main lifts of each training day. */
   taken: readonly (readonly string[])[]
+  /** Sets of the main lifts of each training day. */
+  mainSets: readonly number[]
 }
 
+/** The week's accessories, with no more sets than fit beside the main lifts. */
+const fitWeek = (week: readonly (readonly Accessory[])[], { mainSets }: AccessoryWeek): Accessory[][] =>
+  week.map((day, index) => {
+    const sets = fitAccessories(
+      mainSets[index]!,
+      day.map(accessory => accessory.sets),
+    )
+    return day.map((accessory, place) => ({ ...accessory, sets: sets[place]! }))
+  })
+
 export function planPowerliftingAccessories(
-  { type, isLight, taken }: AccessoryWeek,
+  week: AccessoryWeek,
+  { userBioData }: ProgramDetails,
   volumeData: VolumeData,
   /** Weekly sessions of squat, bench and deadlift as three digits, and the split style. */
   { frequency, style }: { frequency: string; style: number },
 ): ProgramDayLift[][] {
+  const { type, taken } = week
   const dayCount = taken.length
   const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
   const layout = getCustomLayout(volumeData, key) ?? getDefaultLayout(dayCount, frequency, style)
-  const sets = isLight ? LIGHT_WEEK_SETS : WEEKLY_SETS
-  return createLifts(
-    layout.slice(0, dayCount).map(day =>
-      day
-        .map(entry => entry.split(' ')[0] as LiftMovementCode)
-        .filter(movement => Object.hasOwn(EXERCISES, movement))
-        .map(movement => ({ movement, sets })),
-    ),
-    taken,
+  const sets = getSets(week, userBioData.trainingHistory === 0)
+  const accessories = layout.slice(0, dayCount).map(day =>
+    day
+      .map(entry => entry.split(' ')[0] as LiftMovementCode)
+      .filter(movement => Object.hasOwn(EXERCISES, movement))
+      .map(movement => ({ movement, sets })),
   )
+  return createLifts(fitWeek(accessories, week), taken)
 }
 
 const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
@@ -132,12 +148,12 @@ const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
 ]
 const PAIRS_A_DAY = [2, 2, 3, 3, 4]
 
-/** Days with many main lifts leave accessory work to those with few. */
+/** A main lift takes as long as two pairs: days with many of them leave the accessories to the others. */
 function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
   const pairs = mainLifts.map(() => pairsADay)
   for (;;) {
-    const work = pairs.map((count, day) => count + mainLifts[day]!)
-    const [most, least] = [Math.max(...work), Math.min(...work)]
+    const work = pairs.map((count, day) => (count ? count + 2 * mainLifts[day]! : 0))
+    const [most, least] = [Math.max(...work), Math.min(...work.filter(Boolean))]
     if (most - least < 2) return pairs
     pairs[work.indexOf(most)]!--
     pairs[work.indexOf(least)]!++
@@ -147,28 +163,33 @@ function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
 /** Muscle groups that don't get in each other's way, in turn through the week. */
 function planPairs(
   mainLifts: readonly number[],
-  isLight: boolean,
+  usualSets: number,
   { userProgramData }: ProgramDetails,
+  share = 1,
 ): Accessory[][] {
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
-  const pairsADay = PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
+  const pairsADay = Math.ceil(share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!)
   let turn = 0
   return sharePairs(mainLifts, pairsADay).map(count =>
     Array.from({ length: count }, (_, index) => {
       const pair = PAIRS[turn++ % PAIRS.length]!
       const isFocus = pair.some(movement => focus.some(code => code === movement))
-      const sets = isLight ? LIGHT_WEEK_SETS : WEEKLY_SETS + (isFocus ? 1 : 0)
+      const sets = usualSets + (isFocus && usualSets === SETS ? 1 : 0)
       return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1) }))
     }).flat(),
   )
 }
 
 export const planPowerbuildingAccessories = (
-  { isLight, taken }: AccessoryWeek,
+  week: AccessoryWeek,
   details: ProgramDetails,
 ): ProgramDayLift[][] => {
-  const mainLifts = taken.map(codes => codes.length)
-  return createLifts(planPairs(mainLifts, isLight, details), taken)
+  const mainLifts = week.taken.map(codes => codes.length)
+  const sets = getSets(week, details.userBioData.trainingHistory === 0)
+  return createLifts(
+    fitWeek(planPairs(mainLifts, sets, details, week.type === 'peaking' ? 0.5 : 1), week),
+    week.taken,
+  )
 }
 
 const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
@@ -188,7 +209,7 @@ const GROUP_NAMES: Partial<Record<LiftMovementCode, string>> = {
 export function getAccessoryVolume(details: ProgramDetails): Record<string, number> {
   const anyWeek = sortTrainingDays(details.userProgramData.trainingDays).map(() => 0)
   const volume: Record<string, number> = {}
-  for (const { movement, sets } of planPairs(anyWeek, false, details).flat()) {
+  for (const { movement, sets } of planPairs(anyWeek, SETS, details).flat()) {
     const name = GROUP_NAMES[movement]!
     volume[name] = (volume[name] ?? 0) + sets
   }

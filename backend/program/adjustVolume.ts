@@ -35,6 +35,12 @@ function repeatLandmarks(volumeData: VolumeData): VolumeData {
 export const getPresentVolume = (details: ProgramDetails, stored: VolumeData): VolumeData =>
   isNewerEngine(details.userProgramData) ? createVolumeData(details, stored) : repeatLandmarks(stored)
 
+const MOST_CHANGE = 2
+
+/** Easy weeks bring more sets while the lifter builds up. Closer to a meet the load rises by itself, not the work. */
+export const limitChange = (type: string, change: number): number =>
+  Math.min(Math.max(change, -MOST_CHANGE), type === 'strength' || type === 'peaking' ? 0 : MOST_CHANGE)
+
 type ChangeSets = (sets: number) => number
 
 /**

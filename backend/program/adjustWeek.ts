@@ -15,7 +15,7 @@ import {
   isFinalPhase,
   type WeekBlockCode,
 } from '#/program/weekCode'
-import { isVolumeLocked } from './adjustVolume'
+import { isVolumeLocked, limitChange } from './adjustVolume'
 import { isNewerEngine } from './answers'
 import { LIFT_WORDS } from './lifts'
 import { getWeeklySets, prescribeSets } from './newerEngine'
@@ -93,9 +93,8 @@ export function adjustDays(
       .sort(bySlot)
     if (!plan || !places.length) continue
     const lift = LIFT_WORDS[movement]
-    const change = isVolumeLocked(userProgramData, lift, getBlockTypeFromWeek(code))
-      ? 0
-      : (changes[lift] ?? 0)
+    const type = getBlockTypeFromWeek(code)
+    const change = isVolumeLocked(userProgramData, lift, type) ? 0 : limitChange(type, changes[lift] ?? 0)
     const total = Math.min(Math.max(plan.sets + change, plan.least), plan.most)
     shareSets(total, places.length).forEach((sets, index) => counts.set(places[index]!, sets))
   }

@@ -35,11 +35,14 @@ const MOST_BRIDGE_WEEKS = 8
 const getMonday = (day: CalendarDay): CalendarDay => day - getIsoWeekday(day) + 1
 const roundHalfUp = (value: number) => Math.floor(value + 0.5)
 
+/** Without a meet the lifter tests himself on a Saturday, behind a whole taper. */
 function getMeetDay(details: ProgramDetails, start: CalendarDay): CalendarDay {
-  const { meetDate } = details.userProgramData
-  const own = meetDate && getCalendarDay(dateToDate(meetDate), getZone(details))
-  const day = own && own >= start + 7 ? own : start + 7 * (isNewerEngine(details.userProgramData) ? 12 : 26)
-  return Math.min(day, getMonday(start + 7 * MOST_WEEKS_TO_MEET))
+  const { meetDate, meetIndex } = details.userProgramData
+  const chosen = meetDate && getCalendarDay(dateToDate(meetDate), getZone(details))
+  const hasDay = chosen && chosen >= start + 7
+  const day = hasDay ? chosen : start + 7 * (isNewerEngine(details.userProgramData) ? 12 : 26)
+  const isMeet = hasDay && meetIndex !== 0
+  return Math.min(isMeet ? day : getMonday(day) + 5, getMonday(start + 7 * MOST_WEEKS_TO_MEET))
 }
 
 /** The order of blocks by their number. The older engine has no work capacity and trains hypertrophy instead. */

@@ -42,8 +42,8 @@ test('days with many main lifts leave the accessories to the others', () => {
   })
   expect(counts).toEqual([
     [3, 4],
-    [2, 6],
-    [4, 2],
+    [2, 8],
+    [4, 0],
   ])
 })
 

@@ -1,8 +1,9 @@
 import { findExercise } from '#/data/exercises/catalogue'
+import { findExerciseCode } from '#/data/weaknessExercises'
 import type { ProgramDetails } from '#/program/detailsTypes'
 import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/program/types'
 import type { CalendarDay } from '#/state/dates'
-import { getLifts, getWeekdayFlags } from './answers'
+import { getLifts, getProgramName, getWeekdayFlags } from './answers'
 import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS, type OlderMovement } from './lifts'
 
 // The last one or two weeks: light practice of all three lifts, one last heavy single each, then the meet.
@@ -64,19 +65,22 @@ type FinalDay = Pick<ProgramDay, 'mainLifts' | 'accLifts' | 'isComp' | 'taperDay
 /** What each day of the phase holds, by its statuses. */
 export function planFinalPhase(details: ProgramDetails, statuses: readonly TrainingDayStatus[]): FinalDay[] {
   const lifts = getLifts(details)
+  const isEquipped = getProgramName(details.userProgramData) === 'equipped'
   const daysToMeet = (index: number) => statuses.length - 1 - index
   const taperDays = statuses.flatMap((status, index) => (status === 'taper' ? [daysToMeet(index)] : []))
   const heavyDays = Object.fromEntries(TAPER_LIFTS.map(lift => [lift, getHeavyDay(lift, taperDays)]))
 
   const createLift = (movement: TaperLift, liftID: number, day: number): ProgramDayLift => {
-    const { sets, reps, fraction, rpe } = getWork(day, heavyDays[movement] === day)
+    const isHeavy = heavyDays[movement] === day
+    const { sets, reps, fraction, rpe } = getWork(day, isHeavy)
+    const geared = isHeavy && isEquipped ? findExerciseCode(movement, '31', 'P4_3', lifts) : undefined
     const prescription = { reps: [reps], rpe: [rpe], percentage: [fraction] }
     return createOlderLift({
       liftID,
       movement,
       type: 'A',
       sets,
-      exercise: findExercise(`${movement}0`)!,
+      exercise: findExercise(geared ?? `${movement}0`)!,
       weakness: getWeaknessNumber(movement, lifts),
       category: `${movement}_${getWeaknessNumber(movement, lifts)}_A_P1`,
       volume: Object.fromEntries(OLDER_VOLUME_KEYS.map(key => [key, prescription])),

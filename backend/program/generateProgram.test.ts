@@ -92,7 +92,7 @@ describe('the newer engine, three days a week, with a meet', () => {
       exercises: ['SQ0', 'SQ300', 'BN0', 'BN307', 'BN308'],
       movements: ['SQ_1_0', 'SQ_11_1', 'BN_1_2', 'BN_21_3', 'TR_11_4'],
     })
-    expect(mainLifts!.map(({ sets }) => sets)).toEqual([3, 2, 3, 2, 3])
+    expect(mainLifts!.map(({ sets }) => sets)).toEqual([3, 2, 3, 2, 4])
 
     const { volume, ...squat } = mainLifts![0]!
     expect(squat).toEqual({
@@ -190,10 +190,10 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
     expect(program.volumeData).toMatchObject({
       powerbuilding: true,
       bench: {
-        hypertrophy: { MEV: 10, MRV: 17, freq: 3, totalFreq: 3, periodization: 'Linear', blockOrDUP: 0 },
+        hypertrophy: { MEV: 9, MRV: 13, freq: 3, totalFreq: 3, periodization: 'Linear', blockOrDUP: 0 },
       },
-      upperPull: { hypertrophy: { MEV: 8, MRV: 14 } },
-      programVolume: { bench: { hypertrophy: { MEV: 10, MRV: 17 } }, upperPull: { hypertrophy: { MEV: 8 } } },
+      upperPull: { hypertrophy: { MEV: 5, MRV: 7 } },
+      programVolume: { bench: { hypertrophy: { MEV: 9, MRV: 13 } }, upperPull: { hypertrophy: { MEV: 5 } } },
     })
   })
 
@@ -217,7 +217,7 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
       liftID: 0,
       type: 'mainLift',
       movement: 'bench',
-      sets: 4,
+      sets: 3,
       shifter: 'FALSE',
       dropset: false,
       exercise: {
@@ -230,21 +230,21 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
         blockPreferenceExerciseShortcode: null,
       },
       volume: {
-        HR: prescribe(6, 5, 0.77),
-        HR_MEDIUM_INTENSITY: prescribe(6, 5.5, 0.7775),
-        HR_HIGH_INTENSITY: prescribe(6, 6, 0.785),
-        MR: prescribe(5, 5, 0.785),
-        MR_MEDIUM_INTENSITY: prescribe(5, 5.5, 0.7925),
-        MR_HIGH_INTENSITY: prescribe(5, 6, 0.8),
-        LR: prescribe(4, 5, 0.8),
-        LR_MEDIUM_INTENSITY: prescribe(4, 5.5, 0.8075),
-        LR_HIGH_INTENSITY: prescribe(4, 6, 0.8155),
+        HR: prescribe(6, 6.5, 0.7925),
+        HR_MEDIUM_INTENSITY: prescribe(6, 6.5, 0.7925),
+        HR_HIGH_INTENSITY: prescribe(6, 6.5, 0.7925),
+        MR: prescribe(5, 6.5, 0.8075),
+        MR_MEDIUM_INTENSITY: prescribe(5, 6.5, 0.8075),
+        MR_HIGH_INTENSITY: prescribe(5, 6.5, 0.8075),
+        LR: prescribe(4, 6.5, 0.8235),
+        LR_MEDIUM_INTENSITY: prescribe(4, 6.5, 0.8235),
+        LR_HIGH_INTENSITY: prescribe(4, 6.5, 0.8235),
       },
     } satisfies ProgramDayLift)
     expect(mainLifts![1]).toMatchObject({
       liftID: 1,
       movement: 'upperPull',
-      sets: 4,
+      sets: 3,
       exercise: { movement: 'UP', type: 'B', exerciseShortcode: 'LT18', category: 'UP_B_CH_H1' },
     })
     expect(accLifts!.map(({ accID, sets, exercise }) => [accID, sets, exercise.exerciseShortcode])).toEqual([

@@ -192,7 +192,8 @@ function checkCalendar(calendar: Calendar, { userProgramData: data }: ProgramDet
   const start = getCalendarDay(dateToDate(data.startDate), data.timezone)
   const wanted = data.meetDate ? getCalendarDay(dateToDate(data.meetDate), data.timezone) : 0
   const latest = start + 7 * 32 - (getIsoWeekday(start) - 1)
-  const usual = start + 7 * (data.zandrelEngine === 'orvane' ? 12 : 26)
+  const inUsualWeek = start + 7 * (data.zandrelEngine === 'orvane' ? 12 : 26)
+  const usual = inUsualWeek - getIsoWeekday(inUsualWeek) + 6
   const meet = Math.min(wanted < start + 7 ? usual : wanted, latest)
   if (getCalendarDay(meetDate as Date, data.timezone) !== meet) fail('the meet is on another day')
   const finalDays = meet - mondays.at(-1)! + 1
@@ -357,7 +358,7 @@ function checkVolume({ program, details, fail }: Walk): void {
     const regular = Object.values(program.weeks).filter(week => week.cycleID === cycleID && isRegular(week))
     if (!regular.length) continue
     const type = getBlockTypeFromWeek(regular[0]!.blockType)
-    const rises = isNewer || type === 'hypertrophy'
+    const rises = type !== 'peaking' && (isNewer || type === 'hypertrophy')
     const days = regular.map(week => daysOf(program, week))
     for (const lift of LIFTS) {
       const landmarks = program.volumeData[lift]?.[type as VolumeBlockType]

@@ -44,6 +44,18 @@ export const roundHalfUp = (value: number): number => Math.floor(value + 0.5)
 /** Fractions of the max come with the noise of a division. */
 export const roundFraction = (value: number): number => Math.round(value * 10_000) / 10_000
 
+/** More than this takes two hours, and the last third of it does nothing. */
+const MOST_SETS_A_DAY = 24
+const FEWEST_SETS = 2
+
+/** On days with much heavy work the accessories give way, the longest ones first. */
+export function fitAccessories(mainSets: number, accessories: readonly number[]): number[] {
+  let most = Math.max(FEWEST_SETS, ...accessories)
+  const fit = () => accessories.map(sets => Math.min(sets, most))
+  while (most > FEWEST_SETS && mainSets + fit().reduce((sum, sets) => sum + sets, 0) > MOST_SETS_A_DAY) most--
+  return fit()
+}
+
 /** The rep types, each plain and raised by the lifter's intensity setting. */
 export const OLDER_VOLUME_KEYS: readonly OlderVolumeKey[] = (['HR', 'MR', 'LR'] as const).flatMap(type => [
   type,
@@ -69,13 +81,13 @@ interface OlderLift {
   category: string
   /** Bridge lifts have none. */
   volume?: LiftVolume
-  /** The first set is the heavy one; the others follow it with less weight. */
-  hasDropSets?: boolean
+  /** The first set is the heavy one; the others follow with a share of its weight, some for other reps. */
+  backOff?: { share: number; reps: number }
 }
 
 /** A main lift of the older engine. */
 export function createOlderLift(lift: OlderLift): ProgramDayLift {
-  const { exercise, movement, type, weakness, category, volume } = lift
+  const { exercise, movement, type, weakness, category, volume, backOff } = lift
   return {
     liftID: lift.liftID,
     type: 'mainLift',
@@ -83,7 +95,9 @@ export function createOlderLift(lift: OlderLift): ProgramDayLift {
     sets: lift.sets,
     // Without the field the app looks for last week's weight.
     shifter: 'FALSE',
-    ...(lift.hasDropSets ? { dropset: true, dropPercentage: [0.9], dropRepAdj: [0] } : { dropset: false }),
+    ...(backOff
+      ? { dropset: true, dropPercentage: [backOff.share], dropRepAdj: [backOff.reps] }
+      : { dropset: false }),
     exercise: {
       movement,
       type,

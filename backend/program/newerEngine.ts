@@ -6,6 +6,7 @@ import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
 import { getBlockValues } from '#/engine/blockValues'
 import { STRUCTURE_DAYS } from '#/engine/containers'
 import { getFrequencies } from '#/engine/frequencies'
+import { ModernizedRPEChart } from '#/engine/rpeChart'
 import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
 import { getProgressionOffset } from '#/engine/progressions'
 import { addSetsToNewStructure, processTrainingStructure } from '#/engine/trainingStructure'
@@ -33,7 +34,8 @@ import {
   type WeekBlockCode,
 } from '#/program/weekCode'
 import { getLifts, getProgramName, getWeekdayFlags } from './answers'
-import { getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
+import { fitAccessories, getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
+import { getWorkLevel } from './olderVolume'
 
 // The newer engine's training weeks.
 
@@ -79,6 +81,12 @@ function getPreference({ userProgramData }: ProgramDetails, type: BlockType): Or
   )
 }
 
+/** Of the sets that he has chosen, for a lifter who sleeps badly, recovers slowly or is new to hard work. */
+const TIRED_SHARE = 0.8
+
+const mapSets = (volume: WeeklySets, change: (sets: number, movement: string) => number): WeeklySets =>
+  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, change(sets, movement)]))
+
 /**
  * A preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
  * lifter has chosen for the block behind it.
@@ -86,7 +94,8 @@ function getPreference({ userProgramData }: ProgramDetails, type: BlockType): Or
 function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = false): BlockLayout {
   const { userProgramData } = details
   const preference = getPreference(details, type)
-  const volume = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
+  const chosen = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
+  const volume = getWorkLevel(details) === 0 ? mapSets(chosen, sets => TIRED_SHARE * sets) : chosen
 
   if (preference.mode === 'manual' && !isPreparatory) {
     const splits = userProgramData.customTrainingSplits?.manuallyCreated
@@ -145,13 +154,14 @@ export function createLayouts(details: ProgramDetails): LayoutOfWeek {
   }
 }
 
+/** Less work each week lets a peaking lifter show what he has built. */
+const PEAKING_STEPS = [1, 0.85, 0.7]
+const PEAKING_ACCESSORIES = 0.5
+
 /** How the weekly sets run through a block, as shares of their mean. */
 function getVolumeSteps(letter: string): number[] {
-  // The fourth week of a peaking block is the meet phase.
-  const series = cycleGraphDataUpdate[`${letter}4_1_Linear`]![0]!.SQVolNewOrvane!.slice(
-    0,
-    letter === 'P' ? 3 : 4,
-  )
+  if (letter === 'P') return PEAKING_STEPS
+  const series = cycleGraphDataUpdate[`${letter}4_1_Linear`]![0]!.SQVolNewOrvane!
   const mean = series.reduce((sum, value) => sum + value, 0) / series.length
   return series.map(value => value / mean)
 }
@@ -165,8 +175,8 @@ function getVolumeStep(code: WeekBlockCode, isMainLift: boolean): number {
   if (isPreparatoryWeek(code)) return steps[0]! * PREPARATORY_SHARE
   const transition = getTransitionWeek(code)
   if (transition) return steps[0]! * TRANSITION_SHARES[transition]
-  // In front of a meet the lifts get all that the lifter can still recover from.
-  if (letter === 'P' && !isMainLift) return steps[0]!
+  // The lifts get the room to grow; the accessories stay at what the lifter has chosen.
+  if (!isMainLift) return letter === 'P' ? PEAKING_ACCESSORIES : 1
   return steps[(getWeekInBlock(code) ?? 1) - 1] ?? 1
 }
 
@@ -174,12 +184,7 @@ const isMainLift = (movement: string) => movement === 'SQ' || movement === 'BN' 
 
 /** The sets of each movement in one week of a block. */
 export const getWeeklySets = (volume: WeeklySets, code: WeekBlockCode): WeeklySets =>
-  Object.fromEntries(
-    Object.entries(volume).map(([movement, sets]) => [
-      movement,
-      roundHalfUp(sets * getVolumeStep(code, isMainLift(movement))),
-    ]),
-  )
+  mapSets(volume, (sets, movement) => roundHalfUp(sets * getVolumeStep(code, isMainLift(movement))))
 
 /** The lifts of each training day of the week. */
 export function planNewerWeek(
@@ -194,23 +199,38 @@ export function planNewerWeek(
     code,
     weekIndex: getProgressionOffset(cycleStructure, code),
     lifts,
+    heaviest: getProgramName(details.userProgramData) === 'equipped' ? '31' : '1',
     works: new Map(),
   }
   // A preparatory week trains the exercises of the block that it leads into.
   const block = `${isPreparatoryWeek(code) ? code[1] : code[0]}${code.slice(-1)}`
   let exercises = layout.exercises.get(block)
   if (!exercises) layout.exercises.set(block, (exercises = chooseExercises(layout, block, lifts)))
-  return layout.usedDays.map((day, dayIndex) =>
-    structure[`day${day}`]!.map((slot, index) =>
-      createLift(slot, exercises[dayIndex]![index]!, structure[`day${day}Sets`]![index]!, index, week),
-    ),
+  return layout.usedDays.map((day, dayIndex) => {
+    const slots = structure[`day${day}`]!
+    const sets = fitDay(slots, structure[`day${day}Sets`]!)
+    return slots.map((slot, index) =>
+      createLift(slot, exercises[dayIndex]![index]!, sets[index]!, index, week),
+    )
+  })
+}
+
+function fitDay(slots: readonly SlotKey[], sets: readonly number[]): number[] {
+  const isMain = slots.map(slot => isMainLift(splitSlot(slot)[0]))
+  const mainSets = sets.reduce((sum, count, index) => sum + (isMain[index] ? count : 0), 0)
+  const accessories = fitAccessories(
+    mainSets,
+    sets.filter((_, index) => !isMain[index]),
   )
+  return sets.map((count, index) => (isMain[index] ? count : accessories.shift()!))
 }
 
 interface WeekContext {
   code: WeekBlockCode
   weekIndex: number
   lifts: UserLiftingData
+  /** The slot of a lift's heaviest session: in gear, when the lifter competes in it. */
+  heaviest: SlotType
   works: Map<string, Work>
 }
 
@@ -252,11 +272,24 @@ export function prescribeSets(lift: Pick<ProgramDayLift, 'volume'>, sets: number
 
 type Work = ReturnType<typeof prescribeSets> & Required<Pick<ProgramDayLift, 'volume'>>
 
+/** A lift's heaviest session peaks a point above the slot's template, so that its last single is a heavy one. */
+function findSetGroups(code: WeekBlockCode, type: SlotType, heaviest: SlotType) {
+  const groups = findSetGroupTemplate(code, type)?.volume
+  if (!groups || code[0] !== 'P' || type !== heaviest) return groups
+  const harder = Object.entries(groups).map(([name, group]) => {
+    const rpe = Math.min(group.rpe![0]! + 1, 10)
+    const cell = ModernizedRPEChart[group.reps![0]!]?.[rpe]
+    const percentage = cell ? [roundFraction(cell / 100)] : group.percentage
+    return [name, { ...group, rpe: [rpe], rir: [10 - rpe], percentage }]
+  })
+  return Object.fromEntries(harder) as typeof groups
+}
+
 /** The set groups of a slot this week. Slots of one type with the same number of sets share theirs. */
-function getWork(type: SlotType, sets: number, { code, weekIndex, works }: WeekContext): Work {
+function getWork(type: SlotType, sets: number, { code, weekIndex, heaviest, works }: WeekContext): Work {
   const known = works.get(`${type}:${sets}`)
   if (known) return known
-  const groups = findSetGroupTemplate(code, type)?.volume
+  const groups = findSetGroups(code, type, heaviest)
   if (!groups) throw new Error(`No sets for slot ${type} in ${code}`)
   const volume = Object.fromEntries(
     Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex }]),
@@ -294,7 +327,7 @@ function createLift(
   }
 }
 
-/** The weekly sets with which a block starts and the most that it comes to. */
+/** The fewest and the most weekly sets of each block. */
 export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLift, LiftLandmarks> {
   const codes = { squat: 'SQ', bench: 'BN', deadlift: 'DL' } as const
   const layouts = {
@@ -309,7 +342,7 @@ export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLi
       return Math.min(Math.max(weekly, 1), 35)
     })
     return {
-      MEV: sets[0]!,
+      MEV: Math.min(...sets),
       MRV: Math.max(...sets),
       freq: frequencies[lift],
       totalFreq: frequencies[lift],

@@ -17,6 +17,7 @@ import type {
   VolumeLandmarks,
 } from '#/program/types'
 import {
+  getBlockLength,
   getBlockTypeFromWeek,
   getTransitionWeek,
   getWeekInBlock,
@@ -111,6 +112,33 @@ const SLOT_TYPES = ['A', 'B', 'C', 'D', 'E'] as const
 /** What daily undulating reps add to each session. */
 const UNDULATION = [0, -2, 2, -1, 1]
 
+interface Target {
+  reps: number
+  rpe: number
+}
+
+/** The heaviest set of each lift, by the weeks that are left before the last two in front of the meet. */
+const PEAK: readonly Target[] = [
+  { reps: 1, rpe: 9 },
+  { reps: 2, rpe: 8.5 },
+  { reps: 2, rpe: 8 },
+  { reps: 3, rpe: 7.5 },
+]
+/** What a lift's other sessions are while it peaks, and the sets behind the heaviest one. */
+const PRACTICE: Target = { reps: 3, rpe: 7 }
+
+function getTarget(week: Week, { movement, number }: Session, landmarks: VolumeLandmarks): Target {
+  const weekInBlock = getWeekInBlock(week.code)
+  if (week.type !== 'peaking' || movement === 'UP' || !weekInBlock)
+    return {
+      reps: getReps(week, movement, landmarks, number),
+      rpe: getRpe(week, movement, landmarks, number),
+    }
+  // The block's last code stands for the meet phase.
+  const weeksLeft = getBlockLength(week.code)! - 1 - weekInBlock
+  return number === 1 ? PEAK[Math.min(Math.max(weeksLeft, 0), 3)]! : PRACTICE
+}
+
 function getReps(
   week: Week,
   movement: OlderMovement,
@@ -145,7 +173,8 @@ function getRpe(
   const series = row[INTENSITIES[movement]]
   const intensity = isBefore ? series[0]! - 1 : series[getWeekInBlock(code)! - 1]!
   const relief = Math.min((sessionNumber - 1) / 2, 1)
-  return Math.min(Math.max(toHalf(intensity) - relief, 5), movement === 'UP' ? 8 : 9.5)
+  const least = isLightWeek(code) ? 5 : LEAST_RPE
+  return Math.min(Math.max(toHalf(intensity) - relief, least), movement === 'UP' ? 8 : 9.5)
 }
 
 const REP_TYPES: readonly (readonly [RepType, number])[] = [
@@ -154,21 +183,31 @@ const REP_TYPES: readonly (readonly [RepType, number])[] = [
   ['LR', 2],
 ]
 
+/** By how much the lifter's intensity setting lowers the planned effort. */
+const INTENSITY_RELIEF = [1, 0.5, 0]
+/** The app raises the load behind easier sets, so that they wouldn't stay light. Light days have fewer sets instead. */
+const LEAST_RPE = 6.5
+
+const getShare = (reps: number, rpe: number): number => {
+  const share = roundFraction(ModernizedRPEChart[reps]![rpe]! / 100)
+  // Behind a top set of exactly this share the app raises the load even when all went as planned.
+  return share === 0.88 ? 0.8799 : share
+}
+
 /** The prescription for exercises of every rep type at each of the lifter's intensity settings. */
-function createVolume(reps: number, rpe: number): LiftVolume {
-  const prescribe = (count: number, effort: number) => ({
-    reps: [count],
-    rpe: [effort],
-    percentage: [roundFraction(ModernizedRPEChart[count]![effort]! / 100)],
-  })
+function createVolume({ reps, rpe }: Target): LiftVolume {
+  const prescribe = (count: number, relief: number) => {
+    const effort = Math.max(rpe - relief, Math.min(rpe, LEAST_RPE))
+    return { reps: [count], rpe: [effort], percentage: [getShare(count, effort)] }
+  }
   return Object.assign(
     {},
     ...REP_TYPES.map(([type, fewer]): LiftVolume => {
       const count = Math.max(reps - fewer, 1)
       return {
-        [type]: prescribe(count, rpe - 1),
-        [`${type}_MEDIUM_INTENSITY`]: prescribe(count, rpe - 0.5),
-        [`${type}_HIGH_INTENSITY`]: prescribe(count, rpe),
+        [type]: prescribe(count, INTENSITY_RELIEF[0]!),
+        [`${type}_MEDIUM_INTENSITY`]: prescribe(count, INTENSITY_RELIEF[1]!),
+        [`${type}_HIGH_INTENSITY`]: prescribe(count, INTENSITY_RELIEF[2]!),
       }
     }),
   ) as LiftVolume
@@ -179,7 +218,7 @@ interface Slot {
   type: OlderSlotType
   sets: number
   volume?: LiftVolume
-  hasDropSets?: boolean
+  backOff?: OlderBackOff
   bridge?: BridgeWork
 }
 
@@ -220,27 +259,28 @@ function getBridgeWork({ code }: Week): Pick<Slot, 'sets' | 'bridge'> {
   }
 }
 
-/** Nobody repeats the doubles of a peaking block at full weight; before that only the heaviest session backs off. */
-function hasDropSets({ type }: Week, { movement, number }: Session, sets: number): boolean {
-  if (type === 'hypertrophy' || sets < 2) return false
-  return number === 1 || (type === 'peaking' && movement !== 'UP')
+type OlderBackOff = NonNullable<Parameters<typeof createOlderLift>[0]['backOff']>
+
+/** In the heavier blocks a lift's first session has one heavy set; those behind it are practice. */
+function getBackOff(
+  { type, details }: Week,
+  { movement, number }: Session,
+  top: Target,
+): OlderBackOff | undefined {
+  if (type === 'hypertrophy' || number > 1 || movement === 'UP') return undefined
+  const relief = INTENSITY_RELIEF[details.userProgramData.intensity] ?? 0
+  const reps = type === 'peaking' ? PRACTICE.reps : top.reps
+  const share = getShare(reps, LEAST_RPE) / getShare(top.reps, Math.max(top.rpe - relief, LEAST_RPE))
+  return { share: roundFraction(Math.min(share, 1)), reps: reps === top.reps ? 0 : reps }
 }
 
 function planSession(session: Session, sets: number, week: Week): Slot {
   const { movement, number } = session
-  const landmarks = getLandmarks(week, movement)!
   const type = SLOT_TYPES[number - 1]!
   if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week) }
-  return {
-    movement,
-    type,
-    sets,
-    volume: createVolume(
-      getReps(week, movement, landmarks, number),
-      getRpe(week, movement, landmarks, number),
-    ),
-    hasDropSets: hasDropSets(week, session, sets),
-  }
+  const target = getTarget(week, session, getLandmarks(week, movement)!)
+  const backOff = sets > 1 ? getBackOff(week, session, target) : undefined
+  return { movement, type, sets, volume: createVolume(target), backOff }
 }
 
 const EXTRA_SESSIONS: Readonly<Record<number, { type: OlderSlotType; reps?: number; rpe: number }>> = {
@@ -260,7 +300,7 @@ function addExtraSessions(days: Slot[][], week: Week): void {
       movement,
       type: extra.type,
       sets: isLightWeek(week.code) ? 2 : 3,
-      volume: createVolume(extra.reps ?? getReps(week, movement, landmarks, 1), extra.rpe),
+      volume: createVolume({ reps: extra.reps ?? getReps(week, movement, landmarks, 1), rpe: extra.rpe }),
     })
   }
 }
@@ -301,9 +341,13 @@ export function planOlderWeek(
     type: week.type,
     isLight: isLightWeek(code),
     taken: mainLifts.map(day => day.map(getShortcode)),
+    mainSets: mainLifts.map(day => day.reduce((sum, { sets }) => sum + Number(sets), 0)),
   }
   const accessories = powerbuilding
     ? planPowerbuildingAccessories(accessoryWeek, details)
-    : planPowerliftingAccessories(accessoryWeek, volumeData, { frequency, style: getSplitStyle(week) })
+    : planPowerliftingAccessories(accessoryWeek, details, volumeData, {
+        frequency,
+        style: getSplitStyle(week),
+      })
   return mainLifts.map((lifts, index) => ({ mainLifts: lifts, accLifts: accessories[index] ?? [] }))
 }

@@ -44,8 +44,10 @@ export function chooseOlderExercise(
   details: ProgramDetails,
 ): ExerciseDataEntry {
   const { A: first, ...others } = EXERCISES[movement]
-  const wantsLessVariation = details.userBioData.compPreference === 1 && (type === 'A' || type === 'B')
-  const isCompetitionLift = type === 'T' || (wantsLessVariation && movement !== 'UP')
+  const wantsLessVariation = details.userBioData.compPreference === 1
+  // Whoever doesn't practise a lift each week gets no better at it, and nobody knows what he is good for.
+  const isPractice = type === 'A' || type === 'T' || (type === 'B' && wantsLessVariation)
+  const isCompetitionLift = isPractice && movement !== 'UP'
   const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
   const isSumo = movement === 'DL' && getLifts(details).deadlift.style === 1
   const inTurn = [EXERCISES[movement][type], ...Object.values(others)]

@@ -31,9 +31,10 @@ export const getPowerliftingFocus = ({ powerbuilding }: UserProgramData): number
 
 function getSessions(details: ProgramDetails): Record<MainLift, number> {
   const advised = getOrvaneSystemAdvisedFrequency(details)
+  // Strong and tall lifters are advised a single squat session, which is too much for one day.
   const sessions = {
-    squat: advised.defaultOrvaneSquatFrequency,
-    bench: advised.defaultOrvaneBenchFrequency,
+    squat: Math.max(advised.defaultOrvaneSquatFrequency, 2),
+    bench: Math.max(advised.defaultOrvaneBenchFrequency, 3),
     deadlift: advised.defaultOrvaneDeadliftFrequency,
     upperPull: 0,
   }
@@ -48,7 +49,7 @@ function getSessions(details: ProgramDetails): Record<MainLift, number> {
 }
 
 /** How much work the lifter takes: 0 little, 1 normal, 2 much. Open questions count as an average answer. */
-function getWorkLevel({ userBioData }: ProgramDetails): number {
+export function getWorkLevel({ userBioData }: ProgramDetails): number {
   const { historicWorkload, historicRecovery, sleep, lifeStress } = userBioData
   const score = (historicWorkload ?? 2) + (historicRecovery ?? 2) + 2 * (sleep ?? 1) - (lifeStress ?? 2)
   if (score < 4) return 0
@@ -56,12 +57,19 @@ function getWorkLevel({ userBioData }: ProgramDetails): number {
 }
 
 const INTENSITY_SHARES = [1.1, 1, 0.9]
-const FOCUS_SHARES = [1.1, 1, 0.9, 0.75, 0.6]
-const BLOCK_SHARES: Readonly<Record<VolumeBlockType, number>> = {
-  hypertrophy: 1,
-  strength: 0.9,
-  peaking: 0.8,
+/** Accessories do the rest. */
+const FOCUS_SHARES = [0.9, 0.8, 0.7, 0.6, 0.5]
+/** The fewest and the most weekly sets of a block. No block starts above the end of the one before. */
+const BLOCK_SHARES: Readonly<Record<VolumeBlockType, readonly [least: number, most: number]>> = {
+  hypertrophy: [0.8, 1.2],
+  strength: [0.8, 1.05],
+  peaking: [0.5, 0.75],
 }
+const BEGINNER_SHARE = 0.7
+/** Of a lift: fewer teach nothing, and behind more the form goes. */
+const SETS_A_SESSION = [3, 6] as const
+/** The deadlift costs more than it gives back, and the accessories train the back, too. */
+const LIFT_SHARES: Readonly<Record<MainLift, number>> = { squat: 1, bench: 1, deadlift: 0.6, upperPull: 0.7 }
 const BLOCK_TYPES = Object.keys(BLOCK_SHARES) as VolumeBlockType[]
 
 const PERIODIZATIONS: readonly Periodization[] = ['Linear', 'Alternating', 'Undulating']
@@ -87,22 +95,38 @@ type StoredLandmarks = Partial<Record<MainLift, LiftLandmarks>>
 export const withinSessions = (sets: number, sessions: number): number =>
   clamp(sets, sessions, Math.min(8 * sessions, 35))
 
+/** The weekly sets around which a lift's blocks move. */
+function getUsualSets(
+  details: ProgramDetails,
+  lift: MainLift,
+  sessions: Readonly<Record<MainLift, number>>,
+): number {
+  const { userBioData, userProgramData } = details
+  // Deadlift sets go by those of the squat, however many days they stand on.
+  const table = defaultVolumeTableMainLift[lift === 'deadlift' ? sessions.squat : sessions[lift]]!
+  const sets =
+    table[getWorkLevel(details)]! *
+    LIFT_SHARES[lift] *
+    (INTENSITY_SHARES[userProgramData.intensity] ?? 1) *
+    (userBioData.trainingHistory === 0 ? BEGINNER_SHARE : 1) *
+    (isPowerbuilding(details) ? FOCUS_SHARES[getPowerliftingFocus(userProgramData)]! : 1)
+  const [least, most] = SETS_A_SESSION
+  return clamp(sets, least * sessions[lift], most * sessions[lift])
+}
+
 function createLandmarks(
   details: ProgramDetails,
   lift: MainLift,
-  sessions: number,
+  allSessions: Record<MainLift, number>,
   stored: StoredLandmarks,
 ): LiftLandmarks {
-  const { userProgramData } = details
-  const weeklySets =
-    defaultVolumeTableMainLift[sessions]![getWorkLevel(details)]! *
-    (INTENSITY_SHARES[userProgramData.intensity] ?? 1) *
-    (isPowerbuilding(details) ? FOCUS_SHARES[getPowerliftingFocus(userProgramData)]! : 1)
+  const sessions = allSessions[lift]
+  const weeklySets = getUsualSets(details, lift, allSessions)
   const entries = BLOCK_TYPES.map((type): [VolumeBlockType, VolumeLandmarks] => {
-    const mean = weeklySets * BLOCK_SHARES[type]
+    const [least, most] = BLOCK_SHARES[type]
     const { MEV, MRV } = stored[lift]?.[type] ?? {}
-    const low = withinSessions(MEV ?? roundHalfUp(0.75 * mean), sessions)
-    const high = withinSessions(MRV ?? roundHalfUp(1.25 * mean), sessions)
+    const low = withinSessions(MEV ?? roundHalfUp(least * weeklySets), sessions)
+    const high = withinSessions(MRV ?? roundHalfUp(most * weeklySets), sessions)
     return [
       type,
       {
@@ -130,7 +154,7 @@ export function getOlderLandmarks(
   const sessions = getSessions(details)
   const lifts = powerbuilding ? [...LIFTS, 'upperPull' as const] : LIFTS
   return Object.fromEntries(
-    lifts.map(lift => [lift, createLandmarks(details, lift, sessions[lift], stored)]),
+    lifts.map(lift => [lift, createLandmarks(details, lift, sessions, stored)]),
   ) as Record<MainLift, LiftLandmarks>
 }
 

@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util'
+import { toList } from '#/engine/numberLists'
 import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
 import type { ProgramDetails, ZandrelEngine } from '#/program/detailsTypes'
 import type { OlderVolumeKey, ProgramDay, ProgramDayLift } from '#/program/types'
@@ -49,8 +50,11 @@ function describeSets(lift: ProgramDayLift, intensity: number): string {
   const prescription = lift.volume?.[`HR${suffix}` as OlderVolumeKey]
   if (!prescription || Array.isArray(prescription)) return '?'
   const { reps, rpe, percentage } = prescription
-  const sets = lift.dropset ? `top + ${(lift.sets as number) - 1}` : lift.sets
-  return `${range([])}${sets}x${range(reps)}@${range(rpe)} ${Math.round(percentage[0]! * 100)}%`
+  const top = `${range(reps)}@${range(rpe)} ${Math.round(percentage[0]! * 100)}%`
+  if (!lift.dropset) return `${range([lift.sets as number])}x${top}`
+  const [share = 1] = toList(lift.dropPercentage)
+  const backOff = `${toList(lift.dropRepAdj)[0] || range(reps)} ${Math.round(share * percentage[0]! * 100)}%`
+  return `1x${top} + ${(lift.sets as number) - 1}x${backOff}`
 }
 
 /** Written in one go, so that the output can be cut short by whoever reads it. */

@@ -14,6 +14,9 @@ type BlockLetter = 'W' | 'H' | 'S' | 'P'
 type Reps = readonly [number] | readonly [number, number]
 type Progression = PrefixedSetGroupFields['Progression']
 
+/** Reps in gear, which nobody wears for more; in peaking blocks they are those of strength slots. */
+const EQUIPPED_REPS = { W: 3, H: 3, S: 2 }
+
 /** Reps of the work sets; those of strength slots fall with the block's version. */
 const WORK_REPS: Record<BlockLetter, { strength: readonly number[]; lowerRep: Reps; higherRep: Reps }> = {
   W: { strength: [10, 9, 8], lowerRep: [10, 15], higherRep: [15, 20] },
@@ -90,7 +93,8 @@ function volumeOf(letter: BlockLetter, version: number, type: SlotType): SetGrou
     return setGroups(work, { ...work, progression: undefined })
   }
 
-  const workReps = reps.strength[version - 1]!
+  const isEquipped = kind === 'supplement' && letter !== 'P'
+  const workReps = isEquipped ? EQUIPPED_REPS[letter] : reps.strength[version - 1]!
   const top = TOP_SETS[getSlotPriority(type)]
   return setGroups(
     { reps: [workReps], rpe: (top ? 6 : 7) + effort, rest: 4, progression: 'intro_intensity' },

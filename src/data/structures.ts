@@ -172,8 +172,7 @@ function moveFirstSession(days: readonly number[], earlyLate: string): number[] 
 }
 
 function mainAccessorySlot(goal: StructureGoal, session: number, frequency: number): string | undefined {
-  if (session === 1 && goal === 'EQ') return '31'
-  if (session === frequency) return '11'
+  if (session === frequency) return goal === 'EQ' ? '31' : '11'
   return session === 1 ? '21' : undefined
 }
 

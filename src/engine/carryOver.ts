@@ -45,10 +45,11 @@ const topSetAdjustments: readonly (readonly [intensity: number, row: AdjustmentR
   [0.87, [0.04, 0.03, 0.02, 0.01, 0, 0, 0, 0, 0, 0, 0, -0.01, -0.02]],
 ]
 
-/** The row of the nearest intensity. One that is given as an RPE counts as heavy. */
-function getTopSetRow({ intensity: [planned = 0] }: SetValue): AdjustmentRow {
-  const distance = ([intensity]: (typeof topSetAdjustments)[number]) => Math.abs(intensity - planned)
-  return topSetAdjustments.reduce((best, each) => (distance(each) < distance(best) ? each : best))[1]
+/** One that is given as an RPE counts as heavy. Between the rows only the effort against the plan counts. */
+function readTopSetRow({ intensity: [planned = 0], rpe: [plannedRpe = 0] }: SetValue, rpe: number): number {
+  const key = planned >= 0.92 ? 0.92 : planned <= 0.87 ? 0.87 : planned
+  const row = topSetAdjustments.find(([intensity]) => intensity === key)
+  return row ? readColumn(row[1], rpe) : getRPETypeAdjustment(plannedRpe, rpe)
 }
 
 /** A top set without a max to go by: how far its logged RPE lies from the planned one. */
@@ -93,9 +94,9 @@ function getTopSetAdjustment(topSet: SetValue, logged: LoggedSet, context: Carry
   if (!topSet.reps.includes(logged.reps)) {
     const loggedReps = Math.floor(clamp(logged.reps, 1, 12))
     const effort = translateEffort(ModernizedRPEChart, topSet.reps[0] ?? 0, loggedReps, rpe)
-    return effort ? effort.excess + readColumn(getTopSetRow(topSet), effort.rpe) : 0
+    return effort ? effort.excess + readTopSetRow(topSet, effort.rpe) : 0
   }
-  if (context.exerciseDetails.max?.amount) return readColumn(getTopSetRow(topSet), logged.rpe)
+  if (context.exerciseDetails.max?.amount) return readTopSetRow(topSet, logged.rpe)
 
   const [plannedRpe, ...others] = topSet.rpe
   const isSingleRpe = plannedRpe !== undefined && plannedRpe >= 6 && others.length === 0

@@ -224,13 +224,33 @@ test('a top set with other reps than planned is judged by the max that it shows'
 })
 
 test.each([
-  [0.8915, '10', -0.02],
-  [0.8915, '7', 0.03],
+  // Between the table's rows the effort counts against the plan.
+  [0.8915, '10', -0.04],
+  [0.8915, '8', 0],
+  [0.8915, '7', 0.01],
   [0.9165, '10', -0.04],
 ])('a top set planned at %d of the max and done at RPE %s moves the drop sets', (fraction, rpe, step) => {
   const volume = { MR: { reps: [2], percentage: [fraction], rpe: [8] } }
   const performance = log(['180', '2', rpe])('kg')
   expect(adjustmentsOf({ ...squatLift, volume, performance })[1]).toBe(step)
+})
+
+test('a set that is corrected later hides nothing that is logged', () => {
+  const performance = log(
+    ['160', '5', '10'],
+    ['150', '5', '10'],
+    ['137.5', '5', '10'],
+    ['137.5', '5', '8'],
+  )('kg')
+  const lift = { ...squatLift, dropset: false, performance }
+  const today = getSetValues({
+    lift,
+    exerciseDetails: squat,
+    readiness: 2,
+    blockType: 'H42_1',
+    repType: 'MR',
+  })
+  expect(today.sets).toHaveLength(4)
 })
 
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {

@@ -3,7 +3,7 @@ import type { ExerciseSettings } from '#/program/exerciseTypes'
 import { modifySetsWithBenchmarkAndStress } from './benchmarkSets'
 import { DELOAD_OFFSET, getCarriedAdjustment, isFinished } from './carryOver'
 import { getSlotType, isAccessory, isBenchmarkProgram, isDeload, isRehab, type EngineLift } from './liftKinds'
-import { createEmptyPerformance, getWeightIncrement, readLoggedSet } from './loggedSets'
+import { createEmptyPerformance, getWeightIncrement, readLoggedSet, readLoggedSets } from './loggedSets'
 import { readMovementCode } from './movements'
 import { toList } from './numberLists'
 import { prescribeAccessory, prescribeMainLift, prescribeRehab } from './prescription'
@@ -111,6 +111,8 @@ function generateSets(
   const isDeloadWeek = isDeload(blockType)
   const catalogueEntry = findExercise(exerciseDetails.exerciseShortcode)
 
+  const lastLogged = Math.max(0, ...readLoggedSets(lift.performance).keys())
+
   const sets: SetValue[] = []
   let adjustment = 0
   for (let index = 0; index < count; index++) {
@@ -121,7 +123,8 @@ function generateSets(
     } else if (isMainWork) {
       intensityAdj = getCarriedAdjustment(sets, type, { lift, exerciseDetails, intensityOffset, count })
       adjustment = intensityAdj - intensityOffset
-      if (isFinished(lift, intensityAdj)) break
+      // A corrected set may end the list early, but hides nothing that is done.
+      if (isFinished(lift, intensityAdj) && index >= lastLogged) break
     }
     const { reps, percentage, rpe, intensity } = prescribe(input, type)
     sets.push({
