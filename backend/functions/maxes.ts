@@ -48,14 +48,15 @@ function readMaxes(data: unknown, context: FunctionContext): Maxes {
 export const toAmount = (kilograms: number, unit: WeightUnit): number =>
   unit === 'lb' ? Math.round(convertKgToLbs(kilograms)) : roundToIncrement(kilograms, 0.5)
 
-/** A document that lacks its catalogue fields would never be completed later. */
+/** A document that lacks its catalogue fields would never be completed later; the lifter's own exercises have none. */
 export function storeMax(
   path: string,
   code: string,
   stored: Fields | undefined,
   max: ExerciseMax,
 ): FunctionWrite {
-  const settings = newExerciseSettings(findExercise(code)!, max.units)
+  const exercise = findExercise(code)
+  const settings = exercise ? newExerciseSettings(exercise, max.units) : {}
   const missing = Object.entries(settings).filter(([name]) => stored?.[name] === undefined)
   return { path, update: { ...Object.fromEntries(missing), max } }
 }

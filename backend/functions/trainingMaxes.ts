@@ -1,3 +1,4 @@
+import { findExercise } from '#/data/exercises/catalogue'
 import { convertExactly } from '#/engine/loadUnits'
 import { readLoggedSets } from '#/engine/loggedSets'
 import { ModernizedRPEChart } from '#/engine/rpeChart'
@@ -91,6 +92,8 @@ export async function learnMaxes(
     const codes = [...new Set([competition, ...variations, ...sessions.keys()])]
     const writes = codes.map(async (code): Promise<FunctionWrite[]> => {
       const stored = await read(code)
+      const isDeleted = !stored && !findExercise(code)
+      if (isDeleted) return []
       const max = stored?.max as ExerciseMax | undefined
       const own = sessions.get(code)
       const old = max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0

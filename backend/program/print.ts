@@ -35,7 +35,11 @@ const range = (values: readonly number[] | undefined) => values?.join('-') ?? '?
 
 function describeNewerSets(lift: ProgramDayLift): string {
   const sets = getTransformedOrvaneSetValues(lift, lift.sets as number)
-  const texts = sets.map(({ data }) => `${range(data.reps)}@${range(data.rpe)}`)
+  const texts = sets.map(({ data }) => {
+    const [share, ...others] = data.percentage ?? []
+    const effort = `${range(data.reps)}@${range(data.rpe)}`
+    return share && !others.length ? `${effort} ${Math.round(share * 100)}%` : effort
+  })
   return [...new Set(texts)]
     .map(text => [texts.filter(each => each === text).length, text])
     .map(([count, text]) => `${count}x${text}`)

@@ -1,0 +1,105 @@
+import { expect, test } from 'vitest'
+import type { ExerciseMax, SetPerformance } from '#/program/exerciseTypes'
+import type { ProgramDay } from '#/program/types'
+import { Memory } from '../simulation/memory'
+import type { StoredProgram } from './storedProgram'
+import { learnMaxes } from './trainingMaxes'
+import { createSampleDetails } from '../program/sampleLifter'
+
+const NOW = new Date('2025-02-09T20:00:00Z')
+const HOME = 'users/lifter'
+const daysAgo = (days: number) => new Date(NOW.getTime() - days * 86_400_000)
+
+const program = {
+  details: createSampleDetails(),
+  weeks: {
+    week1: { startingWeek: 1, trainingDayStatus: ['complete'] },
+    week2: { startingWeek: 2, trainingDayStatus: ['complete'] },
+    week3: { startingWeek: 3, trainingDayStatus: ['complete'] },
+  },
+} as unknown as StoredProgram
+
+type Logged = [weight: string, reps: string, rpe: string]
+
+/** Three weeks with one session each, the last one yesterday. */
+async function train(code: string, sessions: readonly (readonly Logged[])[], max?: Partial<ExerciseMax>) {
+  const db = new Memory()
+  const writes = sessions.map((sets, index) => {
+    const performance = Object.fromEntries(
+      sets.map(([weight, reps, rpe], set) => [set + 1, { weight, reps, rpe, units: 'kg' } as SetPerformance]),
+    )
+    const exercise = { movement: 'SQ', type: 'A', exerciseShortcode: code }
+    const day = { sessionStart: daysAgo(15 - 7 * index), mainLifts: [{ exercise, performance }] }
+    return { path: `${HOME}/programDays/week${index + 1}_1`, set: day as unknown as ProgramDay & object }
+  })
+  await db.write(writes as unknown as Parameters<Memory['write']>[0])
+  if (max) {
+    const stored = { amount: 200, units: 'kg', isEstimate: false, date: daysAgo(30), ...max }
+    await db.write([{ path: `${HOME}/exercises/${code}`, set: { max: stored } }])
+  }
+  const context = { uid: 'lifter', db, now: NOW, findUser: async () => undefined }
+  const checkIn = async () => db.write(await learnMaxes(context, program, 3))
+  const maxOf = (exercise: string) =>
+    db.read<{ max?: ExerciseMax }>(`${HOME}/exercises/${exercise}`)?.max?.amount
+  return { db, checkIn, maxOf }
+}
+
+// On the chart a single at RPE 10 is the max itself.
+const single = (weight: number): Logged[] => [[String(weight), '1', '10']]
+
+test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expected: number]>([
+  ['follows the mean of the last two weeks', [single(100), single(202), single(206)], {}, 204],
+  ['rises by 3 % at most', [[], single(230), single(230)], {}, 206],
+  ['falls by 5 % at most', [[], single(150), single(150)], {}, 190],
+  [
+    'takes the best set of a session',
+    [
+      [],
+      [],
+      [
+        ['150', '1', '10'],
+        ['204', '1', '10'],
+      ],
+    ],
+    {},
+    204,
+  ],
+  [
+    'is not moved by easy sets or by many reps',
+    [
+      [],
+      [],
+      [
+        ['60', '5', '6'],
+        ['90', '9', '9'],
+      ],
+    ],
+    {},
+    200,
+  ],
+  ['stays when it is newer than the training', [[], single(230), single(230)], { date: NOW }, 200],
+])('a max %s', async (_, sessions, max, expected) => {
+  const { checkIn, maxOf } = await train('SQ0', sessions, max)
+  await checkIn()
+  expect(maxOf('SQ0')).toBe(expected)
+  await checkIn()
+  expect(maxOf('SQ0')).toBe(expected)
+})
+
+test('estimates of variations grow with the competition lift; typed ones stay', async () => {
+  const { db, checkIn, maxOf } = await train('SQ0', [[], single(230), single(230)], {})
+  const max = { amount: 100, units: 'kg', date: daysAgo(30) }
+  await db.write([
+    { path: `${HOME}/exercises/SQ3`, set: { max: { ...max, isEstimate: true } } },
+    { path: `${HOME}/exercises/SQ5`, set: { max: { ...max, isEstimate: false } } },
+  ])
+  await checkIn()
+  expect([maxOf('SQ3'), maxOf('SQ5')]).toEqual([103, 100])
+})
+
+test("the lifter's own exercises learn too, and a deleted one stays deleted", async () => {
+  const kept = await train('_SQUAT', [[], [], single(150)], { amount: 150 })
+  const deleted = await train('_SQUAT', [[], [], single(150)])
+  await Promise.all([kept.checkIn(), deleted.checkIn()])
+  expect([kept.maxOf('_SQUAT'), deleted.maxOf('_SQUAT')]).toEqual([150, undefined])
+})
