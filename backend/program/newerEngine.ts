@@ -1,27 +1,20 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { cycleGraphDataUpdate } from '#/data/macrocycleGraph'
-import { findSetGroupTemplate } from '#/data/setGroups'
+import { findSetGroupTemplate, peakSetGroups } from '#/data/setGroups'
 import { getSlotKind } from '#/data/slots'
 import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
-import { getBlockValues } from '#/engine/blockValues'
-import { STRUCTURE_DAYS } from '#/engine/containers'
-import { getFrequencies } from '#/engine/frequencies'
-import { ModernizedRPEChart } from '#/engine/rpeChart'
 import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
 import { getProgressionOffset } from '#/engine/progressions'
-import { addSetsToNewStructure, processTrainingStructure } from '#/engine/trainingStructure'
-import { createBlockTypePreferences, createDefaultWeeklySets } from '#/program/detailsDefaults'
-import type { OrvaneBlockTypePreference, ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
+import { addSetsToNewStructure } from '#/engine/trainingStructure'
+import type { ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
 import type { ExerciseDataEntry } from '#/program/exerciseTypes'
 import { slotTypes } from '#/program/slotDefaults'
-import type { MovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets } from '#/program/slotTypes'
-import { sortTrainingDays } from '#/program/trainingDays'
+import type { MovementCode, SlotKey, SlotType, WeeklySets } from '#/program/slotTypes'
 import type {
   CompetitionLift,
   CycleStructure,
   LiftLandmarks,
   ProgramDayLift,
-  TrainingDays,
   VolumeBlockType,
 } from '#/program/types'
 import {
@@ -30,114 +23,13 @@ import {
   getWeekInBlock,
   isBlockType,
   isPreparatoryWeek,
-  type BlockType,
   type WeekBlockCode,
 } from '#/program/weekCode'
-import { getLifts, getProgramName, getWeekdayFlags } from './answers'
+import { getLifts, getProgramName } from './answers'
 import { fitAccessories, getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
-import { getWorkLevel } from './olderVolume'
+import { layOutBlock, mapSets, type BlockLayout } from './newerLayout'
 
-// The newer engine's training weeks.
-
-/** Where the block's sessions stand, before the sets of a week are known. */
-interface BlockLayout {
-  frequencies: Record<CompetitionLift, number>
-  volume: WeeklySets
-  structure: TrainingStructure
-  /** The structure's days that have work, in order. */
-  usedDays: (typeof STRUCTURE_DAYS)[number][]
-  /** Seven flags from Monday on, one set for each used day; empty when they don't say where the days fall. */
-  trainingDays: boolean[]
-  /** The exercises of each used day, by block letter and version: the weeks of a block share theirs. */
-  exercises: Map<string, ExerciseDataEntry[][]>
-}
-
-const MAIN_LIFTS = ['squat', 'bench', 'deadlift'] as const
-
-const nearest = (allowed: readonly number[], wanted: number): number =>
-  allowed.reduce((best, each) => (Math.abs(each - wanted) < Math.abs(best - wanted) ? each : best))
-
-const isTrainable = (days: Partial<TrainingDays> | undefined): boolean => {
-  const count = sortTrainingDays(days).length
-  return count >= 3 && count <= 6
-}
-
-/** The n-th day of a structure falls on the n-th chosen weekday, and a weekday without work is free. */
-function placeDays(
-  structure: TrainingStructure,
-  chosen: Partial<TrainingDays> | undefined,
-): Pick<BlockLayout, 'usedDays' | 'trainingDays'> {
-  const usedDays = STRUCTURE_DAYS.filter(day => structure[`day${day}`]?.length)
-  const weekdays = sortTrainingDays(chosen).map(([day]) => day)
-  const inOrder = usedDays.length === weekdays.length
-  const placed = usedDays.map((day, index) => weekdays[inOrder ? index : day - 1])
-  const flags = getWeekdayFlags(Object.fromEntries(placed.map(day => [day, true])))
-  return { usedDays, trainingDays: placed.includes(undefined) ? [] : flags }
-}
-
-function getPreference({ userProgramData }: ProgramDetails, type: BlockType): OrvaneBlockTypePreference {
-  return (
-    userProgramData.orvaneBlockTypePreferences?.[type] ?? createBlockTypePreferences(userProgramData)[type]
-  )
-}
-
-/** Of the sets that he has chosen, for a lifter who sleeps badly, recovers slowly or is new to hard work. */
-const TIRED_SHARE = 0.8
-
-const mapSets = (volume: WeeklySets, change: (sets: number, movement: string) => number): WeeklySets =>
-  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, change(sets, movement)]))
-
-/**
- * A preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
- * lifter has chosen for the block behind it.
- */
-function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = false): BlockLayout {
-  const { userProgramData } = details
-  const preference = getPreference(details, type)
-  const chosen = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
-  const volume = getWorkLevel(details) === 0 ? mapSets(chosen, sets => TIRED_SHARE * sets) : chosen
-
-  if (preference.mode === 'manual' && !isPreparatory) {
-    const splits = userProgramData.customTrainingSplits?.manuallyCreated
-    const split = getBlockValues('manual', splits, preference, preference.programName)
-    if (split.newStructure) {
-      const structure = addSetsToNewStructure(split.newStructure, volume)
-      const frequencies = {
-        squat: split.squatFrequency || 1,
-        bench: split.benchFrequency || 1,
-        deadlift: split.deadliftFrequency || 1,
-      }
-      const days = placeDays(structure, split.trainingDays)
-      if (days.usedDays.length > 0) return { frequencies, volume, structure, ...days, exercises: new Map() }
-    }
-  }
-
-  const trainingDays =
-    isTrainable(preference.trainingDays) && !isPreparatory
-      ? preference.trainingDays
-      : userProgramData.trainingDays
-  const daysPerWeek = sortTrainingDays(trainingDays).length
-  const [squat, bench, deadlift] = MAIN_LIFTS.map(movement =>
-    nearest(getFrequencies({ movement, daysPerWeek }), preference[`${movement}Frequency`]),
-  ) as [number, number, number]
-  const structure = processTrainingStructure({
-    userProgramData: { ...userProgramData, programOrvane: `${getProgramName(userProgramData)}Orvane` },
-    squatFrequency: squat,
-    benchFrequency: bench,
-    deadliftFrequency: deadlift,
-    daysPerWeek,
-    updatedVolume: volume,
-    trainingSplit: preference.trainingSplit === 1 ? 1 : 0,
-  })
-  if (!structure) throw new Error(`No training week for ${daysPerWeek} days`)
-  return {
-    frequencies: { squat, bench, deadlift },
-    volume,
-    structure,
-    ...placeDays(structure, trainingDays),
-    exercises: new Map(),
-  }
-}
+// The newer engine's training weeks: how much of each lift, with which exercises, and in what sets.
 
 export type LayoutOfWeek = (code: WeekBlockCode) => BlockLayout
 
@@ -158,7 +50,7 @@ export function createLayouts(details: ProgramDetails): LayoutOfWeek {
 const PEAKING_STEPS = [1, 0.85, 0.7]
 const PEAKING_ACCESSORIES = 0.5
 
-/** How the weekly sets run through a block, as shares of their mean. */
+/** How the weekly sets of a lift run through a block, as shares of those that the lifter has chosen. */
 function getVolumeSteps(letter: string): number[] {
   if (letter === 'P') return PEAKING_STEPS
   const series = cycleGraphDataUpdate[`${letter}4_1_Linear`]![0]!.SQVolNewOrvane!
@@ -171,13 +63,13 @@ const TRANSITION_SHARES = { 1: 0.85, 2: 0.9 }
 
 function getVolumeStep(code: WeekBlockCode, isMainLift: boolean): number {
   const letter = isPreparatoryWeek(code) ? code[1]! : code[0]!
+  if (letter === 'P' && !isMainLift) return PEAKING_ACCESSORIES
   const steps = getVolumeSteps(letter)
   if (isPreparatoryWeek(code)) return steps[0]! * PREPARATORY_SHARE
   const transition = getTransitionWeek(code)
   if (transition) return steps[0]! * TRANSITION_SHARES[transition]
-  // The lifts get the room to grow; the accessories stay at what the lifter has chosen.
-  if (!isMainLift) return letter === 'P' ? PEAKING_ACCESSORIES : 1
-  return steps[(getWeekInBlock(code) ?? 1) - 1] ?? 1
+  // Within a block only the lifts grow.
+  return isMainLift ? steps[getWeekInBlock(code)! - 1]! : 1
 }
 
 const isMainLift = (movement: string) => movement === 'SQ' || movement === 'BN' || movement === 'DL'
@@ -193,7 +85,11 @@ export function planNewerWeek(
   layout: BlockLayout,
   code: WeekBlockCode,
 ): ProgramDayLift[][] {
-  const structure = addSetsToNewStructure(layout.structure, getWeeklySets(layout.volume, code))
+  const structureIn = (week: WeekBlockCode) =>
+    addSetsToNewStructure(layout.structure, getWeeklySets(layout.volume, week))
+  const structure = structureIn(code)
+  // Accessories don't take the room that the lifts leave them towards a meet.
+  const fullest = code[0] === 'P' ? structureIn(`P41_${Number(code.slice(-1))}`) : structure
   const lifts = getLifts(details)
   const week: WeekContext = {
     code,
@@ -208,16 +104,17 @@ export function planNewerWeek(
   if (!exercises) layout.exercises.set(block, (exercises = chooseExercises(layout, block, lifts)))
   return layout.usedDays.map((day, dayIndex) => {
     const slots = structure[`day${day}`]!
-    const sets = fitDay(slots, structure[`day${day}Sets`]!)
+    const sets = fitDay(slots, structure[`day${day}Sets`]!, fullest[`day${day}Sets`]!)
     return slots.map((slot, index) =>
       createLift(slot, exercises[dayIndex]![index]!, sets[index]!, index, week),
     )
   })
 }
 
-function fitDay(slots: readonly SlotKey[], sets: readonly number[]): number[] {
+/** The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets. */
+function fitDay(slots: readonly SlotKey[], sets: readonly number[], fullest: readonly number[]): number[] {
   const isMain = slots.map(slot => isMainLift(splitSlot(slot)[0]))
-  const mainSets = sets.reduce((sum, count, index) => sum + (isMain[index] ? count : 0), 0)
+  const mainSets = fullest.reduce((sum, count, index) => sum + (isMain[index] ? count : 0), 0)
   const accessories = fitAccessories(
     mainSets,
     sets.filter((_, index) => !isMain[index]),
@@ -272,25 +169,13 @@ export function prescribeSets(lift: Pick<ProgramDayLift, 'volume'>, sets: number
 
 type Work = ReturnType<typeof prescribeSets> & Required<Pick<ProgramDayLift, 'volume'>>
 
-/** A lift's heaviest session peaks a point above the slot's template, so that its last single is a heavy one. */
-function findSetGroups(code: WeekBlockCode, type: SlotType, heaviest: SlotType) {
-  const groups = findSetGroupTemplate(code, type)?.volume
-  if (!groups || code[0] !== 'P' || type !== heaviest) return groups
-  const harder = Object.entries(groups).map(([name, group]) => {
-    const rpe = Math.min(group.rpe![0]! + 1, 10)
-    const cell = ModernizedRPEChart[group.reps![0]!]?.[rpe]
-    const percentage = cell ? [roundFraction(cell / 100)] : group.percentage
-    return [name, { ...group, rpe: [rpe], rir: [10 - rpe], percentage }]
-  })
-  return Object.fromEntries(harder) as typeof groups
-}
-
 /** The set groups of a slot this week. Slots of one type with the same number of sets share theirs. */
 function getWork(type: SlotType, sets: number, { code, weekIndex, heaviest, works }: WeekContext): Work {
   const known = works.get(`${type}:${sets}`)
   if (known) return known
-  const groups = findSetGroups(code, type, heaviest)
-  if (!groups) throw new Error(`No sets for slot ${type} in ${code}`)
+  const template = findSetGroupTemplate(code, type)?.volume
+  if (!template) throw new Error(`No sets for slot ${type} in ${code}`)
+  const groups = code[0] === 'P' && type === heaviest ? peakSetGroups(template) : template
   const volume = Object.fromEntries(
     Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex }]),
   )

@@ -45,6 +45,9 @@ test.each([
   ['P43_3', '12', ['work 4-8 @ 7 = 0.8 intro_intensity']],
   ['P43_3', '26', ['work 6-10 @ 8 = 0.785 intro_intensity']],
   ['S41_1', '1', ['top 3 @ 6 = 0.832 add_intensity', 'work 5 @ 7 = 0.8155 intro_intensity']],
+  // Nobody wears gear for many reps.
+  ['H41_2', '31', ['top 3 @ 6 = 0.832 add_intensity', 'work 3 @ 7 = 0.85 intro_intensity']],
+  ['S41_1', '31', ['top 2 @ 6 = 0.85 add_intensity', 'work 2 @ 7 = 0.8695 intro_intensity']],
   ['H4T2_2', '11', ['work 8-12 @ 8 = 0.756 intro_intensity']],
 ])('in week %s slot %s starts with %s', (weekCode, type, volume) => {
   expect(describeVolume(findSetGroupTemplate(weekCode, type)!)).toEqual(volume)

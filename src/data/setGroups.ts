@@ -14,7 +14,7 @@ type BlockLetter = 'W' | 'H' | 'S' | 'P'
 type Reps = readonly [number] | readonly [number, number]
 type Progression = PrefixedSetGroupFields['Progression']
 
-/** Reps in gear, which nobody wears for more; in peaking blocks they are those of strength slots. */
+/** Reps in gear, also of the top set: nobody wears it for more. Peaking blocks have those of strength slots. */
 const EQUIPPED_REPS = { W: 3, H: 3, S: 2 }
 
 /** Reps of the work sets; those of strength slots fall with the block's version. */
@@ -37,8 +37,8 @@ const PROGRESSIONS: Record<Progression, { load: number[]; rpe: number[] }> = {
 const AS_MANY_AS_POSSIBLE: Reps = [-1]
 
 /** The fraction of the max for these reps at this RPE; a range counts as its middle. */
-function fractionOfMax(reps: Reps, rpe: number): number {
-  const [low, high = low] = reps
+function fractionOfMax(reps: readonly number[], rpe: number): number {
+  const [low = 0, high = low] = reps
   const percentage = ModernizedRPEChart[Math.floor((low + high) / 2)]?.[rpe] ?? 0
   return Math.round(percentage * 100) / 10000
 }
@@ -93,12 +93,12 @@ function volumeOf(letter: BlockLetter, version: number, type: SlotType): SetGrou
     return setGroups(work, { ...work, progression: undefined })
   }
 
-  const isEquipped = kind === 'supplement' && letter !== 'P'
-  const workReps = isEquipped ? EQUIPPED_REPS[letter] : reps.strength[version - 1]!
+  const equippedReps = kind === 'supplement' && letter !== 'P' ? EQUIPPED_REPS[letter] : undefined
+  const workReps = equippedReps ?? reps.strength[version - 1]!
   const top = TOP_SETS[getSlotPriority(type)]
   return setGroups(
     { reps: [workReps], rpe: (top ? 6 : 7) + effort, rest: 4, progression: 'intro_intensity' },
-    { reps: [Math.max(workReps - 2, 1)], rpe: 6, rest: 4, ...top },
+    { reps: [equippedReps ?? Math.max(workReps - 2, 1)], rpe: 6, rest: 4, ...top },
   )
 }
 
@@ -129,4 +129,21 @@ export const setGroupVolumeTemplates: Readonly<Record<string, readonly SetGroupT
 export function findSetGroupTemplate(weekCode: string, type: string): SetGroupTemplate | undefined {
   const key = weekCode.replace(/(\w\d+)\d_/, '$1_')
   return setGroupVolumeTemplates[key]?.find(row => row.type === type)
+}
+
+/**
+ * A lift's heaviest session while peaking is one point of RPE harder than its slot asks for, so that its last single is
+ * a heavy one. A session of one set is that single: where work sets aren't asked for, the top set comes first.
+ */
+export function peakSetGroups(volume: SetGroupTemplate['volume']): SetGroupTemplate['volume'] {
+  const harder = (group: OrvaneSetGroup): OrvaneSetGroup => {
+    const rpe = Math.min(group.rpe![0]! + 1, 10)
+    return { ...group, rpe: [rpe], rir: [10 - rpe], percentage: [fractionOfMax(group.reps!, rpe)] }
+  }
+  return {
+    orvaneIntermediateSets: harder(volume.orvaneIntermediateSets),
+    orvaneTopSets: harder(volume.orvaneTopSets),
+    orvaneWorkSets: { ...harder(volume.orvaneWorkSets), wsIsUsed: false },
+    orvaneLastSets: harder(volume.orvaneLastSets),
+  }
 }

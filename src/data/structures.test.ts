@@ -86,6 +86,16 @@ test.each([
   expect(slotsOf(template).map(String).join(' ').trim()).toBe(slots)
 })
 
+test('equipped lifters wear their gear in the last session of each lift', () => {
+  const templates = Object.values(trainingStructureTemplates).flat()
+  for (const template of templates.filter(({ goal }) => goal === 'EQ')) {
+    for (const lift of ['SQ', 'BN', 'DL'] as const) {
+      const lastDay = slotsOf(template).findLastIndex(day => day.some(slot => slot.startsWith(lift)))
+      expect(dayOf(template, `${lift}31`), `${label(template)} ${lift}`).toBe(lastDay)
+    }
+  }
+})
+
 test('a found layout is the caller’s own', () => {
   const wanted = { days: '4Day', frequency: '222', style: '0', goal: 'PB' } as const
   findTrainingStructureTemplate(wanted)!.SQ3!.push('SQ5')

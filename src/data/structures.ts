@@ -171,9 +171,10 @@ function moveFirstSession(days: readonly number[], earlyLate: string): number[] 
   return moved
 }
 
-function mainAccessorySlot(goal: StructureGoal, session: number, frequency: number): string | undefined {
-  if (session === frequency) return goal === 'EQ' ? '31' : '11'
-  return session === 1 ? '21' : undefined
+/** Behind a lift's last session of the week stands work of lower reps or in gear, behind its first of higher reps. */
+function mainAccessorySlot(goal: StructureGoal, day: number, days: readonly number[]): string | undefined {
+  if (day === Math.max(...days)) return goal === 'EQ' ? '31' : '11'
+  return day === Math.min(...days) ? '21' : undefined
 }
 
 /** In slots of a main lift. An accessory has all its sets of the week in one slot, and so takes longer. */
@@ -189,8 +190,9 @@ function generateWeek({ days, frequency, style, goal, earlyLate }: TrainingStruc
   const sessions = placeSessions(dayCount, frequencies, style)
   const plan: WeekPlan = Array.from({ length: dayCount }, () => [])
   MAIN_LIFTS.forEach((lift, i) => {
-    moveFirstSession(sessions[lift], earlyLate).forEach((day, session) => {
-      const slot = mainAccessorySlot(goal, session + 1, frequencies[i]!)
+    const liftDays = moveFirstSession(sessions[lift], earlyLate)
+    liftDays.forEach((day, session) => {
+      const slot = mainAccessorySlot(goal, day, liftDays)
       plan[day - 1]!.push(mainContainer(lift, session + 1, frequencies[i]!, slot))
     })
   })

@@ -1,0 +1,115 @@
+import { getBlockValues } from '#/engine/blockValues'
+import { STRUCTURE_DAYS } from '#/engine/containers'
+import { getFrequencies } from '#/engine/frequencies'
+import { addSetsToNewStructure, processTrainingStructure } from '#/engine/trainingStructure'
+import { createBlockTypePreferences, createDefaultWeeklySets } from '#/program/detailsDefaults'
+import type { OrvaneBlockTypePreference, ProgramDetails } from '#/program/detailsTypes'
+import type { ExerciseDataEntry } from '#/program/exerciseTypes'
+import type { TrainingStructure, WeeklySets } from '#/program/slotTypes'
+import { sortTrainingDays } from '#/program/trainingDays'
+import type { CompetitionLift, TrainingDays } from '#/program/types'
+import type { BlockType } from '#/program/weekCode'
+import { getProgramName, getWeekdayFlags } from './answers'
+import { getWorkLevel } from './olderVolume'
+
+// On which days the newer engine's sessions stand, and how many sets the lifter does in an average week of a block.
+
+/** Where the block's sessions stand, before the sets of a week are known. */
+export interface BlockLayout {
+  frequencies: Record<CompetitionLift, number>
+  volume: WeeklySets
+  structure: TrainingStructure
+  /** The structure's days that have work, in order. */
+  usedDays: (typeof STRUCTURE_DAYS)[number][]
+  /** Seven flags from Monday on, one set for each used day; empty when they don't say where the days fall. */
+  trainingDays: boolean[]
+  /** The exercises of each used day, by block letter and version: the weeks of a block share theirs. */
+  exercises: Map<string, ExerciseDataEntry[][]>
+}
+
+const MAIN_LIFTS = ['squat', 'bench', 'deadlift'] as const
+
+const nearest = (allowed: readonly number[], wanted: number): number =>
+  allowed.reduce((best, each) => (Math.abs(each - wanted) < Math.abs(best - wanted) ? each : best))
+
+const isTrainable = (days: Partial<TrainingDays> | undefined): boolean => {
+  const count = sortTrainingDays(days).length
+  return count >= 3 && count <= 6
+}
+
+/** The n-th day of a structure falls on the n-th chosen weekday, and a weekday without work is free. */
+function placeDays(
+  structure: TrainingStructure,
+  chosen: Partial<TrainingDays> | undefined,
+): Pick<BlockLayout, 'usedDays' | 'trainingDays'> {
+  const usedDays = STRUCTURE_DAYS.filter(day => structure[`day${day}`]?.length)
+  const weekdays = sortTrainingDays(chosen).map(([day]) => day)
+  const inOrder = usedDays.length === weekdays.length
+  const placed = usedDays.map((day, index) => weekdays[inOrder ? index : day - 1])
+  const flags = getWeekdayFlags(Object.fromEntries(placed.map(day => [day, true])))
+  return { usedDays, trainingDays: placed.includes(undefined) ? [] : flags }
+}
+
+function getPreference({ userProgramData }: ProgramDetails, type: BlockType): OrvaneBlockTypePreference {
+  return (
+    userProgramData.orvaneBlockTypePreferences?.[type] ?? createBlockTypePreferences(userProgramData)[type]
+  )
+}
+
+/** Who sleeps badly, recovers slowly or is new to hard work does this share of the sets that he has chosen. */
+const TIRED_SHARE = 0.8
+
+export const mapSets = (volume: WeeklySets, change: (sets: number, movement: string) => number): WeeklySets =>
+  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, change(sets, movement)]))
+
+/**
+ * A preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
+ * lifter has chosen for the block behind it.
+ */
+export function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = false): BlockLayout {
+  const { userProgramData } = details
+  const preference = getPreference(details, type)
+  const chosen = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
+  const volume = getWorkLevel(details) === 0 ? mapSets(chosen, sets => TIRED_SHARE * sets) : chosen
+
+  if (preference.mode === 'manual' && !isPreparatory) {
+    const splits = userProgramData.customTrainingSplits?.manuallyCreated
+    const split = getBlockValues('manual', splits, preference, preference.programName)
+    if (split.newStructure) {
+      const structure = addSetsToNewStructure(split.newStructure, volume)
+      const frequencies = {
+        squat: split.squatFrequency || 1,
+        bench: split.benchFrequency || 1,
+        deadlift: split.deadliftFrequency || 1,
+      }
+      const days = placeDays(structure, split.trainingDays)
+      if (days.usedDays.length > 0) return { frequencies, volume, structure, ...days, exercises: new Map() }
+    }
+  }
+
+  const trainingDays =
+    isTrainable(preference.trainingDays) && !isPreparatory
+      ? preference.trainingDays
+      : userProgramData.trainingDays
+  const daysPerWeek = sortTrainingDays(trainingDays).length
+  const [squat, bench, deadlift] = MAIN_LIFTS.map(movement =>
+    nearest(getFrequencies({ movement, daysPerWeek }), preference[`${movement}Frequency`]),
+  ) as [number, number, number]
+  const structure = processTrainingStructure({
+    userProgramData: { ...userProgramData, programOrvane: `${getProgramName(userProgramData)}Orvane` },
+    squatFrequency: squat,
+    benchFrequency: bench,
+    deadliftFrequency: deadlift,
+    daysPerWeek,
+    updatedVolume: volume,
+    trainingSplit: preference.trainingSplit === 1 ? 1 : 0,
+  })
+  if (!structure) throw new Error(`No training week for ${daysPerWeek} days`)
+  return {
+    frequencies: { squat, bench, deadlift },
+    volume,
+    structure,
+    ...placeDays(structure, trainingDays),
+    exercises: new Map(),
+  }
+}
