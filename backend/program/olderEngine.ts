@@ -2,12 +2,14 @@ import { findMainLiftLayout } from '#/data/dayLayouts'
 import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
 import type { WeekSessions } from '#/data/dayLayoutRules'
 import { BRIDGE_ROW, cycleGraphDataUpdate } from '#/data/macrocycleGraph'
+import { getVolumeKey } from '#/engine/liftSettings'
 import { ModernizedRPEChart } from '#/engine/rpeChart'
 import { shareSets } from '#/engine/shareSets'
 import type { ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type {
   LiftVolume,
+  OlderPrescription,
   OlderSlotType,
   ProgramDay,
   ProgramDayLift,
@@ -19,7 +21,6 @@ import type {
 import {
   getBlockLength,
   getBlockTypeFromWeek,
-  getTransitionWeek,
   getWeekInBlock,
   isBridgeWeek,
   isPreparatoryWeek,
@@ -117,26 +118,26 @@ interface Target {
   rpe: number
 }
 
-/** The heaviest set of each lift, by the weeks that are left before the last two in front of the meet. */
+/** The heaviest set of each lift while it peaks, from the last week backwards. */
 const PEAK: readonly Target[] = [
   { reps: 1, rpe: 9 },
   { reps: 2, rpe: 8.5 },
   { reps: 2, rpe: 8 },
   { reps: 3, rpe: 7.5 },
 ]
-/** What a lift's other sessions are while it peaks, and the sets behind the heaviest one. */
+/** What a lift's other sessions are while it peaks. */
 const PRACTICE: Target = { reps: 3, rpe: 7 }
 
 function getTarget(week: Week, { movement, number }: Session, landmarks: VolumeLandmarks): Target {
-  const weekInBlock = getWeekInBlock(week.code)
-  if (week.type !== 'peaking' || movement === 'UP' || !weekInBlock)
+  if (week.type !== 'peaking' || movement === 'UP')
     return {
       reps: getReps(week, movement, landmarks, number),
       rpe: getRpe(week, movement, landmarks, number),
     }
+  if (number > 1) return PRACTICE
   // The block's last code stands for the meet phase.
-  const weeksLeft = getBlockLength(week.code)! - 1 - weekInBlock
-  return number === 1 ? PEAK[Math.min(Math.max(weeksLeft, 0), 3)]! : PRACTICE
+  const weeksLeft = getBlockLength(week.code)! - 1 - (getWeekInBlock(week.code) ?? 0)
+  return PEAK[Math.min(weeksLeft, PEAK.length - 1)]!
 }
 
 function getReps(
@@ -152,7 +153,7 @@ function getReps(
   const base = {
     hypertrophy: 6 + 2 * prefersHighReps - (version >= 3 ? 1 : 0),
     strength: Math.max(4 + prefersHighReps - (version - 1), 2),
-    peaking: 2 + prefersHighReps,
+    peaking: PRACTICE.reps,
   }[type]
   return Math.max(base + (blockOrDUP === 1 ? (UNDULATION[sessionNumber - 1] ?? 0) : 0), 1)
 }
@@ -167,11 +168,12 @@ function getRpe(
   sessionNumber: number,
 ): number {
   const { code, block } = week
-  const isBefore = isPreparatoryWeek(code) || getTransitionWeek(code) !== null
+  const weekInBlock = getWeekInBlock(code)
   const prefix = isPreparatoryWeek(code) ? `${block[0]}4` : code.slice(0, 2)
   const row = cycleGraphDataUpdate[`${prefix}_${block.slice(1)}_${landmarks.periodization}`]![0]!
   const series = row[INTENSITIES[movement]]
-  const intensity = isBefore ? series[0]! - 1 : series[getWeekInBlock(code)! - 1]!
+  // Weeks in front of the block are easier than its first one.
+  const intensity = weekInBlock ? series[weekInBlock - 1]! : series[0]! - 1
   const relief = Math.min((sessionNumber - 1) / 2, 1)
   const least = isLightWeek(code) ? 5 : LEAST_RPE
   return Math.min(Math.max(toHalf(intensity) - relief, least), movement === 'UP' ? 8 : 9.5)
@@ -183,8 +185,6 @@ const REP_TYPES: readonly (readonly [RepType, number])[] = [
   ['LR', 2],
 ]
 
-/** By how much the lifter's intensity setting lowers the planned effort. */
-const INTENSITY_RELIEF = [1, 0.5, 0]
 /** The app raises the load behind easier sets, so that they wouldn't stay light. Light days have fewer sets instead. */
 const LEAST_RPE = 6.5
 
@@ -196,21 +196,18 @@ const getShare = (reps: number, rpe: number): number => {
 
 /** The prescription for exercises of every rep type at each of the lifter's intensity settings. */
 function createVolume({ reps, rpe }: Target): LiftVolume {
-  const prescribe = (count: number, relief: number) => {
+  const prescribe = (count: number, relief: number): OlderPrescription => {
     const effort = Math.max(rpe - relief, Math.min(rpe, LEAST_RPE))
     return { reps: [count], rpe: [effort], percentage: [getShare(count, effort)] }
   }
-  return Object.assign(
-    {},
-    ...REP_TYPES.map(([type, fewer]): LiftVolume => {
-      const count = Math.max(reps - fewer, 1)
-      return {
-        [type]: prescribe(count, INTENSITY_RELIEF[0]!),
-        [`${type}_MEDIUM_INTENSITY`]: prescribe(count, INTENSITY_RELIEF[1]!),
-        [`${type}_HIGH_INTENSITY`]: prescribe(count, INTENSITY_RELIEF[2]!),
-      }
-    }),
-  ) as LiftVolume
+  const volume: LiftVolume = {}
+  for (const [type, fewer] of REP_TYPES) {
+    const count = Math.max(reps - fewer, 1)
+    volume[type] = prescribe(count, 1)
+    volume[`${type}_MEDIUM_INTENSITY`] = prescribe(count, 0.5)
+    volume[`${type}_HIGH_INTENSITY`] = prescribe(count, 0)
+  }
+  return volume
 }
 
 interface Slot {
@@ -242,10 +239,10 @@ type BridgeWork = Pick<
 >
 
 /** Easy volume by total reps in front of the program's first block. */
-function getBridgeWork({ code }: Week): Pick<Slot, 'sets' | 'bridge'> {
+function getBridgeWork({ code }: Week, usualSets: number): Pick<Slot, 'sets' | 'bridge'> {
   const weekNumber = getWeekInBlock(code)!
   const step = Math.floor((weekNumber - 1) / 2)
-  const totalReps = Math.round(40 * BRIDGE_ROW.exactVolume[weekNumber - 1]!)
+  const totalReps = Math.round(8 * usualSets * BRIDGE_ROW.exactVolume[weekNumber - 1]!)
   return {
     sets: Math.ceil(totalReps / 6),
     bridge: {
@@ -261,26 +258,29 @@ function getBridgeWork({ code }: Week): Pick<Slot, 'sets' | 'bridge'> {
 
 type OlderBackOff = NonNullable<Parameters<typeof createOlderLift>[0]['backOff']>
 
-/** In the heavier blocks a lift's first session has one heavy set; those behind it are practice. */
+/**
+ * In the heavier blocks a lift's first session has one heavy set; those behind it are practice. Lifts with a single set
+ * have it, too: on good days the app adds another one.
+ */
 function getBackOff(
   { type, details }: Week,
   { movement, number }: Session,
-  top: Target,
+  volume: LiftVolume,
 ): OlderBackOff | undefined {
   if (type === 'hypertrophy' || number > 1 || movement === 'UP') return undefined
-  const relief = INTENSITY_RELIEF[details.userProgramData.intensity] ?? 0
-  const reps = type === 'peaking' ? PRACTICE.reps : top.reps
-  const share = getShare(reps, LEAST_RPE) / getShare(top.reps, Math.max(top.rpe - relief, LEAST_RPE))
-  return { share: roundFraction(Math.min(share, 1)), reps: reps === top.reps ? 0 : reps }
+  const key = getVolumeKey({ exercise: { category: movement } }, {}, details.userProgramData)!
+  const top = volume[key] as OlderPrescription
+  const reps = type === 'peaking' ? PRACTICE.reps : top.reps[0]!
+  const share = getShare(reps, LEAST_RPE) / top.percentage[0]!
+  return { share: roundFraction(Math.min(share, 1)), reps: reps === top.reps[0] ? 0 : reps }
 }
 
 function planSession(session: Session, sets: number, week: Week): Slot {
   const { movement, number } = session
   const type = SLOT_TYPES[number - 1]!
-  if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week) }
-  const target = getTarget(week, session, getLandmarks(week, movement)!)
-  const backOff = sets > 1 ? getBackOff(week, session, target) : undefined
-  return { movement, type, sets, volume: createVolume(target), backOff }
+  if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week, sets) }
+  const volume = createVolume(getTarget(week, session, getLandmarks(week, movement)!))
+  return { movement, type, sets, volume, backOff: getBackOff(week, session, volume) }
 }
 
 const EXTRA_SESSIONS: Readonly<Record<number, { type: OlderSlotType; reps?: number; rpe: number }>> = {

@@ -45,7 +45,7 @@ export function chooseOlderExercise(
 ): ExerciseDataEntry {
   const { A: first, ...others } = EXERCISES[movement]
   const wantsLessVariation = details.userBioData.compPreference === 1
-  // Whoever doesn't practise a lift each week gets no better at it, and nobody knows what he is good for.
+  // A lift gets better by practice, and its sets tell the lifter's present max: each week has it.
   const isPractice = type === 'A' || type === 'T' || (type === 'B' && wantsLessVariation)
   const isCompetitionLift = isPractice && movement !== 'UP'
   const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')

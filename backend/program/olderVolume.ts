@@ -12,7 +12,6 @@ import type {
 } from '#/program/types'
 import {
   getBlockLength,
-  getTransitionWeek,
   getWeekInBlock,
   isBridgeWeek,
   isPreparatoryWeek,
@@ -169,11 +168,11 @@ export function getPlannedSets(
   type: VolumeBlockType,
   code: WeekBlockCode,
 ): number {
-  if (isPreparatoryWeek(code)) return roundHalfUp(MEV / 2)
-  const week = getWeekInBlock(code)
-  const length = getBlockLength(code)
-  if (getTransitionWeek(code) || !week || !length) return MEV
-  if (week === length) return roundHalfUp(MEV / 2)
-  const progress = (week - 1) / (length - 2)
-  return roundHalfUp(MEV + (MRV - MEV) * (type === 'hypertrophy' ? progress : 1 - progress))
+  if (isLightWeek(code)) return roundHalfUp(MEV / 2)
+  const rises = type === 'hypertrophy'
+  const week = isBridgeWeek(code) ? null : getWeekInBlock(code)
+  // Weeks in front of a block lead up to its first one.
+  if (!week) return rises ? MEV : roundHalfUp((MEV + MRV) / 2)
+  const progress = (week - 1) / (getBlockLength(code)! - 2)
+  return roundHalfUp(MEV + (MRV - MEV) * (rises ? progress : 1 - progress))
 }

@@ -45,20 +45,21 @@ const topSetAdjustments: readonly (readonly [intensity: number, row: AdjustmentR
   [0.87, [0.04, 0.03, 0.02, 0.01, 0, 0, 0, 0, 0, 0, 0, -0.01, -0.02]],
 ]
 
-/** One that is given as an RPE counts as heavy. Between the rows only the effort against the plan counts. */
-function readTopSetRow({ intensity: [planned = 0], rpe: [plannedRpe = 0] }: SetValue, rpe: number): number {
-  const key = planned >= 0.92 ? 0.92 : planned <= 0.87 ? 0.87 : planned
-  const row = topSetAdjustments.find(([intensity]) => intensity === key)
-  return row ? readColumn(row[1], rpe) : getRPETypeAdjustment(plannedRpe, rpe)
-}
-
-/** A top set without a max to go by: how far its logged RPE lies from the planned one. */
+/** How far a top set's logged RPE lies from the planned one. */
 function getRPETypeAdjustment(plannedRpe: number, loggedRpe: number): number {
   if (loggedRpe < 4 || loggedRpe > 10) return 0
   if (loggedRpe <= 4.5) return 0.02
   const excess = loggedRpe - plannedRpe
   if (excess >= 1) return -0.02 * excess
   return excess <= -1 ? 0.01 : 0
+}
+
+/** What a top set of this RPE says. One that is planned as an RPE counts as heavy. */
+function judgeTopSet({ intensity: [planned = 0], rpe: [plannedRpe = 0] }: SetValue, rpe: number): number {
+  const key = planned >= 0.92 ? 0.92 : planned <= 0.87 ? 0.87 : planned
+  const row = topSetAdjustments.find(([intensity]) => intensity === key)
+  // Between the table's rows the effort counts against the plan.
+  return row ? readColumn(row[1], rpe) : getRPETypeAdjustment(plannedRpe, rpe)
 }
 
 /**
@@ -94,9 +95,9 @@ function getTopSetAdjustment(topSet: SetValue, logged: LoggedSet, context: Carry
   if (!topSet.reps.includes(logged.reps)) {
     const loggedReps = Math.floor(clamp(logged.reps, 1, 12))
     const effort = translateEffort(ModernizedRPEChart, topSet.reps[0] ?? 0, loggedReps, rpe)
-    return effort ? effort.excess + readTopSetRow(topSet, effort.rpe) : 0
+    return effort ? effort.excess + judgeTopSet(topSet, effort.rpe) : 0
   }
-  if (context.exerciseDetails.max?.amount) return readTopSetRow(topSet, logged.rpe)
+  if (context.exerciseDetails.max?.amount) return judgeTopSet(topSet, logged.rpe)
 
   const [plannedRpe, ...others] = topSet.rpe
   const isSingleRpe = plannedRpe !== undefined && plannedRpe >= 6 && others.length === 0

@@ -235,22 +235,17 @@ test.each([
   expect(adjustmentsOf({ ...squatLift, volume, performance })[1]).toBe(step)
 })
 
-test('a set that is corrected later hides nothing that is logged', () => {
+test.each([
+  ['straight sets', { dropset: false }],
+  ['sets behind a benchmark', { sets: 5, benchmarkTopSetSettings: ['5@8'] }],
+] satisfies [string, EngineLift][])('a correction hides no later set that is logged: %s', (_, kind) => {
   const performance = log(
     ['160', '5', '10'],
     ['150', '5', '10'],
     ['137.5', '5', '10'],
     ['137.5', '5', '8'],
   )('kg')
-  const lift = { ...squatLift, dropset: false, performance }
-  const today = getSetValues({
-    lift,
-    exerciseDetails: squat,
-    readiness: 2,
-    blockType: 'H42_1',
-    repType: 'MR',
-  })
-  expect(today.sets).toHaveLength(4)
+  expect(prescribe({ ...squatLift, ...kind, performance }).sets).toHaveLength(4)
 })
 
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {

@@ -56,6 +56,9 @@ const NO_OFFSETS = { sets: 0, intensity: 0 }
 
 export const isGroup = (lift: SetValuesInput['lift']): lift is readonly EngineLift[] => Array.isArray(lift)
 
+const getLastLogged = ({ performance }: EngineLift): number =>
+  Math.max(0, ...readLoggedSets(performance).keys())
+
 function getProgramSets(lift: SetValuesInput['lift']): number {
   const sets = isGroup(lift) ? lift.findLast(({ sets }) => sets !== undefined)?.sets : lift.sets
   return toList(sets)[0] ?? 0
@@ -110,8 +113,7 @@ function generateSets(
   const isMainWork = !isAccessory(lift) && !isRehab(lift)
   const isDeloadWeek = isDeload(blockType)
   const catalogueEntry = findExercise(exerciseDetails.exerciseShortcode)
-
-  const lastLogged = Math.max(0, ...readLoggedSets(lift.performance).keys())
+  const lastLogged = getLastLogged(lift)
 
   const sets: SetValue[] = []
   let adjustment = 0
@@ -171,6 +173,7 @@ const LOWEST_BENCHMARK_ADJUSTMENT = -0.1
 
 function withBenchmarks(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
   const benchmarkCount = lift.benchmarkTopSetSettings?.length ?? 0
+  const lastLogged = getLastLogged(lift)
   const retyped = planned.map((set, index): SetValue => {
     if (index === 0) return { ...set, type: 'topSet' }
     return index === 1 && benchmarkCount > 1 ? { ...set, type: 'dropSet' } : set
@@ -183,5 +186,5 @@ function withBenchmarks(planned: readonly SetValue[], lift: EngineLift): SetValu
       running = withoutNoise(running + getBenchmarkStep(readLoggedSet(sets[index - 1]!.performance).rpe))
       return { ...set, intensityAdj: running }
     })
-    .filter(set => set.intensityAdj >= LOWEST_BENCHMARK_ADJUSTMENT)
+    .filter(set => set.intensityAdj >= LOWEST_BENCHMARK_ADJUSTMENT || set.set <= lastLogged)
 }
