@@ -9,8 +9,7 @@ import type { TrainingStructure, WeeklySets } from '#/program/slotTypes'
 import { sortTrainingDays } from '#/program/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/program/types'
 import type { BlockType } from '#/program/weekCode'
-import { getProgramName, getWeekdayFlags } from './answers'
-import { getWorkLevel } from './olderVolume'
+import { getProgramName, getWeekdayFlags, getWorkLevel } from './answers'
 
 // On which days the newer engine's sessions stand, and how many sets the lifter does in an average week of a block.
 

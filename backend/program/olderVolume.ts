@@ -17,7 +17,7 @@ import {
   isPreparatoryWeek,
   type WeekBlockCode,
 } from '#/program/weekCode'
-import { isPowerbuilding } from './answers'
+import { getWorkLevel, isPowerbuilding } from './answers'
 import { roundHalfUp } from './lifts'
 
 // The older engine's weekly sets: how often a lift is trained, and between which landmarks its volume moves.
@@ -45,14 +45,6 @@ function getSessions(details: ProgramDetails): Record<MainLift, number> {
     deadlift: Math.min(sessions.deadlift, 2, most),
     upperPull: Math.min(2, most),
   }
-}
-
-/** How much work the lifter takes: 0 little, 1 normal, 2 much. Open questions count as an average answer. */
-export function getWorkLevel({ userBioData }: ProgramDetails): number {
-  const { historicWorkload, historicRecovery, sleep, lifeStress } = userBioData
-  const score = (historicWorkload ?? 2) + (historicRecovery ?? 2) + 2 * (sleep ?? 1) - (lifeStress ?? 2)
-  if (score < 4) return 0
-  return score >= 8 ? 2 : 1
 }
 
 const INTENSITY_SHARES = [1.1, 1, 0.9]

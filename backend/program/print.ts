@@ -55,7 +55,7 @@ function describeSets(lift: ProgramDayLift, intensity: number): string {
   if (!prescription || Array.isArray(prescription)) return '?'
   const { reps, rpe, percentage } = prescription
   const top = `${range(reps)}@${range(rpe)} ${Math.round(percentage[0]! * 100)}%`
-  if (!lift.dropset) return `${range([lift.sets as number])}x${top}`
+  if (!lift.dropset || lift.sets === 1) return `${range([lift.sets as number])}x${top}`
   const [share = 1] = toList(lift.dropPercentage)
   const backOff = `${toList(lift.dropRepAdj)[0] || range(reps)} ${Math.round(share * percentage[0]! * 100)}%`
   return `1x${top} + ${(lift.sets as number) - 1}x${backOff}`

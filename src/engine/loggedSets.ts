@@ -51,3 +51,7 @@ export function readLoggedSets(
       .sort(([a], [b]) => a - b),
   )
 }
+
+/** The number of the last logged set, 0 without any. */
+export const getLastLogged = (performance: Parameters<typeof readLoggedSets>[0]): number =>
+  Math.max(0, ...readLoggedSets(performance).keys())

@@ -3,7 +3,7 @@ import type { ExerciseSettings } from '#/program/exerciseTypes'
 import { modifySetsWithBenchmarkAndStress } from './benchmarkSets'
 import { DELOAD_OFFSET, getCarriedAdjustment, isFinished } from './carryOver'
 import { getSlotType, isAccessory, isBenchmarkProgram, isDeload, isRehab, type EngineLift } from './liftKinds'
-import { createEmptyPerformance, getWeightIncrement, readLoggedSet, readLoggedSets } from './loggedSets'
+import { createEmptyPerformance, getWeightIncrement, readLoggedSet, getLastLogged } from './loggedSets'
 import { readMovementCode } from './movements'
 import { toList } from './numberLists'
 import { prescribeAccessory, prescribeMainLift, prescribeRehab } from './prescription'
@@ -55,9 +55,6 @@ const READINESS_OFFSETS: Readonly<Record<number, { sets: SetOffset; intensity: n
 const NO_OFFSETS = { sets: 0, intensity: 0 }
 
 export const isGroup = (lift: SetValuesInput['lift']): lift is readonly EngineLift[] => Array.isArray(lift)
-
-const getLastLogged = ({ performance }: EngineLift): number =>
-  Math.max(0, ...readLoggedSets(performance).keys())
 
 function getProgramSets(lift: SetValuesInput['lift']): number {
   const sets = isGroup(lift) ? lift.findLast(({ sets }) => sets !== undefined)?.sets : lift.sets
@@ -113,7 +110,7 @@ function generateSets(
   const isMainWork = !isAccessory(lift) && !isRehab(lift)
   const isDeloadWeek = isDeload(blockType)
   const catalogueEntry = findExercise(exerciseDetails.exerciseShortcode)
-  const lastLogged = getLastLogged(lift)
+  const lastLogged = getLastLogged(lift.performance)
 
   const sets: SetValue[] = []
   let adjustment = 0
@@ -173,7 +170,7 @@ const LOWEST_BENCHMARK_ADJUSTMENT = -0.1
 
 function withBenchmarks(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
   const benchmarkCount = lift.benchmarkTopSetSettings?.length ?? 0
-  const lastLogged = getLastLogged(lift)
+  const lastLogged = getLastLogged(lift.performance)
   const retyped = planned.map((set, index): SetValue => {
     if (index === 0) return { ...set, type: 'topSet' }
     return index === 1 && benchmarkCount > 1 ? { ...set, type: 'dropSet' } : set

@@ -8,7 +8,7 @@ import {
   isSpecialBridgeMovement,
   type EngineLift,
 } from './liftKinds'
-import { readLoggedSets } from './loggedSets'
+import { getLastLogged } from './loggedSets'
 import { toList } from './numberLists'
 import { getPrescription, getRepType } from './repTypes'
 
@@ -81,6 +81,6 @@ export function getSetCount({
   const offset = isBridge(lift) ? 0 : setOffset
   const count = Math.max(0, offset === 'half' ? Math.ceil(chosen / 2) : chosen + offset)
   // The sets behind a gap in the log must not disappear.
-  const lastLogged = isBenchmarkProgram(lift) ? 0 : Math.max(0, ...readLoggedSets(lift.performance).keys())
+  const lastLogged = isBenchmarkProgram(lift) ? 0 : getLastLogged(lift.performance)
   return { count: Math.max(count, lastLogged), setRange }
 }
