@@ -1,16 +1,27 @@
 import { defineConfig } from 'vitest/config'
 
-// The database client's Node build speaks a protocol that the local back end doesn't serve, so tests take the browser's.
-const browserClient = { '@firebase/firestore': 'node_modules/@firebase/firestore/dist/index.esm.js' }
-
 const root = import.meta.dirname
-const resolve = {
+const resolveWith = (databaseClient: string) => ({
   alias: [
     { find: /^#\//, replacement: `${root}/src/` },
     { find: 'react-native', replacement: 'react-native-web' },
-    ...Object.entries(browserClient).map(([find, file]) => ({ find, replacement: `${root}/${file}` })),
+    {
+      find: '@firebase/firestore',
+      replacement: `${root}/node_modules/@firebase/firestore/dist/${databaseClient}`,
+    },
   ],
   extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+})
+const resolve = resolveWith('index.esm.js')
+
+// Whatever talks to the database does so through the real client, against one local back end.
+const operations = {
+  environment: 'jsdom',
+  globalSetup: 'backend/testing/globalSetup.ts',
+  setupFiles: 'backend/testing/setup.ts',
+  server: { deps: { inline: [/firebase/] } },
+  testTimeout: 30_000, // a machine that runs all checks at once is slow
+  expect: { poll: { timeout: 10_000 } },
 }
 
 export default defineConfig({
@@ -42,18 +53,31 @@ export default defineConfig({
         },
       },
       {
-        // Whatever talks to the database does so through the real client, against one local back end.
         resolve,
         define: { __DEV__: 'true' },
         test: {
+          ...operations,
           name: 'operations',
           include: ['src/**/*.db.test.ts', 'src/**/*.db.test.tsx', 'backend/**/*.db.test.ts'],
-          environment: 'jsdom',
-          globalSetup: 'backend/testing/globalSetup.ts',
-          setupFiles: 'backend/testing/setup.ts',
-          server: { deps: { inline: [/firebase/] } },
-          testTimeout: 30_000, // a machine that runs all checks at once is slow
-          expect: { poll: { timeout: 10_000 } },
+        },
+      },
+      {
+        // The client's Node build speaks gRPC, as phones do.
+        resolve: resolveWith('index.node.mjs'),
+        test: {
+          ...operations,
+          name: 'phones',
+          include: ['backend/database/*.db.test.ts', 'backend/server.db.test.ts'],
+        },
+      },
+      {
+        // The functions once more, as a Firebase project runs them.
+        resolve,
+        test: {
+          ...operations,
+          name: 'project',
+          globalSetup: 'backend/project/testingSetup.ts',
+          include: ['backend/testing/walkProgram.db.test.ts'],
         },
       },
     ],

@@ -5,6 +5,7 @@ export const statuses = {
   ALREADY_EXISTS: { http: 409, grpc: 6 },
   PERMISSION_DENIED: { http: 403, grpc: 7 },
   FAILED_PRECONDITION: { http: 400, grpc: 9 },
+  ABORTED: { http: 409, grpc: 10 },
   INTERNAL: { http: 500, grpc: 13 },
   UNAVAILABLE: { http: 503, grpc: 14 },
   UNAUTHENTICATED: { http: 401, grpc: 16 },

@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import { createServer as createGate, type AddressInfo, type Socket } from 'node:net'
 
 export interface Call {
   method: string
@@ -19,9 +19,13 @@ const MAX_BODY = 32 * 1024 * 1024
  * Only pages that come from this machine get an answer, and only under its own names: else any site that the developer
  * visits could reach the data, by asking for it directly or by pointing a name of its own at this machine.
  */
-function isLocal({ headers }: IncomingMessage) {
+function isLocal({ headers }: IncomingMessage, phoneAddress: string | undefined) {
   const page = headers.origin === undefined ? undefined : /^https?:\/\/(.*)$/.exec(headers.origin)?.[1]
-  return loopback.test(headers.host ?? '') && (headers.origin === undefined || loopback.test(page ?? ''))
+  const isPhone = phoneAddress !== undefined && headers.host?.replace(/:\d+$/, '') === phoneAddress
+  return (
+    (isPhone || loopback.test(headers.host ?? '')) &&
+    (headers.origin === undefined || loopback.test(page ?? ''))
+  )
 }
 
 async function readBody(request: IncomingMessage) {
@@ -37,8 +41,9 @@ async function answer(
   request: IncomingMessage,
   response: ServerResponse,
   handle: (call: Call, response: ServerResponse) => unknown,
+  phoneAddress: string | undefined,
 ) {
-  if (!isLocal(request)) {
+  if (!isLocal(request, phoneAddress)) {
     response.writeHead(403).end('Only for pages of this machine')
     return
   }
@@ -63,29 +68,59 @@ async function answer(
   await handle({ method, url, authorization: headers.authorization, body: await readBody(request) }, response)
 }
 
+/** Gives each connection to the side whose protocol it speaks: every HTTP/2 connection begins with "PRI". */
+function openGate(serveHttp1: (socket: Socket) => void, serveHttp2: ((socket: Socket) => void) | undefined) {
+  const sockets = new Set<Socket>()
+  const gate = createGate({ noDelay: true }, socket => {
+    sockets.add(socket)
+    socket.on('close', () => sockets.delete(socket))
+    socket.on('error', () => socket.destroy())
+    let start = Buffer.alloc(0)
+    const look = (part: Buffer) => {
+      start = Buffer.concat([start, part])
+      if (start.length < 3) return
+      socket.off('data', look).pause().unshift(start)
+      if (start.toString('latin1', 0, 3) !== 'PRI') serveHttp1(socket)
+      else if (serveHttp2) return serveHttp2(socket)
+      process.nextTick(() => socket.resume())
+    }
+    socket.on('data', look)
+  })
+  return { gate, sockets }
+}
+
 /** Port 0 takes any free port. When `handle` throws, the connection is cut, which clients take for a network fault. */
 export async function listen(
   port: number,
   handle: (call: Call, response: ServerResponse) => unknown,
+  serveHttp2?: (socket: Socket) => void,
+  /** This machine's address on the network, when phones there may come in as well. */
+  phoneAddress?: string,
 ): Promise<Listener> {
   const server = createServer((request, response) => {
-    answer(request, response, handle).catch((error: NodeJS.ErrnoException) => {
+    answer(request, response, handle, phoneAddress).catch((error: NodeJS.ErrnoException) => {
       if (error.code !== 'ECONNRESET') console.error(error) // that one only means that the client left
       response.destroy()
     })
   })
   server.keepAliveTimeout = 120_000 // a client may just be reusing a connection that we close
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, '127.0.0.1', resolve)
-  })
-  return {
-    port: (server.address() as AddressInfo).port,
-    close: () =>
-      new Promise(resolve => {
-        server.close(() => resolve())
-        server.closeAllConnections()
-      }),
+  const gates = ['127.0.0.1', ...(phoneAddress ? [phoneAddress] : [])].map(host => ({
+    host,
+    ...openGate(socket => server.emit('connection', socket), serveHttp2),
+  }))
+  let taken = port // all addresses share the port that the first one got
+  for (const { host, gate } of gates) {
+    await new Promise<void>((resolve, reject) => {
+      gate.once('error', reject).listen(taken, host, resolve)
+    })
+    taken = (gate.address() as AddressInfo).port
   }
+  const close = ({ gate, sockets }: (typeof gates)[number]) =>
+    new Promise<void>(resolve => {
+      gate.close(() => resolve())
+      for (const socket of sockets) socket.destroy()
+    })
+  return { port: taken, close: async () => void (await Promise.all(gates.map(close))) }
 }
 
 export function sendJson(response: ServerResponse, status: number, content: unknown) {

@@ -7,12 +7,14 @@ const { values } = parseArgs({
     'database-port': { type: 'string', default: '8080' },
     'auth-port': { type: 'string', default: '9099' },
     'functions-port': { type: 'string', default: '5001' },
+    'phone-address': { type: 'string' },
   },
 })
 
 async function main() {
   const backend = await startBackend({
     dataDir: values.data,
+    phoneAddress: values['phone-address'],
     ports: {
       database: Number(values['database-port']),
       auth: Number(values['auth-port']),

@@ -43,6 +43,10 @@ interface Options {
   functions?: Record<string, BackendFunction>
   log?: (line: string) => void
   now?: () => number
+  /** Opens every document to a server that sends it. For tests of code that runs as one. */
+  administratorToken?: string
+  /** This machine's address on the network: lets phones there in. Passwords then travel unencrypted. */
+  phoneAddress?: string
 }
 
 function readKey(secrets: Map<string, string>, journal: Journal) {
@@ -57,6 +61,8 @@ export async function startBackend({
   functions = registered,
   log = console.log,
   now = Date.now,
+  administratorToken,
+  phoneAddress,
 }: Options): Promise<Backend> {
   const documents = new Documents()
   const accountTable = new Map<string, Account>()
@@ -73,6 +79,7 @@ export async function startBackend({
 
   const authenticate = (authorization: string | undefined): Caller => {
     if (!authorization) return { uid: undefined }
+    if (administratorToken && authorization === `Bearer ${administratorToken}`) return 'administrator'
     const claims = tokens.read('JWT', authorization.replace(/^Bearer /, ''))
     if (!claims || tokens.isExpired(claims) || !accounts.get(claims.sub)) {
       throw new Fault('UNAUTHENTICATED', 'Please log in again') // the client gets a new token and tries again
@@ -105,7 +112,12 @@ export async function startBackend({
   }
   try {
     for (const name of ['database', 'auth', 'functions'] as const) {
-      const listener = await listen(ports[name], handlers[name])
+      const listener = await listen(
+        ports[name],
+        handlers[name],
+        name === 'database' ? databaseService.connect : undefined,
+        phoneAddress,
+      )
       listeners.push(listener)
       running[name] = listener.port
     }

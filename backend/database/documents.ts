@@ -31,6 +31,12 @@ export class Documents {
     return [...(this.collections.get(collection)?.values() ?? [])]
   }
 
+  /** All documents below this one, by its full name. */
+  below(name: string): Document[] {
+    const collections = [...this.collections].filter(([collection]) => collection.startsWith(`${name}/`))
+    return collections.flatMap(([, documents]) => [...documents.values()])
+  }
+
   /** The names of the document at this path and of all below it, in every project. */
   *tree(path: string): Iterable<string> {
     for (const [collection, documents] of this.collections) {

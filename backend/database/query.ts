@@ -68,7 +68,9 @@ export interface Query {
 }
 
 export function readQuery(parent: string, query: StructuredQuery): Query {
-  const collection = `${parent}/${query.from[0]?.collectionId}`
+  // Without a collection's name it asks for everything below the parent, as servers do that delete a whole tree.
+  const name = query.from?.[0]?.collectionId
+  const collection = name ? `${parent}/${name}` : parent
   const sorts = (query.orderBy ?? []).map(({ field, direction }) => ({
     path: field.fieldPath,
     sign: direction === 'DESCENDING' ? -1 : 1,
@@ -101,8 +103,7 @@ export function readQuery(parent: string, query: StructuredQuery): Query {
     includes,
     isWindow: limit !== undefined || offset > 0,
     run: documents =>
-      documents
-        .in(collection)
+      (name ? documents.in(collection) : documents.below(parent))
         .filter(includes)
         .map(document => ({ document, keys: keysOf(document) }))
         .sort((a, b) => compareKeys(a.keys, b.keys))

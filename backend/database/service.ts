@@ -1,23 +1,15 @@
 import type { ServerResponse } from 'node:http'
 import { describeFault, Fault } from '../faults'
 import { sendJson, type Call } from '../http'
-import { checkRead, type Caller } from './access'
+import type { Caller } from './access'
+import { createCalls, type CallBody } from './calls'
 import { Channel, frame } from './channel'
-import { nextTime } from './clock'
 import type { Database } from './database'
+import { createGrpcService } from './grpc'
 import { openListenStream } from './listenStream'
-import type { Aggregation, StructuredQuery, Write } from './protocol'
-import { aggregate, readQuery } from './query'
 import { openWriteStream } from './writeStream'
 
 // Clients ask in two ways: single calls (transactions, counts), and a streaming channel for listeners and queued writes.
-
-interface CallBody {
-  writes: Write[]
-  documents: string[]
-  structuredQuery: StructuredQuery
-  structuredAggregationQuery: { structuredQuery: StructuredQuery; aggregations: Aggregation[] }
-}
 
 interface Options {
   database: Database
@@ -30,29 +22,8 @@ interface Options {
 export function createDatabaseService({ database, authenticate, settle }: Options) {
   const channels = new Map<string, { channel: Channel; caller: Caller | undefined }>()
 
-  const runQuery = (caller: Caller, parent: string, structuredQuery: StructuredQuery) => {
-    const query = readQuery(parent, structuredQuery)
-    checkRead(caller, query.collection)
-    return query.run(database.documents)
-  }
-  const methods: Record<string, (caller: Caller, parent: string, body: CallBody) => unknown> = {
-    commit: (caller, _, { writes }) => database.commit(caller, writes),
-    batchGet: (caller, _, { documents }) =>
-      documents.map(name => {
-        checkRead(caller, name)
-        const found = database.documents.get(name)
-        return { ...(found ? { found } : { missing: name }), readTime: nextTime() }
-      }),
-    runQuery: (caller, parent, { structuredQuery }) =>
-      runQuery(caller, parent, structuredQuery).map(document => ({ document, readTime: nextTime() })),
-    runAggregationQuery(caller, parent, { structuredAggregationQuery }) {
-      const documents = runQuery(caller, parent, structuredAggregationQuery.structuredQuery)
-      const aggregateFields = Object.fromEntries(
-        structuredAggregationQuery.aggregations.map(part => [part.alias, aggregate(documents, part)]),
-      )
-      return [{ result: { aggregateFields }, readTime: nextTime() }]
-    },
-  }
+  const calls = createCalls(database)
+  const grpc = createGrpcService({ database, calls, authenticate, settle })
 
   const openChannel = (rpc: string, form: URLSearchParams, response: ServerResponse) => {
     // The opening POST carries the usual headers in its body, which spares browsers a preflight request. Clients open new
@@ -96,9 +67,11 @@ export function createDatabaseService({ database, authenticate, settle }: Option
 
   const runMethod = ({ url, body, authorization }: Call) => {
     const [, parent = '', method = ''] = /^\/v1\/(.+):(\w+)$/s.exec(decodeURIComponent(url.pathname)) ?? []
-    const run = Object.hasOwn(methods, method) ? methods[method] : undefined
+    const name =
+      method === 'batchGet' ? 'BatchGetDocuments' : method.charAt(0).toUpperCase() + method.slice(1)
+    const run = Object.hasOwn(calls, name) ? calls[name] : undefined
     if (!run) throw new Fault('NOT_FOUND', `No such call: ${url.pathname}`)
-    return run(authenticate(authorization), parent, JSON.parse(body) as CallBody)
+    return run(authenticate(authorization), { parent, ...(JSON.parse(body) as CallBody) })
   }
   const callMethod = (call: Call, response: ServerResponse) => {
     let status = 200
@@ -120,13 +93,17 @@ export function createDatabaseService({ database, authenticate, settle }: Option
       if (rpc) callChannel(rpc, call, response)
       else callMethod(call, response)
     },
+    /** Takes over a connection that speaks HTTP/2. */
+    connect: grpc.connect,
     /** Ends the streams of a user who is gone. */
     dismiss(uid: string) {
+      grpc.dismiss(uid)
       for (const { channel, caller } of [...channels.values()]) {
         if (typeof caller === 'object' && caller.uid === uid) channel.close()
       }
     },
     close() {
+      grpc.close()
       for (const { channel } of [...channels.values()]) channel.close()
     },
   }

@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http'
+import { DEFAULT_KEY, DEFAULT_PROJECT } from '../defaultProject'
 import { sendJson, type Call } from '../http'
 import { readEmail, SignInFault, type Account, type Accounts } from './accounts'
 import type { CodeActions } from './codes'
@@ -28,6 +29,23 @@ interface Options {
   deleteAccount(uid: string): void
   settle(): void
 }
+
+/** Phones still ask by the calls' older names. */
+const olderNames: Record<string, string> = {
+  signupNewUser: 'accounts:signUp',
+  verifyPassword: 'accounts:signInWithPassword',
+  getAccountInfo: 'accounts:lookup',
+  setAccountInfo: 'accounts:update',
+  deleteAccount: 'accounts:delete',
+  getOobConfirmationCode: 'accounts:sendOobCode',
+  resetPassword: 'accounts:resetPassword',
+}
+
+/** Browsers send a form, phones send JSON. */
+const readRefreshToken = (body: string): string =>
+  (body.startsWith('{')
+    ? (JSON.parse(body) as { refreshToken?: string }).refreshToken
+    : new URLSearchParams(body).get('refresh_token')) ?? ''
 
 export function createSignInService(options: Options) {
   const { accounts, tokens, mails, actions, now, deleteAccount, settle } = options
@@ -112,7 +130,7 @@ export function createSignInService(options: Options) {
   }
 
   const renew = (body: string) => {
-    const claims = tokens.read('refresh', new URLSearchParams(body).get('refresh_token') ?? '')
+    const claims = tokens.read('refresh', readRefreshToken(body))
     if (!claims) throw new SignInFault('INVALID_REFRESH_TOKEN')
     const account = accounts.get(claims.sub)
     if (!account) throw new SignInFault('USER_NOT_FOUND')
@@ -129,11 +147,13 @@ export function createSignInService(options: Options) {
   }
 
   const run = ({ url, body }: Call) => {
-    const name = url.pathname.split('/v1/')[1] ?? ''
+    const [, older = ''] = url.pathname.split('/v3/relyingparty/')
+    const name = olderNames[older] ?? url.pathname.split('/v1/')[1] ?? ''
     if (name === 'token') return renew(body)
     const call = Object.hasOwn(calls, name) ? calls[name] : undefined
     if (!call) throw new SignInFault('OPERATION_NOT_ALLOWED')
-    return call(JSON.parse(body) as Body, url.searchParams.get('key') ?? '')
+    const key = url.searchParams.get('key') ?? ''
+    return call(JSON.parse(body) as Body, key === DEFAULT_KEY ? DEFAULT_PROJECT : key)
   }
 
   return async (call: Call, response: ServerResponse) => {

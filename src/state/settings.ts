@@ -21,10 +21,14 @@ export const firebaseOptions = {
   appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
 }
 
+/** Where the project's functions run. */
+export const FUNCTIONS_REGION = process.env.EXPO_PUBLIC_FIREBASE_REGION || 'us-central1'
+
 declare global {
   /** Set before the app loads by whoever runs it against a back end on other ports, as tests do. */
   var BACKEND_PORTS: { database: number; auth: number; functions: number } | undefined
 }
 
-export const localHost = '127.0.0.1'
+/** Where the local back end is; a real iPhone needs this machine's address on the network. */
+export const localHost = process.env.EXPO_PUBLIC_BACKEND_ADDRESS || '127.0.0.1'
 export const localPorts = globalThis.BACKEND_PORTS ?? { database: 8080, auth: 9099, functions: 5001 }

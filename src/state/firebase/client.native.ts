@@ -6,6 +6,7 @@ import type { DocumentData, DocumentSnapshot } from '@react-native-firebase/fire
 import { connectFirestoreEmulator, initializeFirestore } from '@react-native-firebase/firestore'
 import { connectFunctionsEmulator, getFunctions } from '@react-native-firebase/functions'
 import {
+  FUNCTIONS_REGION,
   localHost,
   localPorts,
   USE_FIREBASE_AUTH_EMULATOR,
@@ -79,7 +80,7 @@ export const db = initializeFirestore(app, {
   ignoreUndefinedProperties: true,
   serverTimestampBehavior: 'estimate',
 })
-export const functions = getFunctions(app)
+export const functions = getFunctions(app, FUNCTIONS_REGION)
 
 if (USE_FIREBASE_FUNCTIONS_EMULATOR) connectFunctionsEmulator(functions, localHost, localPorts.functions)
 if (USE_FIREBASE_DATABASE_EMULATOR) connectFirestoreEmulator(db, localHost, localPorts.database)

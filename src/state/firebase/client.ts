@@ -11,6 +11,7 @@ import {
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
 import {
   firebaseOptions,
+  FUNCTIONS_REGION,
   localHost,
   localPorts,
   USE_FIREBASE_AUTH_EMULATOR,
@@ -87,7 +88,7 @@ export const db = initializeFirestore(app, {
       ? memoryLocalCache()
       : persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
 })
-export const functions = getFunctions(app)
+export const functions = getFunctions(app, FUNCTIONS_REGION)
 
 if (USE_FIREBASE_FUNCTIONS_EMULATOR) connectFunctionsEmulator(functions, localHost, localPorts.functions)
 if (USE_FIREBASE_DATABASE_EMULATOR) connectFirestoreEmulator(db, localHost, localPorts.database)
