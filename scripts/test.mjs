@@ -9,6 +9,7 @@ const checks = {
   lint: () => runQuietly('eslint', ['.', '--max-warnings=0']),
   format: () => runQuietly('prettier', ['--check', '.']),
   'rules and operations': () => runQuietly('vitest', ['run']),
+  'native projects': () => runQuietly('tsx', ['scripts/checkNative.mjs']),
   lifters: () => runQuietly('tsx', ['backend/simulation/run.ts']),
   flows: async () => {
     const browser = findBrowser()
