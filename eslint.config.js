@@ -3,7 +3,7 @@ const expo = require('eslint-config-expo/flat')
 
 // Only rules that find faults; how code looks is the formatter's business.
 module.exports = defineConfig([
-  { ignores: ['dist', 'node_modules', '.expo', '.data', '.cache'] },
+  { ignores: ['dist', 'ios', 'android', 'node_modules', '.expo', '.data', '.cache'] },
   expo,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },

@@ -31,10 +31,6 @@ SplashScreen.setOptions({ fade: true })
 
 export function App() {
   const { fontsLoaded, fontError } = useCustomFonts()
-  const areFontsSettled = fontsLoaded || fontError !== null
-  useEffect(() => {
-    if (areFontsSettled) SplashScreen.hide()
-  }, [areFontsSettled])
 
   return (
     <FatalErrorBoundary>
@@ -42,11 +38,18 @@ export function App() {
         <Provider store={Store}>
           <PersistGate persistor={persistor}>
             <RestoredApp />
+            {(fontsLoaded || fontError) && <LaunchPictureEnd />}
           </PersistGate>
         </Provider>
       </SafeAreaProvider>
     </FatalErrorBoundary>
   )
+}
+
+/** The launch picture stays until the first page lies under it: nothing blank shows between them. */
+function LaunchPictureEnd() {
+  useEffect(() => SplashScreen.hide(), [])
+  return null
 }
 
 /** Apart from `App`, so that reading all of it doesn't hold up the saved state. */
