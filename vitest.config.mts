@@ -67,17 +67,20 @@ export default defineConfig({
         test: {
           ...operations,
           name: 'phones',
-          include: ['backend/database/*.db.test.ts', 'backend/server.db.test.ts'],
+          include: ['backend/database/database.db.test.ts', 'backend/server.db.test.ts'],
         },
       },
       {
-        // The functions once more, as a Firebase project runs them.
+        // The functions as a Firebase project runs them.
         resolve,
         test: {
           ...operations,
           name: 'project',
+          environment: 'node',
+          server: {}, // the administrators' client runs only as Node loads it
+          env: { EXPO_PUBLIC_FIREBASE_REGION: 'europe-west3' },
           globalSetup: 'backend/project/testingSetup.ts',
-          include: ['backend/testing/walkProgram.db.test.ts'],
+          include: ['backend/project/*.spec.ts'],
         },
       },
     ],
