@@ -199,7 +199,9 @@ function learnFromBlock(program: StoredProgram, next: ProgramWeek, scores: reado
   if (isNewerEngine(program.details.userProgramData) || !hasLandmarks) return program
   const changes = MAIN_LIFTS.map(lift => {
     const change = limitChange(type, getLandmarkChange(scores, lift))
-    return [lift, (sets: number) => sets + change]
+    // Hard blocks have lowered the strength work: the peak mustn't jump back above it.
+    const most = type === 'peaking' ? (program.volumeData[lift]?.strength.MEV ?? Infinity) : Infinity
+    return [lift, (sets: number) => Math.min(sets + change, most)]
   })
   const volumeData = changeLandmarks(program.details, program.volumeData, [type], Object.fromEntries(changes))
   return { ...program, volumeData }

@@ -5,10 +5,10 @@ import type { MaxHistoryEntry } from '#/program/exerciseTypes'
 import { getProgramId } from '#/program/programDates'
 import type { ProgramDay, ProgramWeek } from '#/program/types'
 import { isBridgeWeek, isPreparatoryWeek } from '#/program/weekCode'
-import { dateToDate } from '#/state/dates'
 import { getZone } from '../program/answers'
 import { pathOf } from './programDocuments'
 import { readDays, type StoredProgram } from './storedProgram'
+import { getSessionDate, getTrainedExercise } from './trainedSets'
 import { learnMaxes } from './trainingMaxes'
 import type { FunctionContext, FunctionWrite } from './types'
 
@@ -18,17 +18,20 @@ const COMPETITION_EXERCISES = ['SQ0', 'BN0', 'DL0']
 const LEAST_RPE = 8
 
 const estimate = ({ weight, reps, rpe, units }: LoggedSet): number => {
-  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe, units })
+  // Steps of five pounds, always upwards, would name attempts that are too heavy.
+  const weightIncrement = units === 'lb' ? 1 : 0
+  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe, units, weightIncrement })
   return (low + high) / 2
 }
 
-function findHeavySets(days: readonly ProgramDay[], code: string, now: Date): MaxHistoryEntry[] {
-  return days.flatMap(({ mainLifts = [], sessionStart }) =>
-    mainLifts
-      .filter(({ exercise }) => {
-        const { blockPreferenceExerciseShortcode: chosen, exerciseShortcode } = exercise
-        return (chosen || exerciseShortcode) === code
-      })
+function findHeavySets(
+  days: readonly ProgramDay[],
+  code: string,
+  getDate: (day: ProgramDay) => Date,
+): MaxHistoryEntry[] {
+  return days.flatMap(day =>
+    (day.mainLifts ?? [])
+      .filter(lift => getTrainedExercise(lift) === code)
       .flatMap(({ performance = {} }) => {
         // Bands change what the bar weighs.
         const plain = Object.entries(performance).filter(([, set]) => !set.bands)
@@ -40,7 +43,7 @@ function findHeavySets(days: readonly ProgramDay[], code: string, now: Date): Ma
         amount: estimate(set),
         units: set.units,
         reps: set.reps,
-        date: sessionStart ? dateToDate(sessionStart) : now,
+        date: getDate(day),
       }))
       .filter(({ amount }) => amount > 0),
   )
@@ -63,12 +66,15 @@ async function recordHeavySets(
   lastWeek: number,
 ): Promise<FunctionWrite[]> {
   const { details } = program
-  const programId = getProgramId(details.userProgramData.startDate, getZone(details))
+  const zone = getZone(details)
+  const programId = getProgramId(details.userProgramData.startDate, zone)
   const writes = getEndedWeeks(program, lastWeek).map(async (week): Promise<FunctionWrite[]> => {
     const days = await readDays(context, week)
     return COMPETITION_EXERCISES.flatMap(code => {
       const kilograms = ({ amount, units }: MaxHistoryEntry) => convertExactly(amount, units, 'kg')
-      const sets = findHeavySets(days, code, context.now).sort((a, b) => kilograms(b) - kilograms(a))
+      const sets = findHeavySets(days, code, day => getSessionDate(day, week, zone)).sort(
+        (a, b) => kilograms(b) - kilograms(a),
+      )
       const path = pathOf(context, `exercises/${code}/history/${programId}_${week.startingWeek}_rpe10`)
       return sets[0] ? [{ path, set: { ...sets[0] } }] : []
     })

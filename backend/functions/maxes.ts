@@ -72,7 +72,7 @@ async function storeCompetitionMaxes({ kilograms, unit }: Maxes, context: Functi
   )
 }
 
-/** What the lifter has lifted or entered himself counts for more than an estimate. */
+/** What the lifter has shown in the exercise or entered himself counts for more than a share of another lift. */
 async function estimateVariation(
   code: string,
   kilograms: number,
@@ -81,7 +81,8 @@ async function estimateVariation(
 ): Promise<FunctionWrite[]> {
   const path = pathOf(context, `exercises/${code}`)
   const stored = await context.db.get(path)
-  if (isRecord(stored?.max) && stored.max.isEstimate !== true) return []
+  const max = stored?.max
+  if (isRecord(max) && (max.isEstimate !== true || max.isLearned === true)) return []
   const estimate = { amount: toAmount(kilograms, unit), units: unit, isEstimate: true, date: context.now }
   const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
   return [storeMax(path, code, stored, estimate), { path: `${path}/history/AIEstimate`, set: { ...entry } }]

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import type { ExerciseMax, SetPerformance } from '#/program/exerciseTypes'
 import type { ProgramDay } from '#/program/types'
 import { Memory } from '../simulation/memory'
+import { recordTraining } from './heavySets'
+import { estimateMaxes } from './maxes'
 import type { StoredProgram } from './storedProgram'
 import { learnMaxes } from './trainingMaxes'
 import { createSampleDetails } from '../program/sampleLifter'
@@ -13,9 +15,9 @@ const daysAgo = (days: number) => new Date(NOW.getTime() - days * 86_400_000)
 const program = {
   details: createSampleDetails(),
   weeks: {
-    week1: { startingWeek: 1, trainingDayStatus: ['complete'] },
-    week2: { startingWeek: 2, trainingDayStatus: ['complete'] },
-    week3: { startingWeek: 3, trainingDayStatus: ['complete'] },
+    week1: { startingWeek: 1, expectedDate: '01/20/25', trainingDayStatus: ['complete'] },
+    week2: { startingWeek: 2, expectedDate: '01/27/25', trainingDayStatus: ['complete'] },
+    week3: { startingWeek: 3, expectedDate: '02/03/25', trainingDayStatus: ['complete'] },
   },
 } as unknown as StoredProgram
 
@@ -41,7 +43,7 @@ async function train(code: string, sessions: readonly (readonly Logged[])[], max
   const checkIn = async () => db.write(await learnMaxes(context, program, 3))
   const maxOf = (exercise: string) =>
     db.read<{ max?: ExerciseMax }>(`${HOME}/exercises/${exercise}`)?.max?.amount
-  return { db, checkIn, maxOf }
+  return { db, context, checkIn, maxOf }
 }
 
 // On the chart a single at RPE 10 is the max itself.
@@ -65,7 +67,7 @@ test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expect
     204,
   ],
   [
-    'is not moved by easy sets or by many reps',
+    'is not lowered by easy sets or by many reps',
     [
       [],
       [],
@@ -77,6 +79,15 @@ test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expect
     {},
     200,
   ],
+  ['rises when all was too easy', [[], [], [['180', '5', '5']]], {}, 206],
+  ['falls to a load that he failed', [[], [], [['196', '0', '10']]], {}, 196],
+  [
+    'is not lowered by a failed set when others tell more',
+    [[], [], [['190', '0', '10'], ...single(200)]],
+    {},
+    200,
+  ],
+  ['is not moved by a set without reps', [[], [], [['150', '', '']]], {}, 200],
   ['stays when it is newer than the training', [[], single(230), single(230)], { date: NOW }, 200],
 ])('a max %s', async (_, sessions, max, expected) => {
   const { checkIn, maxOf } = await train('SQ0', sessions, max)
@@ -86,15 +97,48 @@ test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expect
   expect(maxOf('SQ0')).toBe(expected)
 })
 
-test('estimates of variations grow with the competition lift; typed ones stay', async () => {
+test('estimates of variations move with the competition lift; typed ones stay', async () => {
   const { db, checkIn, maxOf } = await train('SQ0', [[], single(230), single(230)], {})
   const max = { amount: 100, units: 'kg', date: daysAgo(30) }
   await db.write([
-    { path: `${HOME}/exercises/SQ3`, set: { max: { ...max, isEstimate: true } } },
+    { path: `${HOME}/exercises/SQ3`, set: { max: { ...max, amount: 180, isEstimate: true } } },
     { path: `${HOME}/exercises/SQ5`, set: { max: { ...max, isEstimate: false } } },
+    { path: `${HOME}/exercises/SQ11`, set: { max: { ...max, isEstimate: true, isLearned: true } } },
   ])
   await checkIn()
-  expect([maxOf('SQ3'), maxOf('SQ5')]).toEqual([103, 100])
+  // 90 % of the new max, and 3 % more than before.
+  expect([maxOf('SQ3'), maxOf('SQ5'), maxOf('SQ11')]).toEqual([185.5, 100, 103])
+})
+
+test('what was learned from a variation outlives the next program', async () => {
+  const { context, checkIn, maxOf } = await train('SQ3', [[], single(150), single(150)], { amount: 150 })
+  await checkIn()
+  const lift = { max: 200 }
+  await estimateMaxes(
+    { userLiftingData: { squat: lift, bench: lift, deadlift: lift }, unitsIndex: 1 },
+    context,
+  )
+  expect([maxOf('SQ3'), maxOf('SQ5')]).toEqual([150, 170])
+})
+
+test('a day without a start moves a max once', async () => {
+  const { db, checkIn, maxOf } = await train('SQ0', [[], [], single(230)], { date: daysAgo(8) })
+  await db.write([{ path: `${HOME}/programDays/week3_1`, update: { sessionStart: null } }])
+  await checkIn()
+  await checkIn()
+  expect(maxOf('SQ0')).toBe(206)
+})
+
+test('heavy sets count for the exercise that was done, and in pounds to the pound', async () => {
+  const { db, context } = await train('SQ3', [[], [], []])
+  const set = { weight: '132', reps: '1', rpe: '9', units: 'lb' }
+  const exercise = { movement: 'SQ', exerciseShortcode: 'SQ3', blockPreferenceExerciseShortcode: 'SQ0' }
+  const mainLifts = [{ exercise, performance: { 1: set } }]
+  await db.write([{ path: `${HOME}/programDays/week3_1`, update: { mainLifts } }])
+  const writes = await recordTraining(context, program, 3)
+  const heavy = writes.find(({ path }) => /SQ0\/history\/.*_3_rpe10$/.test(path))
+  // In steps of five pounds it would be four more.
+  expect(heavy).toMatchObject({ set: { units: 'lb', amount: 138.5 } })
 })
 
 test("the lifter's own exercises learn too, and a deleted one stays deleted", async () => {

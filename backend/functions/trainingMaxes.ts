@@ -1,31 +1,40 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { convertExactly } from '#/engine/loadUnits'
-import { readLoggedSets } from '#/engine/loggedSets'
+import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
 import { ModernizedRPEChart } from '#/engine/rpeChart'
 import type { ExerciseMax, MaxHistoryEntry } from '#/program/exerciseTypes'
 import { getProgramId } from '#/program/programDates'
-import type { ProgramDay, ProgramDayLift } from '#/program/types'
+import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
 import { dateToDate } from '#/state/dates'
 import { weightUnitFromIndex } from '#/state/units'
 import { getZone } from '../program/answers'
 import { storeMax, toAmount, VARIATIONS } from './maxes'
 import { pathOf } from './programDocuments'
 import { readDays, type StoredProgram } from './storedProgram'
+import { getSessionDate, getTrainedExercise } from './trainedSets'
 import type { FunctionContext, FunctionWrite } from './types'
 
 // Loads are shares of the stored maxes, which therefore follow what the lifter shows, week by week.
 
 const WEEKS = 2
 const MOST_REPS = 8
-/** Of easier sets nobody can tell how many reps were left. */
+/** Of easier sets nobody can tell well how many reps were left. */
 const LEAST_RPE = 7
+const EASIEST_RPE = 4
+/** By so much, in RPE, an easy set may have been harder than it felt. */
+const DOUBT = 1
 /** In a week. Who has named too much is helped soon; one good day makes nobody strong. */
 const MOST_RISE = 0.03
 const MOST_FALL = 0.05
 
-interface Session {
+interface Shown {
   /** In kilograms. */
   estimate: number
+  /** Easy sets show what he can lift at least, a failed one what he can't. */
+  bound?: 'least' | 'most'
+}
+
+interface Session extends Shown {
   date: Date
 }
 
@@ -33,88 +42,130 @@ interface Session {
 const isStrengthWork = ({ exercise, isOrvaneProgram }: ProgramDayLift): boolean =>
   !isOrvaneProgram || Number(exercise.type) < 10 || Number(exercise.type) > 30
 
-function estimateMax({ performance = {} }: ProgramDayLift): number {
-  const estimates = [...readLoggedSets(performance)].map(([key, { weight, reps, rpe, units }]) => {
-    const percent = ModernizedRPEChart[reps]?.[rpe]
-    const counts = percent && reps <= MOST_REPS && rpe >= LEAST_RPE && !performance[key]!.bands
-    return counts ? (convertExactly(weight, units, 'kg') / percent) * 100 : 0
+const toKilograms = ({ weight, units }: LoggedSet): number => convertExactly(weight, units, 'kg')
+
+function estimateMax(sets: readonly LoggedSet[], doubt = 0): number {
+  const estimates = sets.map(set => {
+    const percent = ModernizedRPEChart[set.reps]?.[Math.max(set.rpe, EASIEST_RPE) + doubt]
+    return percent && set.reps <= MOST_REPS ? (toKilograms(set) / percent) * 100 : 0
   })
   return Math.max(0, ...estimates)
 }
 
+/** What a lift's sets say about its max, the hard ones first. */
+function readLift({ performance = {} }: ProgramDayLift): Shown | undefined {
+  const logged = [...readLoggedSets(performance)].filter(
+    ([key, set]) => set.weight && !performance[key]!.bands,
+  )
+  const sets = logged.map(([, set]) => set)
+  const estimate = estimateMax(sets.filter(({ rpe }) => rpe >= LEAST_RPE))
+  if (estimate) return { estimate }
+
+  // Reps that nobody has typed are no failure.
+  const failed = logged.filter(([key, { reps }]) => !reps && String(performance[key]!.reps ?? '').trim())
+  if (failed.length)
+    return { estimate: Math.min(...failed.map(([, set]) => toKilograms(set))), bound: 'most' }
+  const least = estimateMax(
+    sets.filter(({ rpe }) => rpe > 0),
+    DOUBT,
+  )
+  return least ? { estimate: least, bound: 'least' } : undefined
+}
+
 /** What the lifter has shown in an exercise on each day, by the exercise's code. */
-function findSessions(days: readonly ProgramDay[], lift: string, now: Date): Map<string, Session[]> {
+function findSessions(
+  days: readonly { day: ProgramDay; date: Date }[],
+  movement: string,
+): Map<string, Session[]> {
   const sessions = new Map<string, Session[]>()
-  for (const { mainLifts = [], sessionStart } of days)
-    for (const each of mainLifts) {
-      const { movement, exerciseShortcode, blockPreferenceExerciseShortcode } = each.exercise
-      const estimate = estimateMax(each)
-      if (!estimate || movement !== lift || !isStrengthWork(each)) continue
-      const code = blockPreferenceExerciseShortcode || exerciseShortcode!
-      const session = { estimate, date: sessionStart ? dateToDate(sessionStart) : now }
-      sessions.set(code, [...(sessions.get(code) ?? []), session])
+  for (const { day, date } of days)
+    for (const lift of day.mainLifts ?? []) {
+      const shown = lift.exercise.movement === movement && isStrengthWork(lift) && readLift(lift)
+      if (!shown) continue
+      const code = getTrainedExercise(lift)
+      sessions.set(code, [...(sessions.get(code) ?? []), { ...shown, date }])
     }
   return sessions
 }
 
-/** The max in kilograms that follows from the stored one and the last weeks' training. */
-function learn(max: ExerciseMax | undefined, sessions: readonly Session[]): number {
-  const shown = sessions.reduce((sum, { estimate }) => sum + estimate, 0) / sessions.length
-  if (!max?.amount) return shown
-  const stored = convertExactly(max.amount, max.units, 'kg')
+const getKilograms = (max: ExerciseMax | undefined): number =>
+  max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0
+
+/** The max in kilograms that follows from the stored one and the last weeks' training, when that tells anything new. */
+function learn(max: ExerciseMax | undefined, sessions: readonly Session[] = []): number | undefined {
+  const stored = getKilograms(max)
   // A max that is newer than the training stays: the lifter's own, and that of a repeated check-in.
-  if (sessions.every(({ date }) => date <= dateToDate(max.date))) return stored
-  return Math.min(Math.max(shown, (1 - MOST_FALL) * stored), (1 + MOST_RISE) * stored)
+  if (stored && sessions.every(({ date }) => date <= dateToDate(max!.date))) return undefined
+  const telling = sessions.filter(({ estimate, bound }) => {
+    if (!bound) return true
+    return stored > 0 && (bound === 'least' ? estimate > stored : estimate < stored)
+  })
+  if (!telling.length) return undefined
+  const shown = telling.reduce((sum, { estimate }) => sum + estimate, 0) / telling.length
+  return stored ? Math.min(Math.max(shown, (1 - MOST_FALL) * stored), (1 + MOST_RISE) * stored) : shown
 }
+
+const LIFTS = [
+  ['SQ', VARIATIONS.squat],
+  ['BN', VARIATIONS.bench],
+  ['DL', VARIATIONS.deadlift],
+] as const
 
 export async function learnMaxes(
   context: FunctionContext,
   program: StoredProgram,
   lastWeek: number,
 ): Promise<FunctionWrite[]> {
+  const { details } = program
+  const zone = getZone(details)
   const weeks = Object.values(program.weeks).filter(
     ({ startingWeek }) => startingWeek <= lastWeek && startingWeek > lastWeek - WEEKS,
   )
-  const days = (await Promise.all(weeks.map(week => readDays(context, week)))).flat()
-  const { details } = program
+  const readWeek = async (week: ProgramWeek) =>
+    (await readDays(context, week)).map(day => ({ day, date: getSessionDate(day, week, zone) }))
+  const days = (await Promise.all(weeks.map(readWeek))).flat()
   const unit = weightUnitFromIndex(details.userBioData.unitsIndex) ?? 'kg'
-  const programId = getProgramId(details.userProgramData.startDate, getZone(details))
+  const programId = getProgramId(details.userProgramData.startDate, zone)
 
-  const learnLift = async ([movement, variations]: [string, readonly string[]]) => {
-    const sessions = findSessions(days, movement, context.now)
+  const learnLift = async ([movement, shares]: (typeof LIFTS)[number]) => {
+    const sessions = findSessions(days, movement)
     const read = (code: string) => context.db.get(pathOf(context, `exercises/${code}`))
     const competition = `${movement}0`
     const main = (await read(competition))?.max as ExerciseMax | undefined
-    const ownSessions = sessions.get(competition)
-    const before = main?.amount ? convertExactly(main.amount, main.units, 'kg') : 0
-    const growth = before && ownSessions ? learn(main, ownSessions) / before : 1
+    const before = getKilograms(main)
+    const learned = learn(main, sessions.get(competition))
+    // As it will be stored: the others would drift away from it with every rounding.
+    const mainUnit = main?.units ?? unit
+    const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
 
-    const codes = [...new Set([competition, ...variations, ...sessions.keys()])]
+    /** Estimated maxes of variations that he hasn't trained lately move with the competition lift. */
+    const follow = (code: string, max: ExerciseMax | undefined): number | undefined => {
+      if (!max?.isEstimate || !before || code === competition || sessions.has(code)) return undefined
+      const share = max.isLearned ? getKilograms(max) / before : shares[code]
+      return share && share * present
+    }
+
+    const codes = [...new Set([competition, ...Object.keys(shares), ...sessions.keys()])]
     const writes = codes.map(async (code): Promise<FunctionWrite[]> => {
       const stored = await read(code)
       const isDeleted = !stored && !findExercise(code)
       if (isDeleted) return []
       const max = stored?.max as ExerciseMax | undefined
-      const own = sessions.get(code)
-      const old = max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0
-      // Estimated maxes of variations that he hasn't trained lately grow with the competition lift.
-      const kilograms = own ? learn(max, own) : max?.isEstimate ? growth * old : old
-      if (kilograms === old) return []
+      const own = learn(max, sessions.get(code))
+      const kilograms = own ?? follow(code, max)
       const units = max?.units ?? unit
-      const learned = { amount: toAmount(kilograms, units), units, isEstimate: true, date: context.now }
+      const amount = kilograms && toAmount(kilograms, units)
+      if (!amount || (!own && amount === max?.amount)) return []
+      const isLearned = own !== undefined || max?.isLearned === true
+      const estimate = { amount, units, isEstimate: true, date: context.now }
       const path = pathOf(context, `exercises/${code}`)
-      const entry: MaxHistoryEntry = { ...learned, type: 'AIEstimate' }
+      const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
       return [
-        storeMax(path, code, stored, learned),
+        storeMax(path, code, stored, { ...estimate, isLearned }),
         { path: `${path}/history/${programId}_${lastWeek}_AIEstimate`, set: { ...entry } },
       ]
     })
     return (await Promise.all(writes)).flat()
   }
-  const lifts: [string, string[]][] = [
-    ['SQ', Object.keys(VARIATIONS.squat)],
-    ['BN', Object.keys(VARIATIONS.bench)],
-    ['DL', Object.keys(VARIATIONS.deadlift)],
-  ]
-  return (await Promise.all(lifts.map(learnLift))).flat()
+  return (await Promise.all(LIFTS.map(learnLift))).flat()
 }

@@ -148,15 +148,34 @@ const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
 ]
 const PAIRS_A_DAY = [2, 2, 3, 3, 4]
 
-/** A main lift takes as long as two pairs: days with many of them leave the accessories to the others. */
+/**
+ * A main lift takes as long as two pairs: days with many of them leave the accessories to the others, which train each
+ * muscle once.
+ */
 function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
   const pairs = mainLifts.map(() => pairsADay)
   for (;;) {
     const work = pairs.map((count, day) => (count ? count + 2 * mainLifts[day]! : 0))
     const [most, least] = [Math.max(...work), Math.min(...work.filter(Boolean))]
-    if (most - least < 2) return pairs
+    if (most - least < 2) return pairs.map(count => Math.min(count, PAIRS.length))
     pairs[work.indexOf(most)]!--
     pairs[work.indexOf(least)]!++
+  }
+}
+
+/** Of a muscle. What it does beyond them it doesn't recover from. */
+const MOST_WEEKLY_SETS = 12
+
+/** Takes sets from the muscles that have too many, the longest and latest accessories first. */
+function limitWeek(week: readonly (readonly Accessory[])[]): void {
+  for (const muscle of PAIRS.flat()) {
+    const own = week.flat().filter(({ movement }) => movement === muscle)
+    let extra = own.reduce((sum, { sets }) => sum + sets, 0) - MOST_WEEKLY_SETS
+    while (extra-- > 0) {
+      const longest = own.reduce((found, each) => (each.sets >= found.sets ? each : found))
+      if (longest.sets <= FEW_SETS) break
+      longest.sets--
+    }
   }
 }
 
@@ -170,7 +189,7 @@ function planPairs(
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
   const pairsADay = Math.ceil(share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!)
   let turn = 0
-  return sharePairs(mainLifts, pairsADay).map(count =>
+  const week = sharePairs(mainLifts, pairsADay).map(count =>
     Array.from({ length: count }, (_, index) => {
       const pair = PAIRS[turn++ % PAIRS.length]!
       const isFocus = pair.some(movement => focus.some(code => code === movement))
@@ -178,6 +197,8 @@ function planPairs(
       return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1) }))
     }).flat(),
   )
+  limitWeek(week)
+  return week
 }
 
 export const planPowerbuildingAccessories = (

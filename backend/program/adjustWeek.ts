@@ -17,9 +17,9 @@ import {
 } from '#/program/weekCode'
 import { isVolumeLocked, limitChange } from './adjustVolume'
 import { isNewerEngine } from './answers'
-import { LIFT_WORDS } from './lifts'
+import { fitAccessories, LIFT_WORDS } from './lifts'
 import { getWeeklySets, prescribeSets } from './newerEngine'
-import { getPlannedSets, isLightWeek } from './olderVolume'
+import { getMostSets, getPlannedSets, isLightWeek } from './olderVolume'
 import type { ProgramPlan } from './weeks'
 
 // Weeks of an open block, changed by how the lifter gets on.
@@ -60,7 +60,11 @@ function getWeeklyPlan(
   const type = getBlockTypeFromWeek(code) as VolumeBlockType
   const landmarks = program.volumeData[LIFT_WORDS[movement]]?.[type]
   if (!landmarks) return undefined
-  return { sets: getPlannedSets(landmarks, type, code), least: landmarks.MEV, most: landmarks.MRV }
+  return {
+    sets: getPlannedSets(landmarks, type, code),
+    least: landmarks.MEV,
+    most: getMostSets(landmarks, type, code),
+  }
 }
 
 /** Light and technique sessions of the older engine have sets of their own. */
@@ -69,6 +73,21 @@ const sharesSets = ({ exercise }: ProgramDayLift): boolean => !/^[TLM]$/.test(St
 /** The newer engine gives its first slots more, wherever they stand; the older one the first sessions of the week. */
 const bySlot = (a: ProgramDayLift, b: ProgramDayLift): number =>
   a.isOrvaneProgram && b.isOrvaneProgram ? Number(a.exercise.type) - Number(b.exercise.type) || 0 : 0
+
+const countSets = ({ mainLifts = [] }: ProgramDay): number =>
+  mainLifts.reduce((sum, { sets }) => sum + Number(sets), 0)
+
+/** Where the lifts of the older engine have grown, its accessories give way. */
+function makeRoom(before: ProgramDay, day: ProgramDay): ProgramDay {
+  const { accLifts = [] } = day
+  const mainSets = countSets(day)
+  if (!accLifts.length || mainSets <= countSets(before)) return day
+  const sets = fitAccessories(
+    mainSets,
+    accLifts.map(lift => Number(lift.sets)),
+  )
+  return { ...day, accLifts: accLifts.map((lift, index) => ({ ...lift, sets: sets[index]! })) }
+}
 
 /**
  * Spreads each lift's weekly sets over its places as they now stand, so that the lifter's own exercises stay. Weeks of
@@ -105,7 +124,9 @@ export function adjustDays(
     return { ...lift, ...(lift.isOrvaneProgram ? prescribeSets(lift, sets) : { sets }) }
   }
   return days.map(day =>
-    isTouched(day.status) || !day.mainLifts ? day : { ...day, mainLifts: day.mainLifts.map(adjust) },
+    isTouched(day.status) || !day.mainLifts
+      ? day
+      : makeRoom(day, { ...day, mainLifts: day.mainLifts.map(adjust) }),
   )
 }
 

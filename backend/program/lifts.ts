@@ -46,7 +46,7 @@ export const roundFraction = (value: number): number => Math.round(value * 10_00
 
 /** More than this takes two hours, and the last third of it does nothing. */
 const MOST_SETS_A_DAY = 24
-const FEWEST_SETS = 2
+export const FEWEST_SETS = 2
 
 /** On days with much heavy work the accessories give way, the longest ones first. */
 export function fitAccessories(mainSets: number, accessories: readonly number[]): number[] {

@@ -26,7 +26,7 @@ import {
   type WeekBlockCode,
 } from '#/program/weekCode'
 import { getLifts, getProgramName } from './answers'
-import { fitAccessories, getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
+import { FEWEST_SETS, fitAccessories, getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
 import { layOutBlock, mapSets, type BlockLayout } from './newerLayout'
 
 // The newer engine's training weeks: how much of each lift, with which exercises, and in what sets.
@@ -74,9 +74,13 @@ function getVolumeStep(code: WeekBlockCode, isMainLift: boolean): number {
 
 const isMainLift = (movement: string) => movement === 'SQ' || movement === 'BN' || movement === 'DL'
 
-/** The sets of each movement in one week of a block. */
+/** The sets of each movement in one week of a block. A single set of an accessory isn't worth its warm-up. */
 export const getWeeklySets = (volume: WeeklySets, code: WeekBlockCode): WeeklySets =>
-  mapSets(volume, (sets, movement) => roundHalfUp(sets * getVolumeStep(code, isMainLift(movement))))
+  mapSets(volume, (sets, movement) => {
+    const isMain = isMainLift(movement)
+    const least = isMain ? 0 : Math.min(sets, FEWEST_SETS)
+    return roundHalfUp(Math.max(sets * getVolumeStep(code, isMain), least))
+  })
 
 /** The lifts of each training day of the week. */
 export function planNewerWeek(

@@ -154,6 +154,9 @@ export function isLightWeek(code: WeekBlockCode): boolean {
   return isPreparatoryWeek(code) || (!isBridgeWeek(code) && getWeekInBlock(code) === getBlockLength(code))
 }
 
+/** From one week to the next; more of a change makes the lifter sore instead of strong. */
+const MOST_RISE = 3
+
 /** A lift's sets in a week: rising to its MRV in hypertrophy blocks, falling from it in the heavier ones. */
 export function getPlannedSets(
   { MEV, MRV }: VolumeLandmarks,
@@ -166,5 +169,14 @@ export function getPlannedSets(
   // Weeks in front of a block lead up to its first one.
   if (!week) return rises ? MEV : roundHalfUp((MEV + MRV) / 2)
   const progress = (week - 1) / (getBlockLength(code)! - 2)
-  return roundHalfUp(MEV + (MRV - MEV) * (rises ? progress : 1 - progress))
+  if (!rises) return roundHalfUp(MRV - (MRV - MEV) * progress)
+  return roundHalfUp(MEV + Math.min((MRV - MEV) * progress, MOST_RISE * (week - 1)))
+}
+
+/** The most sets that a lifter to whom all was too easy gets in a week. */
+export function getMostSets(landmarks: VolumeLandmarks, type: VolumeBlockType, code: WeekBlockCode): number {
+  const week = getWeekInBlock(code)
+  if (!week || week === 1) return landmarks.MRV
+  const before = code.replace(/\d(?=_)/, String(week - 1)) as WeekBlockCode
+  return Math.min(landmarks.MRV, getPlannedSets(landmarks, type, before) + MOST_RISE)
 }

@@ -14,9 +14,14 @@ interface Week {
 const liftsOf = ({ mainLifts = [], accLifts = [] }: ProgramDay) => [...mainLifts, ...accLifts]
 
 /** A swap changes the code alone: the name beside it is still that of the program's own exercise. */
-const isSwapped = ({ exercise }: ProgramDayLift): boolean =>
-  !!exercise.blockPreferenceExerciseShortcode ||
-  findExercise(exercise.exerciseShortcode)?.exerciseName !== exercise.exerciseName
+function isSwapped({ exercise }: ProgramDayLift): boolean {
+  const { exerciseShortcode, blockPreferenceExerciseShortcode: trained, exerciseName } = exercise
+  // Finished days name the exercise that was done, be it the program's own.
+  return (
+    (!!trained && trained !== exerciseShortcode) ||
+    findExercise(exerciseShortcode)?.exerciseName !== exerciseName
+  )
+}
 
 /** Accessories of a week share their slot, and are told apart by the program's own exercise. */
 const placeOf = ({ exercise, isAccessory }: ProgramDayLift): string =>

@@ -177,11 +177,11 @@ function mainAccessorySlot(goal: StructureGoal, day: number, days: readonly numb
   return day === Math.min(...days) ? '21' : undefined
 }
 
-/** In slots of a main lift. An accessory has all its sets of the week in one slot, and so takes longer. */
+/** In slots of a main lift, which grow through a block. Accessories stay, and give way on full days. */
 const getWork = (day: readonly Container[]): number =>
   day.reduce((sum, { key, slots }) => {
     const isMain = MAIN_LIFTS.some(lift => key.startsWith(lift))
-    return sum + slots.length * (isMain ? 1 : 1.5)
+    return sum + slots.length * (isMain ? 1 : 0.8)
   }, 0)
 
 function generateWeek({ days, frequency, style, goal, earlyLate }: TrainingStructureHeader): WeekPlan {

@@ -89,6 +89,8 @@ export interface ExerciseMax {
   amount: number
   units: WeightUnit
   isEstimate: boolean
+  /** An estimate from sets of this very exercise, which says more than one from another lift. */
+  isLearned?: boolean
   date: StoredDate
   bands?: BandCounts | null
   usingBodyweight?: boolean
