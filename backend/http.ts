@@ -17,15 +17,12 @@ const MAX_BODY = 32 * 1024 * 1024
 
 /**
  * Only pages that come from this machine get an answer, and only under its own names: else any site that the developer
- * visits could reach the data, by asking for it directly or by pointing a name of its own at this machine.
+ * visits could reach the data, by asking for it directly or by pointing a name of its own at this machine. Phones name no
+ * page, and may use this machine's address.
  */
-function isLocal({ headers }: IncomingMessage, phoneAddress: string | undefined) {
-  const page = headers.origin === undefined ? undefined : /^https?:\/\/(.*)$/.exec(headers.origin)?.[1]
-  const isPhone = phoneAddress !== undefined && headers.host?.replace(/:\d+$/, '') === phoneAddress
-  return (
-    (isPhone || loopback.test(headers.host ?? '')) &&
-    (headers.origin === undefined || loopback.test(page ?? ''))
-  )
+function isLocal({ headers: { host = '', origin } }: IncomingMessage, phoneAddress: string | undefined) {
+  if (origin === undefined) return loopback.test(host) || host.replace(/:\d+$/, '') === phoneAddress
+  return loopback.test(host) && loopback.test(/^https?:\/\/(.*)$/.exec(origin)?.[1] ?? '')
 }
 
 async function readBody(request: IncomingMessage) {
@@ -69,7 +66,7 @@ async function answer(
 }
 
 /** Gives each connection to the side whose protocol it speaks: every HTTP/2 connection begins with "PRI". */
-function openGate(serveHttp1: (socket: Socket) => void, serveHttp2: ((socket: Socket) => void) | undefined) {
+function openGate(serveHttp1: (socket: Socket) => void, serveHttp2 = serveHttp1) {
   const sockets = new Set<Socket>()
   const gate = createGate({ noDelay: true }, socket => {
     sockets.add(socket)
@@ -80,8 +77,8 @@ function openGate(serveHttp1: (socket: Socket) => void, serveHttp2: ((socket: So
       start = Buffer.concat([start, part])
       if (start.length < 3) return
       socket.off('data', look).pause().unshift(start)
-      if (start.toString('latin1', 0, 3) !== 'PRI') serveHttp1(socket)
-      else if (serveHttp2) return serveHttp2(socket)
+      if (start.toString('latin1', 0, 3) === 'PRI') return serveHttp2(socket)
+      serveHttp1(socket)
       process.nextTick(() => socket.resume())
     }
     socket.on('data', look)

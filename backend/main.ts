@@ -12,15 +12,19 @@ const { values } = parseArgs({
 })
 
 async function main() {
+  const phoneAddress = values['phone-address']
   const backend = await startBackend({
     dataDir: values.data,
-    phoneAddress: values['phone-address'],
+    phoneAddress,
     ports: {
       database: Number(values['database-port']),
       auth: Number(values['auth-port']),
       functions: Number(values['functions-port']),
     },
   })
+  if (phoneAddress)
+    console.log(`Phones reach the back end at ${phoneAddress}. Passwords travel unencrypted in this network.`)
+
   let stopped: Promise<void> | undefined
   const stop = () => (stopped ??= backend.stop().then(() => process.exit(0)))
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop)

@@ -6,7 +6,7 @@ import { connect, createServer, type AddressInfo, type Socket } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
-import { signInWithEmailAndPassword } from 'firebase/auth'
+import { deleteUser, signInWithEmailAndPassword } from 'firebase/auth'
 import {
   collection,
   disableNetwork,
@@ -19,8 +19,10 @@ import {
 import { httpsCallable } from 'firebase/functions'
 import { expect, inject, onTestFinished, test, vi } from 'vitest'
 import { FunctionError } from './functions/types'
-import { startBackend, type Ports } from './server'
+import type { Ports } from './server'
+import { adminDb } from './testing/admin'
 import { openClient, PASSWORD, signUpClient } from './testing/client'
+import { startTestBackend } from './testing/startTestBackend'
 
 async function createFolder() {
   const folder = await mkdtemp(join(tmpdir(), 'tovrin-backend-'))
@@ -94,23 +96,50 @@ test('connections that break lose no change and deliver none twice', async () =>
       for (const change of snapshot.docChanges()) if (change.type === 'added') shown.push(change.doc.data().n)
     }),
   )
-  const writes: Promise<void>[] = []
-  for (let n = 0; n < 60; n++) {
-    writes.push(setDoc(doc(notes, String(n)), { n }))
-    if (n % 20 === 10) sockets.forEach(socket => socket.destroy())
-    await new Promise(resolve => setTimeout(resolve, 2))
+  // Clients wait for seconds after several breaks in a row, so each comes when the last one is mended.
+  for (let first = 0; first < 60; first += 20) {
+    const writes: Promise<void>[] = []
+    for (let n = first; n < first + 20; n++) {
+      const isOwn = n % 4 > 0
+      writes.push(
+        isOwn
+          ? setDoc(doc(notes, String(n)), { n })
+          : adminDb.write([{ path: `${notes.path}/${n}`, set: { n } }]),
+      )
+      if (n === first + 10) sockets.forEach(socket => socket.destroy())
+      await new Promise(resolve => setTimeout(resolve, 2))
+    }
+    await Promise.all(writes)
+    const all = Array.from({ length: first + 20 }, (_, n) => n)
+    await expect.poll(() => shown.toSorted((a, b) => a - b)).toEqual(all)
   }
-  await Promise.all(writes)
-  const all = Array.from({ length: 60 }, (_, n) => n)
-  expect([...shown].sort((a, b) => a - b)).toEqual(all)
-  expect((await getDocsFromServer(notes)).size).toBe(60)
+  expect(await adminDb.list(notes.path)).toHaveLength(60)
+})
+
+test('a deleted account takes all its documents along, and signs its other devices out', async () => {
+  const { user, home } = await signUpClient()
+  const other = openClient()
+  await signInWithEmailAndPassword(other.auth, user.email ?? '', PASSWORD)
+  await setDoc(doc(other.db, home, 'days', 'd1'), { n: 1 })
+  const neighbour = `${home}x/days/d1`
+  await adminDb.write([
+    { path: home, set: { n: 1 } },
+    { path: `${home}/days/d1/sets/s1`, set: { n: 1 } },
+    { path: neighbour, set: { n: 1 } },
+  ])
+
+  await deleteUser(user)
+  expect(await adminDb.get(home)).toBeUndefined()
+  expect(await adminDb.get(`${home}/days/d1/sets/s1`)).toBeUndefined()
+  expect(await adminDb.get(neighbour)).toEqual({ n: 1 })
+
+  void setDoc(doc(other.db, home, 'days', 'late'), { n: 1 })
+  await expect.poll(() => other.auth.currentUser).toBeNull()
+  expect(await adminDb.list(`${home}/days`)).toEqual([])
 })
 
 test('functions answer the signed-in caller, and their errors arrive as codes', async () => {
-  const backend = await startBackend({
-    dataDir: await createFolder(),
-    ports: { database: 0, auth: 0, functions: 0 },
-    log: () => {},
+  const backend = await startTestBackend({
     functions: {
       'notes-add': async (data, { uid, db }) => {
         await db.write([{ path: `users/${uid}/notes/a`, merge: { data, at: new Date(5) } }])
@@ -124,7 +153,6 @@ test('functions answer the signed-in caller, and their errors arrive as codes', 
       },
     },
   })
-  onTestFinished(() => backend.stop())
   const { functions } = await signUpClient({ ports: backend.ports })
   const call = (name: string, data?: unknown) => httpsCallable(functions, name)(data)
   const at = new Date(5).toISOString()
@@ -147,22 +175,31 @@ test('functions answer the signed-in caller, and their errors arrive as codes', 
   })
 })
 
-test('only pages of this machine are answered', async () => {
-  const ask = (headers: Record<string, string>) =>
+test('only pages of this machine are answered, and phones where they are let in', async () => {
+  const phoneAddress = '127.0.0.2' // stands for this machine's address on the network
+  const backend = await startTestBackend({ phoneAddress })
+  const ask = (headers: Record<string, string>, host = '127.0.0.1', { auth: port } = backend.ports) =>
     new Promise(resolve => {
-      const port = inject('backendPorts').auth
-      request({ port, host: '127.0.0.1', path: '/mail', headers }, response => {
+      request({ port, host, path: '/mail', headers }, response => {
         response.resume()
         resolve([response.statusCode, response.headers['access-control-allow-origin']])
-      }).end()
+      })
+        .on('error', (error: NodeJS.ErrnoException) => resolve(error.code))
+        .end()
     })
-  expect(await ask({ origin: 'http://localhost:8081' })).toEqual([200, 'http://localhost:8081'])
+  const ownPage = { origin: 'http://localhost:8081' }
+  expect(await ask(ownPage)).toEqual([200, ownPage.origin])
   expect(await ask({})).toEqual([200, undefined])
   const foreign: Record<string, string>[] = [
     { origin: 'https://example.com' },
     { origin: 'http://localhost.example.com' },
+    { origin: `http://${phoneAddress}` },
     { origin: 'null' },
     { host: 'example.com' },
   ]
   for (const headers of foreign) expect(await ask(headers)).toEqual([403, undefined])
+
+  expect(await ask({}, phoneAddress)).toEqual([200, undefined])
+  expect(await ask(ownPage, phoneAddress)).toEqual([403, undefined])
+  expect(await ask({}, phoneAddress, inject('backendPorts'))).toBe('ECONNREFUSED')
 })

@@ -100,7 +100,7 @@ export async function startBackend({
   const actions = new CodeActions(accounts, mails)
   const handlers = {
     database: databaseService.handle,
-    auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle }),
+    auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle, log }),
     functions: createFunctionService({ functions, endpoints, authenticate, databaseOf, findUser, settle }),
   }
 

@@ -5,7 +5,7 @@ import type { Document } from './protocol'
 
 // The same rules as firestore.rules, which a real project follows: change both together.
 
-/** The signed-in user's id; undefined for a visitor; "administrator" only for the back end's own code. */
+/** The signed-in user's id; undefined for a visitor. Only the back end's own code, and servers in tests, are administrators. */
 export type Caller = { uid: string | undefined } | 'administrator'
 
 const owns = (caller: Caller, path: string) =>

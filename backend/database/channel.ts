@@ -1,20 +1,15 @@
 import { randomUUID } from 'node:crypto'
 import type { ServerResponse } from 'node:http'
 import { describeFault } from '../faults'
+import type { Post } from './outbox'
+import type { Stream } from './streams'
 
 // The client's streaming channel. The client POSTs its messages, and holds one GET open (the back channel) on which it
 // receives ours. Both sides number their messages, so that after a broken connection nothing is lost and nothing counts
 // twice.
 
-export interface Stream {
-  /** An error that it throws ends the stream. */
-  receive(message: unknown): void
-  close(): void
-}
-
 const BEAT = 25_000 // the client gives up a back channel that is silent for 45 s
 const PATIENCE = 60_000 // a client that vanished never says so
-const RETRY = 1_000
 
 export const frame = (data: unknown) => {
   const text = JSON.stringify(data)
@@ -36,7 +31,7 @@ export class Channel {
   private timer: NodeJS.Timeout | undefined
 
   constructor(
-    private readonly settle: () => void,
+    private readonly post: Post,
     private readonly onClose: () => void,
   ) {
     this.expire()
@@ -91,7 +86,7 @@ export class Channel {
       if (!this.back) this.expire()
     })
     response.flushHeaders()
-    this.flush()
+    this.post(() => this.flush())
   }
 
   private attempt(action: () => void) {
@@ -119,7 +114,7 @@ export class Channel {
     // What belongs together goes out together, because a long-polling client gets one batch per request.
     if (this.flushing) return
     this.flushing = true
-    setImmediate(() => {
+    this.post(() => {
       this.flushing = false
       this.flush()
     })
@@ -128,13 +123,6 @@ export class Channel {
   private flush() {
     const batch = this.unconfirmed.filter(([n]) => n > this.written)
     if (!this.back || !batch.length) return
-    try {
-      this.settle()
-    } catch (error) {
-      console.error(`Nothing can be confirmed, because the disk refuses: ${String(error)}`)
-      setTimeout(() => this.flush(), RETRY).unref()
-      return
-    }
     this.back.write(frame(batch))
     this.written = this.last
     // The client confirms when it asks again, so we let it ask now and then; else a busy listener's messages pile up here.

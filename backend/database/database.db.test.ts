@@ -117,7 +117,7 @@ test('queries find, sort and cut as the client does', async () => {
     [query(sets, where('reps', '==', 5)), 'a'],
     [query(sets, where('reps', '!=', 5)), 'bcd'],
     [query(sets, where('reps', '>', 3), where('reps', '<=', 8)), 'ac'],
-    [query(sets, where('lift', 'in', ['squat', 'bench']), orderBy('reps')), 'bac'],
+    [query(sets, where('lift', 'in', ['squat', 'bench']), orderBy('lift')), 'bac'],
     [query(sets, where('lift', 'not-in', ['squat', 'bench'])), 'e'],
     [query(sets, where('lift', '==', null)), 'd'],
     [query(sets, where('tags', 'array-contains', 'belt')), 'a'],
@@ -134,6 +134,18 @@ test('queries find, sort and cut as the client does', async () => {
     reps: sum('reps'),
   })
   expect(totals.data()).toEqual({ reps: 13 })
+})
+
+test('a query whose index is not listed is refused, as in a real project', async () => {
+  const { db, home } = await signUpClient()
+  const newestOf = (name: string, field: string) =>
+    getDocsFromServer(query(collection(db, home, name), where(field, '==', 1), orderBy('timestamp', 'desc')))
+  expect((await newestOf('heaviest', 'orvaneSetType')).size).toBe(0)
+  await expect(newestOf('heaviest', 'lift')).rejects.toMatchObject({
+    code: 'failed-precondition',
+    message: expect.stringContaining('"fieldPath":"lift"'),
+  })
+  await expect(newestOf('sets', 'orvaneSetType')).rejects.toMatchObject({ code: 'failed-precondition' })
 })
 
 test('listeners follow what other devices do, each commit whole', async () => {
@@ -183,6 +195,15 @@ test('a batch is written whole or not at all', async () => {
   expect(await adminDb.get(`${home}/notes/a`)).toBeUndefined()
 })
 
+test('a refused change stops none of those after it, and each of them counts once', async () => {
+  const { db, home } = await signUpClient()
+  const counter = doc(db, home, 'notes', 'counter')
+  const countUp = () => setDoc(counter, { n: increment(1) }, { merge: true })
+  const results = await Promise.allSettled([countUp(), setDoc(doc(db, `${home}x`), {}), countUp(), countUp()])
+  expect(results.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled', 'fulfilled'])
+  expect(await adminDb.get(counter.path)).toEqual({ n: 3 })
+})
+
 test('transactions that meet run again until each has counted', async () => {
   const { db, home } = await signUpClient()
   const counter = doc(db, home, 'notes', 'counter')
@@ -219,12 +240,14 @@ test('everyone reaches only his own documents, and nobody makes himself an admin
   // A request made by hand: functions would read this value as the word, too.
   const fields = { role: { referenceValue: 'admin' } }
   const root = `projects/${DEFAULT_PROJECT}/databases/(default)/documents`
-  const byHand = await fetch(`http://127.0.0.1:${inject('backendPorts').database}/v1/${root}:commit`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${await ann.user.getIdToken()}` },
-    body: JSON.stringify({ writes: [{ update: { name: `${root}/${ann.home}`, fields } }] }),
-  })
-  expect(byHand.status).toBe(403)
+  const writeByHand = (token: string) =>
+    fetch(`http://127.0.0.1:${inject('backendPorts').database}/v1/${root}:commit`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${token}` },
+      body: JSON.stringify({ writes: [{ update: { name: `${root}/${ann.home}`, fields } }] }),
+    })
+  expect((await writeByHand(await ann.user.getIdToken())).status).toBe(403)
+  expect((await writeByHand('owner')).status).toBe(401) // servers send this to any local back end
   await adminDb.write([{ path: ann.home, set: { role: 'admin' } }])
   await updateDoc(profile, { name: 'Ann' })
   expect(await adminDb.get(ann.home)).toEqual({ role: 'admin', name: 'Ann' })

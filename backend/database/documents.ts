@@ -6,6 +6,10 @@ export const collectionOf = (name: string) => name.slice(0, name.lastIndexOf('/'
 /** "users/u1" of a full name, which says the project as well. */
 export const pathOf = (name: string) => name.split('/').slice(5).join('/')
 
+/** Whether a collection lies anywhere below a document, both by full name. */
+export const isBelow = (collection: string, name: string, id?: string) =>
+  collection.startsWith(`${name}/`) && (!id || collection.endsWith(`/${id}`))
+
 /** All documents by full name, kept by collection so that a query reads nothing else. */
 export class Documents {
   private readonly collections = new Map<string, Map<string, Document>>()
@@ -31,9 +35,9 @@ export class Documents {
     return [...(this.collections.get(collection)?.values() ?? [])]
   }
 
-  /** All documents below this one, by its full name. */
-  below(name: string): Document[] {
-    const collections = [...this.collections].filter(([collection]) => collection.startsWith(`${name}/`))
+  /** All documents below this one, by its full name; with `id` only those in collections of this name. */
+  below(name: string, id?: string): Document[] {
+    const collections = [...this.collections].filter(([collection]) => isBelow(collection, name, id))
     return collections.flatMap(([, documents]) => [...documents.values()])
   }
 

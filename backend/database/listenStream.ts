@@ -5,7 +5,7 @@ import type { ChangedNames, Database } from './database'
 import { collectionOf } from './documents'
 import type { AddTarget, Document } from './protocol'
 import { readQuery } from './query'
-import type { Stream } from './channel'
+import type { Stream } from './streams'
 
 interface Target {
   id: number
@@ -20,7 +20,7 @@ interface Target {
 export function openListenStream(
   database: Database,
   caller: Caller,
-  send: (message: unknown) => void,
+  send: (message: object) => void,
 ): Stream {
   const { documents } = database
   const targets = new Map<number, Target>()
@@ -73,22 +73,16 @@ export function openListenStream(
 
   const queryTarget = (id: number, { parent, structuredQuery }: NonNullable<AddTarget['query']>): Target => {
     const query = readQuery(parent, structuredQuery)
-    checkRead(caller, query.collection)
+    checkRead(caller, query.source)
+    const changedNames = (changed: ChangedNames) =>
+      [...changed].flatMap(([collection, names]) => (query.covers(collection) ? [...names] : []))
     const seen = new Map<string, string>()
     const all = () => query.run(documents)
-    if (!query.isWindow) {
-      return {
-        id,
-        seen,
-        touched: changed => changed.get(query.collection) ?? [],
-        includes: query.includes,
-        all,
-      }
-    }
+    if (!query.isWindow) return { id, seen, touched: changedNames, includes: query.includes, all }
     // One document more pushes another out, so the whole result is read again.
     let result = new Set<string>()
     const touched = (changed: ChangedNames) => {
-      if (!changed.has(query.collection)) return []
+      if (!changedNames(changed).length) return []
       result = new Set(all().map(document => document.name))
       return new Set([...seen.keys(), ...result])
     }

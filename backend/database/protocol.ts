@@ -59,7 +59,7 @@ interface Cursor {
   before?: boolean
 }
 export interface StructuredQuery {
-  from: { collectionId: string; allDescendants?: boolean }[]
+  from?: { collectionId?: string; allDescendants?: boolean }[]
   where?: Filter
   orderBy?: { field: FieldReference; direction?: 'ASCENDING' | 'DESCENDING' }[]
   startAt?: Cursor

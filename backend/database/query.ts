@@ -1,6 +1,7 @@
 import { Fault } from '../faults'
-import type { Documents } from './documents'
+import { isBelow, type Documents } from './documents'
 import { getKey } from './fieldPaths'
+import { checkIndex } from './indexes'
 import type { Aggregation, Document, Filter, StructuredQuery, Value } from './protocol'
 import { compareValues, double, equals, isNaNValue, isNull, isNumber, sameType, toNumber } from './values'
 
@@ -58,8 +59,10 @@ function matches(document: Document, filter: Filter): boolean {
 }
 
 export interface Query {
-  /** Full name of the collection. */
-  collection: string
+  /** The full name of the collection that it reads; of the document when it reads everything below one. */
+  source: string
+  /** Whether it reads this collection. */
+  covers(collection: string): boolean
   /** Whether the document belongs to the result, as far as that depends on nothing but the document. */
   includes(document: Document): boolean
   /** With a limit or an offset, a document's place depends on the others. */
@@ -68,9 +71,11 @@ export interface Query {
 }
 
 export function readQuery(parent: string, query: StructuredQuery): Query {
-  // Without a collection's name it asks for everything below the parent, as servers do that delete a whole tree.
-  const name = query.from?.[0]?.collectionId
-  const collection = name ? `${parent}/${name}` : parent
+  checkIndex(query)
+  // Servers that delete a whole tree name no collection.
+  const { collectionId, allDescendants } = query.from?.[0] ?? {}
+  const isTree = !collectionId || allDescendants === true
+  const source = isTree ? parent : `${parent}/${collectionId}`
   const sorts = (query.orderBy ?? []).map(({ field, direction }) => ({
     path: field.fieldPath,
     sign: direction === 'DESCENDING' ? -1 : 1,
@@ -99,11 +104,12 @@ export function readQuery(parent: string, query: StructuredQuery): Query {
     return !endAt || compareKeys(keys, endAt.values) <= (endAt.before ? -1 : 0)
   }
   return {
-    collection,
+    source,
+    covers: collection => (isTree ? isBelow(collection, parent, collectionId) : collection === source),
     includes,
     isWindow: limit !== undefined || offset > 0,
     run: documents =>
-      (name ? documents.in(collection) : documents.below(parent))
+      (isTree ? documents.below(parent, collectionId) : documents.in(source))
         .filter(includes)
         .map(document => ({ document, keys: keysOf(document) }))
         .sort((a, b) => compareKeys(a.keys, b.keys))

@@ -6,10 +6,11 @@ import { createCalls, type CallBody } from './calls'
 import { Channel, frame } from './channel'
 import type { Database } from './database'
 import { createGrpcService } from './grpc'
-import { openListenStream } from './listenStream'
-import { openWriteStream } from './writeStream'
+import { createOutbox } from './outbox'
+import { createStreams, type StreamKind } from './streams'
 
-// Clients ask in two ways: single calls (transactions, counts), and a streaming channel for listeners and queued writes.
+// Clients ask in two ways: single calls (transactions, counts), and streams for listeners and queued writes. Browsers make
+// both over HTTP/1, phones and servers over gRPC.
 
 interface Options {
   database: Database
@@ -20,33 +21,29 @@ interface Options {
 }
 
 export function createDatabaseService({ database, authenticate, settle }: Options) {
-  const channels = new Map<string, { channel: Channel; caller: Caller | undefined }>()
-
+  const post = createOutbox(settle)
+  const streams = createStreams(database, authenticate)
   const calls = createCalls(database)
-  const grpc = createGrpcService({ database, calls, authenticate, settle })
+  const grpc = createGrpcService({ streams, calls, authenticate, post })
+  const channels = new Map<string, Channel>()
 
-  const openChannel = (rpc: string, form: URLSearchParams, response: ServerResponse) => {
-    // The opening POST carries the usual headers in its body, which spares browsers a preflight request. Clients open new
-    // streams when the user changes, so the token is checked only here.
+  const openChannel = (kind: StreamKind, form: URLSearchParams, response: ServerResponse) => {
+    // The opening POST carries the usual headers in its body, which spares browsers a preflight request.
     const authorization = /^authorization:\s*(.*)$/im.exec(form.get('headers') ?? '')?.[1]
-    const channel = new Channel(settle, () => channels.delete(channel.id))
-    const entry: { channel: Channel; caller: Caller | undefined } = { channel, caller: undefined }
-    channels.set(channel.id, entry)
+    const channel = new Channel(post, () => channels.delete(channel.id))
+    channels.set(channel.id, channel)
     response.end(frame([[0, ['c', channel.id, '', 8, 12, 30_000]]])) // protocol versions, and our longest silence in ms
-    channel.start(send => {
-      entry.caller = authenticate(authorization)
-      return (rpc === 'Listen' ? openListenStream : openWriteStream)(database, entry.caller, send)
-    })
+    channel.start(send => streams.open({ kind, authorization, send, end: () => channel.close() }))
     channel.receive(form)
   }
 
-  const callChannel = (rpc: string, { url, body }: Call, response: ServerResponse) => {
+  const callChannel = (kind: StreamKind, { url, body }: Call, response: ServerResponse) => {
     const query = url.searchParams
     const form = new URLSearchParams(body)
     response.setHeader('Content-Type', 'text/plain; charset=utf-8')
-    if (!query.has('SID')) return openChannel(rpc, form, response)
+    if (!query.has('SID')) return openChannel(kind, form, response)
 
-    const channel = channels.get(query.get('SID') ?? '')?.channel
+    const channel = channels.get(query.get('SID') ?? '')
     if (!channel) {
       response.statusCode = 400
       return response.end('Error: Unknown SID') // the client looks for these words (not at the start) and opens a new channel
@@ -83,28 +80,21 @@ export function createDatabaseService({ database, authenticate, settle }: Option
       status = described.code
       result = { error: described }
     }
-    settle()
-    sendJson(response, status, result)
+    post(() => sendJson(response, status, result))
   }
 
   return {
     handle(call: Call, response: ServerResponse) {
-      const rpc = /Firestore\/(Listen|Write)\/channel$/.exec(call.url.pathname)?.[1]
-      if (rpc) callChannel(rpc, call, response)
+      const kind = /Firestore\/(Listen|Write)\/channel$/.exec(call.url.pathname)?.[1]
+      if (kind) callChannel(kind as StreamKind, call, response)
       else callMethod(call, response)
     },
     /** Takes over a connection that speaks HTTP/2. */
     connect: grpc.connect,
-    /** Ends the streams of a user who is gone. */
-    dismiss(uid: string) {
-      grpc.dismiss(uid)
-      for (const { channel, caller } of [...channels.values()]) {
-        if (typeof caller === 'object' && caller.uid === uid) channel.close()
-      }
-    },
+    dismiss: streams.dismiss,
     close() {
       grpc.close()
-      for (const { channel } of [...channels.values()]) channel.close()
+      for (const channel of [...channels.values()]) channel.close()
     },
   }
 }

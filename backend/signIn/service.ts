@@ -28,6 +28,7 @@ interface Options {
   now: () => number
   deleteAccount(uid: string): void
   settle(): void
+  log(line: string): void
 }
 
 /** Phones still ask by the calls' older names. */
@@ -48,7 +49,7 @@ const readRefreshToken = (body: string): string =>
     : new URLSearchParams(body).get('refresh_token')) ?? ''
 
 export function createSignInService(options: Options) {
-  const { accounts, tokens, mails, actions, now, deleteAccount, settle } = options
+  const { accounts, tokens, mails, actions, now, deleteAccount, settle, log } = options
 
   const seconds = () => Math.floor(now() / 1000)
   const grant = (account: Account, authTime = seconds()) => ({
@@ -151,7 +152,10 @@ export function createSignInService(options: Options) {
     const name = olderNames[older] ?? url.pathname.split('/v1/')[1] ?? ''
     if (name === 'token') return renew(body)
     const call = Object.hasOwn(calls, name) ? calls[name] : undefined
-    if (!call) throw new SignInFault('OPERATION_NOT_ALLOWED')
+    if (!call) {
+      log(`Unknown sign-in call: ${url.pathname}`) // the rest of it may hold passwords and tokens
+      throw new SignInFault('OPERATION_NOT_ALLOWED')
+    }
     const key = url.searchParams.get('key') ?? ''
     return call(JSON.parse(body) as Body, key === DEFAULT_KEY ? DEFAULT_PROJECT : key)
   }

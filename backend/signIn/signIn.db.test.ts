@@ -1,6 +1,3 @@
-import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import {
   applyActionCode,
   confirmPasswordReset,
@@ -19,10 +16,11 @@ import {
   type User,
 } from 'firebase/auth'
 import { doc, setDoc } from 'firebase/firestore'
-import { expect, onTestFinished, test } from 'vitest'
-import { startBackend } from '../server'
-import { adminDb, mailsTo } from '../testing/admin'
+import { expect, test, vi } from 'vitest'
+import { DEFAULT_KEY } from '../defaultProject'
+import { mailsTo } from '../testing/admin'
 import { newAddress, openClient, PASSWORD, signUpClient } from '../testing/client'
+import { startTestBackend } from '../testing/startTestBackend'
 
 const addressOf = (user: User) => user.email ?? ''
 const fault = (code: string) => ({ code: `auth/${code}` })
@@ -111,41 +109,9 @@ test('the links in mails open pages that verify the address and set a new passwo
   await signInWithEmailAndPassword(auth, addressOf(user), 'from the app')
 })
 
-test('a deleted account takes all its documents along, and signs its other devices out', async () => {
-  const { user, home } = await signUpClient()
-  const other = openClient()
-  await signInWithEmailAndPassword(other.auth, addressOf(user), PASSWORD)
-  await setDoc(doc(other.db, home, 'days', 'd1'), { n: 1 })
-  const neighbour = `${home}x/days/d1`
-  await adminDb.write([
-    { path: home, set: { n: 1 } },
-    { path: `${home}/days/d1/sets/s1`, set: { n: 1 } },
-    { path: neighbour, set: { n: 1 } },
-  ])
-
-  await deleteUser(user)
-  expect(await adminDb.get(home)).toBeUndefined()
-  expect(await adminDb.get(`${home}/days/d1/sets/s1`)).toBeUndefined()
-  expect(await adminDb.get(neighbour)).toEqual({ n: 1 })
-
-  void setDoc(doc(other.db, home, 'days', 'late'), { n: 1 })
-  await expect.poll(() => other.auth.currentUser).toBeNull()
-  expect(await adminDb.list(`${home}/days`)).toEqual([])
-})
-
 test('sessions are renewed by themselves, but grow too old for changes of password; mails grow old too', async () => {
   let hours = 0
-  const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-sign-in-'))
-  const backend = await startBackend({
-    dataDir,
-    ports: { database: 0, auth: 0, functions: 0 },
-    log: () => {},
-    now: () => Date.now() + hours * 3600 * 1000,
-  })
-  onTestFinished(async () => {
-    await backend.stop()
-    await rm(dataDir, { recursive: true })
-  })
+  const backend = await startTestBackend({ now: () => Date.now() + hours * 3600 * 1000 })
   const { auth, db, user, home } = await signUpClient({ ports: backend.ports })
   await sendPasswordResetEmail(auth, addressOf(user))
 
@@ -157,4 +123,43 @@ test('sessions are renewed by themselves, but grow too old for changes of passwo
   await expect(confirmPasswordReset(auth, code, 'new one')).rejects.toMatchObject(
     fault('expired-action-code'),
   )
+})
+
+test('phones sign in by the older calls, to the same accounts as browsers', async () => {
+  const log = vi.fn()
+  const backend = await startTestBackend({ log })
+  const { auth, user } = await signUpClient({ ports: backend.ports })
+  const call = async (path: string, body: object) => {
+    const url = `http://127.0.0.1:${backend.ports.auth}/${path}?key=${DEFAULT_KEY}`
+    return (await fetch(url, { method: 'POST', body: JSON.stringify(body) })).json()
+  }
+  const callOlder = (name: string, body: object) =>
+    call(`www.googleapis.com/identitytoolkit/v3/relyingparty/${name}`, body)
+  const login = { email: user.email, password: PASSWORD }
+
+  const { refreshToken, localId } = await callOlder('verifyPassword', login)
+  expect(localId).toBe(user.uid)
+  const renewal = { grantType: 'refresh_token', refreshToken }
+  const { access_token: idToken } = await call('securetoken.googleapis.com/v1/token', renewal)
+  expect(await callOlder('getAccountInfo', { idToken })).toMatchObject({ users: [{ email: user.email }] })
+  const email = newAddress()
+  const changed = await callOlder('setAccountInfo', { idToken, email })
+  expect(changed).toMatchObject({ email })
+  await callOlder('getOobConfirmationCode', { requestType: 'PASSWORD_RESET', email })
+  const { code: oobCode } = backend.mails.at(-1)!
+  await callOlder('resetPassword', { oobCode, newPassword: 'from the phone' })
+  await signInWithEmailAndPassword(auth, email, 'from the phone')
+
+  const other = { email: newAddress(), password: PASSWORD }
+  const created = await callOlder('signupNewUser', other)
+  await callOlder('deleteAccount', { idToken: created.idToken })
+  expect(await callOlder('verifyPassword', other)).toMatchObject({
+    error: { message: 'INVALID_LOGIN_CREDENTIALS' },
+  })
+
+  log.mockClear()
+  await callOlder('sendVerificationCode', login)
+  expect(log.mock.calls.flat()).toEqual([
+    expect.stringMatching(/^Unknown sign-in call: \S+sendVerificationCode$/),
+  ])
 })

@@ -1,9 +1,9 @@
-import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { fork } from 'node:child_process'
+import { once } from 'node:events'
 import { join } from 'node:path'
+import type { ProvidedContext } from 'vitest'
 import type { TestProject } from 'vitest/node'
-import { startBackend, type Ports } from '../server'
-import { serveAdmin } from './adminService'
+import type { Ports } from '../server'
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -14,19 +14,14 @@ declare module 'vitest' {
 
 /** One back end for all tests: they stay apart by signing up users of their own. */
 export default async function setup(project: TestProject) {
-  const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-test-'))
-  const backend = await startBackend({
-    dataDir,
-    ports: { database: 0, auth: 0, functions: 0 },
-    log: () => {},
-  })
-  const admin = await serveAdmin(backend)
-  project.provide('backendPorts', backend.ports)
-  project.provide('adminPort', admin.port)
+  const backend = fork(join(import.meta.dirname, 'serve.ts'), { execArgv: ['--import', 'tsx'] })
+  const failed = once(backend, 'exit').then(() => Promise.reject(new Error('The back end could not start.')))
+  const [ready] = (await Promise.race([once(backend, 'message'), failed])) as [ProvidedContext]
+  project.provide('backendPorts', ready.backendPorts)
+  project.provide('adminPort', ready.adminPort)
 
   return async () => {
-    await admin.close()
-    await backend.stop()
-    await rm(dataDir, { recursive: true })
+    backend.disconnect()
+    await once(backend, 'exit')
   }
 }

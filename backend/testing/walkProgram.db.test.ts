@@ -46,8 +46,8 @@ const LIFTERS: [name: string, lifter: SampleLifter, changes: Record<number, Chec
 ]
 
 const readDays = async (walk: Walk, week: number): Promise<ProgramDay[]> => {
-  const days = await adminDb.list(`${walk.home}/programDays`)
-  return days.map(({ fields }) => fields as unknown as ProgramDay).filter(day => day.week === week)
+  const days = await Promise.all([1, 2, 3, 4, 5, 6, 7].map(day => walk.readDay(week, day)))
+  return days.filter(day => day !== undefined)
 }
 
 const readAll = (walk: Walk) =>
@@ -57,7 +57,8 @@ const readAll = (walk: Walk) =>
     ),
   )
 
-test.each(LIFTERS)('%s: from the first day to the meet', { timeout: 30_000 }, async (_, lifter, changes) => {
+const timeout = 60_000 // 600 calls one after the other, which take 2 s on an idle machine
+test.each(LIFTERS)('%s: from the first day to the meet', { timeout }, async (_, lifter, changes) => {
   const walk = await startWalk(createSampleDetails({ ...lifter, start, meet }))
   let lastWeek = 0
   while (!(await walk.isInFinalPhase())) {
@@ -130,7 +131,7 @@ test('a week that was too easy or too hard changes the next one, around what the
   const ownExercise = { ...day!.mainLifts![0]!.exercise, blockPreferenceExerciseShortcode: 'SQ1' }
   const mainLifts = day!.mainLifts!.with(0, { ...day!.mainLifts![0]!, exercise: ownExercise })
   await adminDb.write([{ path: `${walk.home}/programDays/week3_1`, update: { mainLifts } }])
-  await walk.trainDay(3, 2)
+  await walk.trainDays(3, [2])
 
   await walk.checkIn({ scores: { squat: 4, bench: 2 } })
   const adjusted = await readDays(walk, 3)
@@ -152,7 +153,7 @@ test('a week that is checked in anew clears the next one', async () => {
   await walk.trainWeek()
   await walk.checkIn()
   await adminDb.write([{ path: walk.home, merge: { activeWorkout: { week: 3, day: 1 } } }])
-  await walk.trainDay(4, 1)
+  await walk.trainDays(4, [1])
   const trainedAhead = await walk.readDay(4, 1)
   const checkInLater = (week: number, hours: number) =>
     functions['powerlifting-weekToWeekAdjustment']!(

@@ -45,31 +45,39 @@ export async function startWalk(details: ProgramDetails) {
   const { unitsIndex } = userBioData
   await call('powerlifting-estimateMaxes', { userLiftingData, unitsIndex, userID: user.uid })
 
-  /** Logs every set of a day with the same effort. */
-  async function trainDay(week: number, day: number, rpe = 7) {
-    const { mainLifts = [] } = (await readDay(week, day))!
+  /** Logs every set of these days with the same effort. */
+  async function trainDays(number: number, days: readonly number[], rpe = 7) {
     const logSets = (lift: ProgramDayLift): ProgramDayLift => {
       const set: SetPerformance = { weight: '100', reps: '3', rpe: String(rpe), units: 'kg', bands: false }
       const numbers = Array.from({ length: Number(lift.sets) }, (_, index) => index + 1)
       return { ...lift, performance: Object.fromEntries(numbers.map(number => [number, set])) }
     }
-    const { trainingDayStatus } = (await readWeek(week))!
-    await update(`programDays/week${week}_${day}`, {
-      status: 'complete',
-      sessionStart: new Date(),
-      mainLifts: mainLifts.map(logSets),
-    })
-    await update(`programWeeks/week${week}`, {
-      trainingDayStatus: trainingDayStatus.with(day - 1, 'complete'),
-    })
+    const { trainingDayStatus } = (await readWeek(number))!
+    const trained = await Promise.all(
+      days.map(async day => {
+        const { mainLifts = [] } = (await readDay(number, day))!
+        const update = {
+          status: 'complete',
+          sessionStart: new Date(),
+          mainLifts: mainLifts.map(logSets),
+        }
+        return { path: `${home}/programDays/week${number}_${day}`, update }
+      }),
+    )
+    const statuses = trainingDayStatus.map((status, index) =>
+      days.includes(index + 1) ? 'complete' : status,
+    )
+    const week = { path: `${home}/programWeeks/week${number}`, update: { trainingDayStatus: statuses } }
+    await adminDb.write([...trained, week])
   }
 
   /** Trains what is left of the lifter's week. */
   async function trainWeek(rpe?: number) {
     const { currentWeek } = await readProfile()
     const { trainingDayStatus } = (await readWeek(currentWeek))!
-    for (const [index, status] of trainingDayStatus.entries())
-      if (status === 'pending' || status === 'taper') await trainDay(currentWeek, index + 1, rpe)
+    const isOpen = (day: number) => ['pending', 'taper'].includes(trainingDayStatus[day - 1]!)
+    const days = trainingDayStatus.map((_, index) => index + 1).filter(isOpen)
+    await trainDays(currentWeek, days, rpe)
   }
 
   async function endWeek(number: number, { scores = {}, changes }: CheckIn) {
@@ -152,7 +160,7 @@ export async function startWalk(details: ProgramDetails) {
     readProfile,
     readWeek,
     readDay,
-    trainDay,
+    trainDays,
     trainWeek,
     endWeek,
     checkIn,

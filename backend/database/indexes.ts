@@ -1,0 +1,52 @@
+import { indexes } from '../../firestore.indexes.json'
+import { Fault } from '../faults'
+import type { Filter, StructuredQuery } from './protocol'
+
+interface IndexField {
+  fieldPath: string
+  order?: string
+  arrayConfig?: string
+}
+
+const EQUALITY = /^(EQUAL|IN|IS_NULL|IS_NAN)$/
+
+const conditionsOf = (filter: Filter | undefined): { path: string; op: string }[] => {
+  if (filter?.compositeFilter) return filter.compositeFilter.filters.flatMap(conditionsOf)
+  const condition = filter?.fieldFilter ?? filter?.unaryFilter
+  return condition ? [{ path: condition.field.fieldPath, op: condition.op }] : []
+}
+const turn = ({ fieldPath, order }: IndexField) => ({
+  fieldPath,
+  order: order === 'ASCENDING' ? 'DESCENDING' : 'ASCENDING',
+})
+const textOf = (fields: IndexField[]) => fields.map(({ fieldPath, order }) => `${fieldPath} ${order}`).join()
+
+/** Refuses what a real project refuses: a query over several fields that no listed index serves. */
+export function checkIndex(query: StructuredQuery): void {
+  const { from = [], where, orderBy = [] } = query
+  const { op, filters = [] } = where?.compositeFilter ?? {}
+  if (op === 'OR') return filters.forEach(part => checkIndex({ ...query, where: part })) // each is looked up by itself
+
+  const equal = new Map<string, IndexField>()
+  const sorts = new Map<string, IndexField>()
+  for (const { path: fieldPath, op } of conditionsOf(where)) {
+    if (op.startsWith('ARRAY')) equal.set(fieldPath, { fieldPath, arrayConfig: 'CONTAINS' })
+    else (EQUALITY.test(op) ? equal : sorts).set(fieldPath, { fieldPath, order: 'ASCENDING' })
+  }
+  for (const { field, direction = 'ASCENDING' } of orderBy)
+    sorts.set(field.fieldPath, { fieldPath: field.fieldPath, order: direction })
+  for (const path of ['__name__', ...equal.keys()]) sorts.delete(path)
+  if (!sorts.size || equal.size + sorts.size < 2) return // every field has an index of its own
+
+  const sorted = [...sorts.values()]
+  const collectionGroup = from[0]?.collectionId
+  const isServed = indexes.some(
+    index =>
+      index.collectionGroup === collectionGroup &&
+      index.fields.slice(0, equal.size).every(({ fieldPath }) => equal.has(fieldPath)) &&
+      [textOf(sorted), textOf(sorted.map(turn))].includes(textOf(index.fields.slice(equal.size))),
+  )
+  if (isServed) return
+  const missing = { collectionGroup, queryScope: 'COLLECTION', fields: [...equal.values(), ...sorted] }
+  throw new Fault('FAILED_PRECONDITION', `firestore.indexes.json lacks ${JSON.stringify(missing)}`)
+}
