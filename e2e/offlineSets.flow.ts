@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
-import type { ProgramDay } from '#/program/types'
+import type { ProgramDay } from '#/model/types'
 import { createLifter, PASSWORD } from './lifter'
 import { eventually, openPhone } from './phone'
 

@@ -1,4 +1,4 @@
-import { dateToDate } from '#/state/dates'
+import { dateToDate } from '#/model/dates'
 import { invalid, isRecord, readPayload } from './payload'
 import { findProgram, PROGRAM_COLLECTIONS, pathOf } from './programDocuments'
 import {

@@ -1,6 +1,6 @@
 import { httpsCallable } from 'firebase/functions'
 import { beforeEach, expect, inject, test } from 'vitest'
-import { createTrainingDays } from '#/program/trainingDays'
+import { createTrainingDays } from '#/model/trainingDays'
 import { createSampleDetails } from '../program/sampleLifter'
 import { adminDb } from '../testing/admin'
 import { openClient, signUpClient } from '../testing/client'

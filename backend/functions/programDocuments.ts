@@ -1,6 +1,6 @@
-import type { ProgramDetails } from '#/program/detailsTypes'
-import { sortTrainingDays } from '#/program/trainingDays'
-import type { VolumeData } from '#/program/types'
+import type { ProgramDetails } from '#/model/detailsTypes'
+import { sortTrainingDays } from '#/model/trainingDays'
+import type { VolumeData } from '#/model/types'
 import { isRecord } from './payload'
 import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } from './types'
 

@@ -1,4 +1,4 @@
-import type { ProgramDetails } from '#/program/detailsTypes'
+import type { ProgramDetails } from '#/model/detailsTypes'
 import type {
   CycleStructure,
   MainLift,
@@ -6,8 +6,8 @@ import type {
   ProgramDay,
   ProgramWeek,
   VolumeData,
-} from '#/program/types'
-import type { StoredDate } from '#/state/dates'
+} from '#/model/types'
+import type { StoredDate } from '#/model/dates'
 import { getPresentVolume } from '../program/adjustVolume'
 import { openBlock } from '../program/generateProgram'
 import { invalid } from './payload'

@@ -1,5 +1,5 @@
-import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
-import { dateToDate, getMidnight, parseWeekStart } from '#/state/dates'
+import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
+import { dateToDate, getMidnight, parseWeekStart } from '#/model/dates'
 
 // What was trained and when, for whatever the system learns from it.
 

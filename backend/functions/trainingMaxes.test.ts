@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { ExerciseMax, SetPerformance } from '#/program/exerciseTypes'
-import type { ProgramDay } from '#/program/types'
+import type { ExerciseMax, SetPerformance } from '#/model/exerciseTypes'
+import type { ProgramDay } from '#/model/types'
 import { Memory } from '../simulation/memory'
 import { recordTraining } from './heavySets'
 import { estimateMaxes } from './maxes'

@@ -1,5 +1,5 @@
-import { shareSets } from '#/engine/shareSets'
-import type { MainMovementCode } from '#/program/slotTypes'
+import { shareSets } from '#/engine/split/shareSets'
+import type { MainMovementCode } from '#/model/slotTypes'
 import type {
   MainLift,
   ProgramDay,
@@ -7,14 +7,14 @@ import type {
   ProgramWeek,
   TrainingDayStatus,
   VolumeBlockType,
-} from '#/program/types'
+} from '#/model/types'
 import {
   getBlockTypeFromWeek,
   getWeekInBlock,
   isBridgeWeek,
   isFinalPhase,
   type WeekBlockCode,
-} from '#/program/weekCode'
+} from '#/model/weekCode'
 import { isVolumeLocked, limitChange } from './adjustVolume'
 import { isNewerEngine } from './answers'
 import { fitAccessories, LIFT_WORDS } from './lifts'

@@ -1,6 +1,6 @@
-import type { LiftData, ProgramDetails, UserLiftingData, UserProgramData } from '#/program/detailsTypes'
-import { sortTrainingDays } from '#/program/trainingDays'
-import type { TrainingDays } from '#/program/types'
+import type { LiftData, ProgramDetails, UserLiftingData, UserProgramData } from '#/model/detailsTypes'
+import { sortTrainingDays } from '#/model/trainingDays'
+import type { TrainingDays } from '#/model/types'
 
 // What the lifter's answers say about the whole program.
 

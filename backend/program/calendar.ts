@@ -1,8 +1,8 @@
-import type { ProgramDetails, UserBioData } from '#/program/detailsTypes'
-import { hasPrepWeek } from '#/program/trainingDays'
-import type { CycleStructure, CycleStructureBlock, PrepWeek } from '#/program/types'
-import { getBlockKey, type BlockLetter, type FinalPhase, type WeekBlockCode } from '#/program/weekCode'
-import { dateToDate, getCalendarDay, getIsoWeekday, getMidnight, type CalendarDay } from '#/state/dates'
+import type { ProgramDetails, UserBioData } from '#/model/detailsTypes'
+import { hasPrepWeek } from '#/model/trainingDays'
+import type { CycleStructure, CycleStructureBlock, PrepWeek } from '#/model/types'
+import { getBlockKey, type BlockLetter, type FinalPhase, type WeekBlockCode } from '#/model/weekCode'
+import { dateToDate, getCalendarDay, getIsoWeekday, getMidnight, type CalendarDay } from '#/model/dates'
 import { getProgramName, getZone, isNewerEngine } from './answers'
 
 // The program's weeks, from the first day to the meet: which block each belongs to and what it is called.

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { processTrainingStructure } from '#/engine/trainingStructure'
-import { createTrainingDays } from '#/program/trainingDays'
-import type { Weekday } from '#/program/types'
+import { processTrainingStructure } from '#/engine/split/trainingStructure'
+import { createTrainingDays } from '#/model/trainingDays'
+import type { Weekday } from '#/model/types'
 import { generateProgram, openBlock } from './generateProgram'
 import { createSampleDetails, type SampleLifter } from './sampleLifter'
 

@@ -1,8 +1,8 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { findExerciseCode } from '#/data/weaknessExercises'
-import type { ProgramDetails } from '#/program/detailsTypes'
-import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/program/types'
-import type { CalendarDay } from '#/state/dates'
+import type { ProgramDetails } from '#/model/detailsTypes'
+import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/types'
+import type { CalendarDay } from '#/model/dates'
 import { getLifts, getProgramName, getWeekdayFlags } from './answers'
 import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS, type OlderMovement } from './lifts'
 

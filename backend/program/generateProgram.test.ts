@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { ProgramDayLift } from '#/program/types'
+import type { ProgramDayLift } from '#/model/types'
 import { generateProgram, openBlock } from './generateProgram'
 import { createSampleDetails } from './sampleLifter'
 

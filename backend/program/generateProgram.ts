@@ -1,4 +1,4 @@
-import type { ProgramDetails } from '#/program/detailsTypes'
+import type { ProgramDetails } from '#/model/detailsTypes'
 import type {
   CycleStructure,
   ProgramBlock,
@@ -6,7 +6,7 @@ import type {
   ProgramWeek,
   TrainingDayStatus,
   VolumeData,
-} from '#/program/types'
+} from '#/model/types'
 import { getProgramName, type ProgramName } from './answers'
 import { createCalendar } from './calendar'
 import { createLayouts } from './newerEngine'

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import { findMainLiftLayout } from '#/data/dayLayouts'
 import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
 import { findExercise } from '#/data/exercises/catalogue'
-import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
-import { processTrainingStructure } from '#/engine/trainingStructure'
-import type { ProgramDetails, ZandrelEngine } from '#/program/detailsTypes'
-import { createTrainingDays, WEEK_DAYS } from '#/program/trainingDays'
+import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
+import { processTrainingStructure } from '#/engine/split/trainingStructure'
+import type { ProgramDetails, ZandrelEngine } from '#/model/detailsTypes'
+import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
 import type {
   MainLift,
   ProgramDay,
@@ -13,15 +13,15 @@ import type {
   ProgramWeek,
   TrainingDayStatus,
   VolumeBlockType,
-} from '#/program/types'
+} from '#/model/types'
 import {
   getBlockLength,
   getBlockTypeFromWeek,
   getTransitionWeek,
   getWeekInBlock,
   isFinalPhase,
-} from '#/program/weekCode'
-import { dateToDate, getCalendarDay, getIsoWeekday, parseWeekStart } from '#/state/dates'
+} from '#/model/weekCode'
+import { dateToDate, getCalendarDay, getIsoWeekday, parseWeekStart } from '#/model/dates'
 import { isPowerbuilding, type ProgramName } from './answers'
 import { createCalendar, type Calendar } from './calendar'
 import { generateProgram, openBlock, type ProgramDocuments } from './generateProgram'

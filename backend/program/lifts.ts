@@ -1,5 +1,5 @@
-import type { ExerciseDataEntry } from '#/program/exerciseTypes'
-import type { UserLiftingData } from '#/program/detailsTypes'
+import type { ExerciseDataEntry } from '#/model/exerciseTypes'
+import type { UserLiftingData } from '#/model/detailsTypes'
 import type {
   LiftMovementCode,
   LiftVolume,
@@ -7,7 +7,7 @@ import type {
   OlderSlotType,
   OlderVolumeKey,
   ProgramDayLift,
-} from '#/program/types'
+} from '#/model/types'
 
 // Pieces that the lifts of both engines are made of.
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
-import type { ProgramDayLift } from '#/program/types'
+import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
+import type { ProgramDayLift } from '#/model/types'
 import { generateProgram, openBlock } from './generateProgram'
 import { createSampleDetails, type SampleLifter } from './sampleLifter'
 

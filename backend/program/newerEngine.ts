@@ -3,20 +3,20 @@ import { cycleGraphDataUpdate } from '#/data/macrocycleGraph'
 import { findSetGroupTemplate, peakSetGroups } from '#/data/setGroups'
 import { getSlotKind } from '#/data/slots'
 import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
-import { getTransformedOrvaneSetValues } from '#/engine/orvaneSets'
-import { getProgressionOffset } from '#/engine/progressions'
-import { addSetsToNewStructure } from '#/engine/trainingStructure'
-import type { ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
-import type { ExerciseDataEntry } from '#/program/exerciseTypes'
-import { slotTypes } from '#/program/slotDefaults'
-import type { MovementCode, SlotKey, SlotType, WeeklySets } from '#/program/slotTypes'
+import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
+import { getProgressionOffset } from '#/engine/newer/progressions'
+import { addSetsToNewStructure } from '#/engine/split/trainingStructure'
+import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
+import type { ExerciseDataEntry } from '#/model/exerciseTypes'
+import { slotTypes } from '#/model/slotDefaults'
+import type { MovementCode, SlotKey, SlotType, WeeklySets } from '#/model/slotTypes'
 import type {
   CompetitionLift,
   CycleStructure,
   LiftLandmarks,
   ProgramDayLift,
   VolumeBlockType,
-} from '#/program/types'
+} from '#/model/types'
 import {
   getBlockTypeFromWeek,
   getTransitionWeek,
@@ -24,7 +24,7 @@ import {
   isBlockType,
   isPreparatoryWeek,
   type WeekBlockCode,
-} from '#/program/weekCode'
+} from '#/model/weekCode'
 import { getLifts, getProgramName } from './answers'
 import { FEWEST_SETS, fitAccessories, getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
 import { layOutBlock, mapSets, type BlockLayout } from './newerLayout'

@@ -2,11 +2,11 @@ import { findMainLiftLayout } from '#/data/dayLayouts'
 import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
 import type { WeekSessions } from '#/data/dayLayoutRules'
 import { BRIDGE_ROW, cycleGraphDataUpdate } from '#/data/macrocycleGraph'
-import { getVolumeKey } from '#/engine/liftSettings'
-import { ModernizedRPEChart } from '#/engine/rpeChart'
-import { shareSets } from '#/engine/shareSets'
-import type { ProgramDetails, UserLiftingData } from '#/program/detailsTypes'
-import { sortTrainingDays } from '#/program/trainingDays'
+import { getVolumeKey } from '#/engine/older/liftSettings'
+import { ModernizedRPEChart } from '#/data/rpeChart'
+import { shareSets } from '#/engine/split/shareSets'
+import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
+import { sortTrainingDays } from '#/model/trainingDays'
 import type {
   LiftVolume,
   OlderPrescription,
@@ -17,7 +17,7 @@ import type {
   VolumeBlockType,
   VolumeData,
   VolumeLandmarks,
-} from '#/program/types'
+} from '#/model/types'
 import {
   getBlockLength,
   getBlockTypeFromWeek,
@@ -25,7 +25,7 @@ import {
   isBridgeWeek,
   isPreparatoryWeek,
   type WeekBlockCode,
-} from '#/program/weekCode'
+} from '#/model/weekCode'
 import { planPowerbuildingAccessories, planPowerliftingAccessories } from './accessories'
 import { getLifts, getLowerFocus, getUpperFocus, isPowerbuilding } from './answers'
 import {

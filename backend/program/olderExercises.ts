@@ -1,7 +1,7 @@
 import { exerciseData, findExercise } from '#/data/exercises/catalogue'
-import type { ProgramDetails } from '#/program/detailsTypes'
-import type { ExerciseDataEntry } from '#/program/exerciseTypes'
-import type { OlderSlotType } from '#/program/types'
+import type { ProgramDetails } from '#/model/detailsTypes'
+import type { ExerciseDataEntry } from '#/model/exerciseTypes'
+import type { OlderSlotType } from '#/model/types'
 import { getLifts, isPowerbuilding } from './answers'
 import { isTaken, type OlderMovement } from './lifts'
 

@@ -1,6 +1,6 @@
-import { getOrvaneSystemAdvisedFrequency } from '#/engine/advisedFrequency'
-import { defaultVolumeTableMainLift } from '#/engine/defaultVolume'
-import type { ProgramDetails, UserProgramData } from '#/program/detailsTypes'
+import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency'
+import { defaultVolumeTableMainLift } from '#/model/defaultVolume'
+import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
 import type {
   CompetitionLift,
   LiftLandmarks,
@@ -9,14 +9,14 @@ import type {
   VolumeBlockType,
   VolumeData,
   VolumeLandmarks,
-} from '#/program/types'
+} from '#/model/types'
 import {
   getBlockLength,
   getWeekInBlock,
   isBridgeWeek,
   isPreparatoryWeek,
   type WeekBlockCode,
-} from '#/program/weekCode'
+} from '#/model/weekCode'
 import { getWorkLevel, isPowerbuilding } from './answers'
 import { roundHalfUp } from './lifts'
 

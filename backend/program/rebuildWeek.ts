@@ -1,5 +1,5 @@
 import { findExercise } from '#/data/exercises/catalogue'
-import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
+import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { isTouched } from './adjustWeek'
 import { getShortcode } from './lifts'
 import { fillWeek, type ProgramPlan } from './weeks'

@@ -1,14 +1,14 @@
-import { getOrvaneSystemAdvisedFrequency } from '#/engine/advisedFrequency'
-import { calculateVolumeProfile } from '#/engine/defaultVolume'
+import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency'
+import { calculateVolumeProfile } from '#/model/defaultVolume'
 import {
   createBlockTypePreferences,
   createUserBioData,
   createUserLiftingData,
   createUserProgramData,
-} from '#/program/detailsDefaults'
-import type { ProgramDetails, ZandrelEngine } from '#/program/detailsTypes'
-import { createTrainingDays, hasPrepWeek } from '#/program/trainingDays'
-import type { Weekday } from '#/program/types'
+} from '#/model/detailsDefaults'
+import type { ProgramDetails, ZandrelEngine } from '#/model/detailsTypes'
+import { createTrainingDays, hasPrepWeek } from '#/model/trainingDays'
+import type { Weekday } from '#/model/types'
 import type { ProgramName } from './answers'
 
 // A lifter's answers as the questionnaire stores them, for looking at programs and for tests.

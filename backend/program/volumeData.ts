@@ -1,5 +1,5 @@
-import type { ProgramDetails } from '#/program/detailsTypes'
-import type { MainLift, LiftLandmarks, VolumeBlockType, VolumeData } from '#/program/types'
+import type { ProgramDetails } from '#/model/detailsTypes'
+import type { MainLift, LiftLandmarks, VolumeBlockType, VolumeData } from '#/model/types'
 import { getAccessoryVolume } from './accessories'
 import { isNewerEngine, isPowerbuilding } from './answers'
 import { getNewerLandmarks } from './newerEngine'

@@ -1,6 +1,6 @@
 import { createRequire } from 'node:module'
 import { Script } from 'node:vm'
-import type { SetPerformance } from '#/program/exerciseTypes'
+import type { SetPerformance } from '#/model/exerciseTypes'
 import { createDay, createExercise, prescribeDay, type LifterData } from '#/engine/testing'
 
 // How long the engine takes for a training day, and what its tables cost the start of the app.

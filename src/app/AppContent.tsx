@@ -7,7 +7,7 @@ import { LoadingSplash } from '#/ui/LoadingSplash'
 import { MainNav } from './MainNav'
 
 // Release builds leave the gallery out.
-const Gallery = __DEV__ ? lazy(() => import('#/ui/gallery/Gallery')) : undefined
+const Gallery = __DEV__ ? lazy(() => import('./gallery/Gallery')) : undefined
 // Builds for the local back end have this one, too: the flows in a browser drive it.
 const Development =
   __DEV__ || USE_FIREBASE_DATABASE_EMULATOR

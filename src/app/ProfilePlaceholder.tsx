@@ -1,5 +1,5 @@
 import { Button } from '#/ui/buttons/Button'
-import { openScreen } from '#/ui/navigation/openScreen'
+import { openScreen } from '#/navigation/openScreen'
 import { Placeholder } from './Placeholder'
 
 export const ProfilePlaceholder = () => (

@@ -1,9 +1,9 @@
 import { SignOutButton } from '#/auth/SignOutButton'
-import { beginProgramChange } from '#/program/beginProgramChange'
+import { beginProgramChange } from '#/program/making/beginProgramChange'
 import { setNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { Button } from '#/ui/buttons/Button'
-import { openScreen } from '#/ui/navigation/openScreen'
+import { openScreen } from '#/navigation/openScreen'
 import { Placeholder } from './Placeholder'
 
 /** Opens what the settings will open. */

@@ -1,7 +1,7 @@
 import type { UserProfile } from '#/state/profileTypes'
 import type { NavigationFlow } from '#/state/slices/signUp'
 import type { RootState } from '#/state/store'
-import type { RootRoutes } from '#/ui/navigation/routes'
+import type { RootRoutes } from '#/navigation/routes'
 
 type ProfileFlags = Pick<UserProfile, 'isSignUpComplete' | 'isPostSignUpComplete' | 'currentProgram'>
 

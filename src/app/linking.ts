@@ -1,6 +1,6 @@
 import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import type { AuthRoutes, RootRoutes, TabRoutes } from '#/ui/navigation/routes'
+import type { AuthRoutes, RootRoutes, TabRoutes } from '#/navigation/routes'
 
 type State = NavigationState | PartialState<NavigationState>
 

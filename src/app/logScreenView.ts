@@ -1,6 +1,6 @@
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
-import { navigationRef } from '#/ui/navigation/openScreen'
+import { navigationRef } from '#/navigation/openScreen'
 
 let lastLogged: string | undefined
 

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import type { MainRoutes } from '#/ui/navigation/routes'
+import type { MainRoutes } from '#/navigation/routes'
 import type { LoadScreen } from './lazyScreen'
 import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
 

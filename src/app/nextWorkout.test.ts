@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { ProgramWeek, TrainingDayStatus } from '#/program/types'
+import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 import { findNextWorkout } from './nextWorkout'
 
 const week = (

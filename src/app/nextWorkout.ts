@@ -1,4 +1,4 @@
-import type { ProgramWeek, TrainingDayStatus } from '#/program/types'
+import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 
 export interface TrainingDayNumbers {
   week: number

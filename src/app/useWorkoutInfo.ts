@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { ProgramWeek } from '#/program/types'
+import type { ProgramWeek } from '#/model/types'
 import { useTypedSelector } from '#/state/store'
 import { findActiveWeek, findNextWorkout, type TrainingDayNumbers } from './nextWorkout'
 

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { AuthRoutes } from '#/ui/navigation/routes'
+import type { AuthRoutes } from '#/navigation/routes'
 import { ForgotPasswordScreen } from './ForgotPasswordScreen'
 import { SignInScreen } from './SignInScreen'
 import { SplashScreen } from './SplashScreen'

@@ -16,7 +16,7 @@ import {
 } from '#/ui/forms/validationMessages'
 import { Input } from '#/ui/inputs/Input'
 import { Row } from '#/ui/layout/Row'
-import type { AuthRoutes } from '#/ui/navigation/routes'
+import type { AuthRoutes } from '#/navigation/routes'
 import { AuthFormScreen } from './AuthFormScreen'
 import { emailField } from './emailField'
 import { signIn, type SignInValues } from './signIn'

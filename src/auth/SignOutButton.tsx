@@ -1,6 +1,6 @@
 import type { SemanticColor } from '#/theme/schemes'
 import { Button } from '#/ui/buttons/Button'
-import { useSignOut } from './signOut'
+import { useSignOut } from '#/program/account/signOut'
 
 /** `semanticColor` paints label and icon. */
 export function SignOutButton({ semanticColor }: { semanticColor?: SemanticColor }) {

@@ -7,8 +7,8 @@ import { dismissNotification, showErrorNotification } from '#/state/slices/notif
 import { setNavigationFlow } from '#/state/slices/signUp'
 import { restoreProgramDetails } from '#/state/slices/userProgram'
 import type { AppThunk } from '#/state/store'
-import { openQuestion } from '#/ui/navigation/openScreen'
-import { login, type Credentials } from './accounts'
+import { openQuestion } from '#/navigation/openScreen'
+import { login, type Credentials } from '#/program/account/accounts'
 import { secureStore } from './secureStore'
 
 export interface SignInValues extends Credentials {

@@ -1,5 +1,5 @@
 import { FREQUENCIES, labelWeek, parseFrequency, type WeekSessions } from '#/data/dayLayoutRules'
-import { lazyTable } from '#/data/table'
+import { lazyTable } from '#/model/table'
 
 /** The accessory work of a powerlifting week by training day: "QD 1" is the week's first entry for quadriceps. */
 export type AccessoryLayoutRow = {

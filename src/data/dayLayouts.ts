@@ -10,7 +10,7 @@ import { fiveDayRules } from '#/data/dayLayoutsFiveDays'
 import { fourDayRules } from '#/data/dayLayoutsFourDays'
 import { sixDayLayouts } from '#/data/dayLayoutsSixDays'
 import { threeDayRules } from '#/data/dayLayoutsThreeDays'
-import { lazyTable } from '#/data/table'
+import { lazyTable } from '#/model/table'
 
 export type MainLiftLayoutRow = {
   readonly days: string

@@ -1,5 +1,5 @@
 import { labelWeek, type WeekSessions } from '#/data/dayLayoutRules'
-import { deepFreeze } from '#/data/table'
+import { deepFreeze } from '#/model/table'
 
 /** Groups of sessions by training day. */
 export type PowerbuildingLayout = Readonly<Record<number, readonly (readonly string[])[]>>

@@ -1,4 +1,4 @@
-import { deepFreeze } from './table'
+import { deepFreeze } from '#/model/table'
 
 const range = (first: number, last: number, unit: string) =>
   Array.from({ length: last - first + 1 }, (_, index) => `${first + index} ${unit}`)

@@ -1,4 +1,4 @@
-import { lazyTable } from './table'
+import { lazyTable } from '#/model/table'
 
 // How strong a lifter is for his bodyweight. All weights are in kilograms.
 

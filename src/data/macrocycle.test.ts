@@ -15,8 +15,8 @@ import type {
   Periodization,
   ProgramBlock,
   VolumeData,
-} from '#/program/types'
-import type { BlockLetter } from '#/program/weekCode'
+} from '#/model/types'
+import type { BlockLetter } from '#/model/weekCode'
 
 const block = (startingWeek: number, type: BlockLetter, ...cycle: string[]) =>
   ({ startingWeek, type, cycle }) as CycleStructureBlock

@@ -1,14 +1,14 @@
 import { BRIDGE_ROW, cycleGraphDataUpdate, type CycleGraphRow } from '#/data/macrocycleGraph'
-import type { UserProgramData } from '#/program/detailsTypes'
+import type { UserProgramData } from '#/model/detailsTypes'
 import type {
   CompetitionLift,
   CycleStructure,
   CycleStructureBlock,
   ProgramBlock,
   VolumeData,
-} from '#/program/types'
-import { getTransitionWeek, isBridgeWeek, isPreparatoryWeek, type BlockLetter } from '#/program/weekCode'
-import { dateToDate, getWallClock } from '#/state/dates'
+} from '#/model/types'
+import { getTransitionWeek, isBridgeWeek, isPreparatoryWeek, type BlockLetter } from '#/model/weekCode'
+import { dateToDate, getWallClock } from '#/model/dates'
 
 /** The theme's colour keys by block; work capacity has none of its own. */
 export const blockColors = {

@@ -1,4 +1,4 @@
-import { deepFreeze, lazyTable } from '#/data/table'
+import { deepFreeze, lazyTable } from '#/model/table'
 
 type Series = readonly number[]
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { findSetGroupTemplate, setGroupVolumeTemplates } from '#/data/setGroups'
-import { slotTypes } from '#/program/slotDefaults'
-import type { SetGroupName, SetGroupTemplate } from '#/program/slotTypes'
+import { slotTypes } from '#/model/slotDefaults'
+import type { SetGroupName, SetGroupTemplate } from '#/model/slotTypes'
 
 /** "reps @ RPE = fraction of the max" of the groups in use, by their weekly pattern. */
 function describeVolume({ volume }: SetGroupTemplate): string[] {

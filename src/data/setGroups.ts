@@ -1,14 +1,14 @@
 import { getSlotKind, getSlotPriority } from '#/data/slots'
-import { lazyTable } from '#/data/table'
-import { ModernizedRPEChart } from '#/engine/rpeChart'
-import { slotTypes } from '#/program/slotDefaults'
+import { lazyTable } from '#/model/table'
+import { ModernizedRPEChart } from './rpeChart'
+import { slotTypes } from '#/model/slotDefaults'
 import type {
   OrvaneSetGroup,
   PrefixedSetGroupFields,
   SetGroupPrefix,
   SetGroupTemplate,
   SlotType,
-} from '#/program/slotTypes'
+} from '#/model/slotTypes'
 
 type BlockLetter = 'W' | 'H' | 'S' | 'P'
 type Reps = readonly [number] | readonly [number, number]

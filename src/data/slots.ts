@@ -1,4 +1,4 @@
-import type { SlotType } from '#/program/slotTypes'
+import type { SlotType } from '#/model/slotTypes'
 
 export type SlotKind = 'strength' | 'lowerRep' | 'higherRep' | 'supplement'
 

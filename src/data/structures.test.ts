@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { findTrainingStructureTemplate, trainingStructureTemplates } from '#/data/structures'
-import type { ContainerKey, SlotKey, TrainingStructureTemplate } from '#/program/slotTypes'
+import type { ContainerKey, SlotKey, TrainingStructureTemplate } from '#/model/slotTypes'
 
 type Template = TrainingStructureTemplate
 

@@ -1,4 +1,4 @@
-import { deepFreeze, lazyTable } from '#/data/table'
+import { deepFreeze, lazyTable } from '#/model/table'
 import type {
   AccessoryMovementCode,
   ContainerKey,
@@ -9,7 +9,7 @@ import type {
   StructureGoal,
   TrainingStructureHeader,
   TrainingStructureTemplate,
-} from '#/program/slotTypes'
+} from '#/model/slotTypes'
 
 export type DayCountKey = '3Day' | '4Day' | '5Day' | '6Day'
 type Template = TrainingStructureTemplate

@@ -7,7 +7,7 @@ import {
   findExerciseCode,
   squatExerciseCodesByWeakness,
 } from '#/data/weaknessExercises'
-import { slotTypes } from '#/program/slotDefaults'
+import { slotTypes } from '#/model/slotDefaults'
 
 test.each([
   ['squat', squatExerciseCodesByWeakness, 3, 1],

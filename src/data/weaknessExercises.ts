@@ -1,8 +1,8 @@
 import { getSlotKind, getSlotPriority } from '#/data/slots'
-import { lazyTable } from '#/data/table'
-import type { UserLiftingData } from '#/program/detailsTypes'
-import { slotTypes } from '#/program/slotDefaults'
-import type { MovementCode, SlotType } from '#/program/slotTypes'
+import { lazyTable } from '#/model/table'
+import type { UserLiftingData } from '#/model/detailsTypes'
+import { slotTypes } from '#/model/slotDefaults'
+import type { MovementCode, SlotType } from '#/model/slotTypes'
 
 // The exercise that a slot of the newer engine starts with, by the lifter's weakness and the week's block.
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { ExerciseSettings } from '#/program/exerciseTypes'
-import type { LiftExercise, ProgramDay, ProgramDayLift } from '#/program/types'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { LiftExercise, ProgramDay, ProgramDayLift } from '#/model/types'
 import { assembleActiveDay, getPreferenceSlots } from './activeDay'
 
 const createLift = (exercise: LiftExercise, fields?: Partial<ProgramDayLift>): ProgramDayLift => ({

@@ -1,8 +1,8 @@
-import type { ExerciseSettings } from '#/program/exerciseTypes'
-import type { SlotKey, SlotPreferences } from '#/program/slotTypes'
-import { WEEK_DAYS } from '#/program/trainingDays'
-import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/program/types'
-import { isBridgeWeek, isLastWeekOfBlock, isPreparatoryWeek } from '#/program/weekCode'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { SlotKey, SlotPreferences } from '#/model/slotTypes'
+import { WEEK_DAYS } from '#/model/trainingDays'
+import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
+import { isBridgeWeek, isLastWeekOfBlock, isPreparatoryWeek } from '#/model/weekCode'
 import { getBenchmarks } from './dayBenchmarks'
 import { getRehabRows, type RehabProgressionRow } from './rehabilitation'
 

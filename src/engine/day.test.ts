@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/program/exerciseTypes'
-import type { OrvaneSetType } from '#/program/slotTypes'
-import type { OrvaneSetRow } from './orvaneRow'
+import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
+import type { OrvaneSetType } from '#/model/slotTypes'
+import type { OrvaneSetRow } from './newer/orvaneRow'
 import { createDay, createExercise, prescribeDay, type LifterData } from './testing'
 
 // Expected loads are worked out by hand from the chart: 3 reps at RPE 7 are 85% of the max, 5 at RPE 7 are 81.55%.

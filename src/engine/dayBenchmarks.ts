@@ -1,5 +1,5 @@
-import type { BenchmarkSettings, ExerciseSettings } from '#/program/exerciseTypes'
-import type { LiftExercise } from '#/program/types'
+import type { BenchmarkSettings, ExerciseSettings } from '#/model/exerciseTypes'
+import type { LiftExercise } from '#/model/types'
 
 type ExerciseDocuments = Readonly<Record<string, Pick<ExerciseSettings, 'benchmark'> | null | undefined>>
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { getEstimatedMaxRange, getRelativeIntensity } from './estimatedMax'
 import { convertLoad, convertToKG, convertToLB } from './loadUnits'
-import { findNearestRpe, ModernizedRPEChart, RPEChart } from './rpeChart'
+import { findNearestRpe, ModernizedRPEChart, RPEChart } from '#/data/rpeChart'
 
 test.each([
   ['five reps', { weight: 100, reps: 5, rpe: 8, units: 'kg' }, [120, 122.5]],

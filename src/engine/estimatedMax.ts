@@ -1,6 +1,6 @@
-import type { WeightUnit } from '#/program/exerciseTypes'
-import { round, type RoundingMode } from './rounding'
-import { ModernizedRPEChart } from './rpeChart'
+import type { WeightUnit } from '#/model/exerciseTypes'
+import { round, type RoundingMode } from '#/model/rounding'
+import { ModernizedRPEChart } from '#/data/rpeChart'
 
 export interface PerformedSet {
   /** Numbers, or the texts that the lifter typed. */

@@ -1,6 +1,6 @@
-import type { WeightUnit } from '#/program/exerciseTypes'
-import { convertKgToLbs, convertLbsToKg } from '#/state/units'
-import { round } from './rounding'
+import type { WeightUnit } from '#/model/exerciseTypes'
+import { convertKgToLbs, convertLbsToKg } from '#/model/units'
+import { round } from '#/model/rounding'
 
 /** For loads on the bar. Bodyweight and food are converted with a slightly larger factor (`state/units`). */
 const POUNDS_PER_KILOGRAM = 2.20456
@@ -36,4 +36,4 @@ export function convertExactly(load: number, from: WeightUnit, to: WeightUnit): 
 }
 
 /** A typed number with a decimal comma, readable as a number. */
-export { replaceLocalDecimalWithDot as convertDecimal } from '#/state/numbers'
+export { replaceLocalDecimalWithDot as convertDecimal } from '#/model/numbers'

@@ -1,4 +1,4 @@
-import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/program/exerciseTypes'
+import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import { convertDecimal } from './loadUnits'
 
 /** A logged set in numbers; what the lifter left empty is 0. */

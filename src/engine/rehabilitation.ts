@@ -1,5 +1,5 @@
-import { deepFreeze } from '#/data/table'
-import type { LiftExercise, ProgramDayLift, RehabAnswers } from '#/program/types'
+import { deepFreeze } from '#/model/table'
+import type { LiftExercise, ProgramDayLift, RehabAnswers } from '#/model/types'
 
 type RehabMovement = 'SQ' | 'BN' | 'DL'
 type RehabCode = `${RehabMovement}${1 | 2 | 3 | 4 | 5}`

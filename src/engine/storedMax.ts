@@ -1,8 +1,8 @@
-import type { ExerciseSettings } from '#/program/exerciseTypes'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
 import {
   convertKgToLbsAndRoundToNearestPointFive,
   convertLbsToKgAndRoundToNearestTwoPointFive,
-} from '#/state/units'
+} from '#/model/units'
 import { getExerciseUnit, readUnit } from './loggedSets'
 
 /** The exercise's max in the exercise's own unit, which the lifter may have changed since; 0 without one. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { stressIndexByWeeklySets } from '#/data/stressIndex'
-import type { VolumeData } from '#/program/types'
+import { stressIndexByWeeklySets } from './older/stressTable'
+import type { VolumeData } from '#/model/types'
 import { calculateStressIndex } from './stressIndex'
 
 const squats = (MEV: number, MRV: number) => ({ squat: { strength: { MEV, MRV } } }) as unknown as VolumeData

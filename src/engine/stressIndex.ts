@@ -3,10 +3,10 @@ import {
   MOST_WEEKLY_SETS,
   stressIndexByWeeklySets,
   type StressIndexColumn,
-} from '#/data/stressIndex'
-import type { MainLift, VolumeData } from '#/program/types'
-import { roundDecimals } from '#/state/numbers'
-import { average, clamp } from './numberLists'
+} from './older/stressTable'
+import type { MainLift, VolumeData } from '#/model/types'
+import { roundDecimals } from '#/model/numbers'
+import { average, clamp } from '#/model/numberLists'
 
 const LIFT_CODES = { squat: 'SQ', bench: 'BN', deadlift: 'DL', upperPull: 'UP' } as const
 const BLOCK_LETTERS = { hypertrophy: 'H', strength: 'S', peaking: 'P' } as const

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
-import { initializeUserData } from '#/program/createProgram'
+import { initializeUserData } from '#/program/making/createProgram'
 import { answerQuestionnaire } from '#/program/testing'
 import { setNavigationFlow, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
 import { answerQuestionnaire } from '#/program/testing'
-import { createTrainingDays } from '#/program/trainingDays'
+import { createTrainingDays } from '#/model/trainingDays'
 import { auth, signOut } from '#/state/firebase/client'
 import { configureServices, services } from '#/state/services'
 import {

@@ -1,17 +1,23 @@
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import { findSetGroupTemplate } from '#/data/setGroups'
-import { formatWeekStart, getCalendarDay, getIsoWeekday, getMidnight } from '#/state/dates'
+import { formatWeekStart, getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
 import {
   createBlockTypePreferences,
   createUserBioData,
   createUserLiftingData,
   createUserNutritionData,
   createUserProgramData,
-} from './detailsDefaults'
-import type { ZandrelEngine } from './detailsTypes'
-import { createTrainingDays } from './trainingDays'
-import type { CycleStructure, LiftLandmarks, LiftMovementCode, ProgramDay, ProgramDayLift } from './types'
-import type { WeekBlockCode } from './weekCode'
+} from '#/model/detailsDefaults'
+import type { ZandrelEngine } from '#/model/detailsTypes'
+import { createTrainingDays } from '#/model/trainingDays'
+import type {
+  CycleStructure,
+  LiftLandmarks,
+  LiftMovementCode,
+  ProgramDay,
+  ProgramDayLift,
+} from '#/model/types'
+import type { WeekBlockCode } from '#/model/weekCode'
 
 // A small program: two weeks of hypertrophy with two training days each, and a week of strength that is not open yet.
 

@@ -2,10 +2,10 @@ import { adminDb } from '../../backend/testing/admin'
 import { resetData, updateBioData, updateLiftingData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
-import type { ZandrelEngine } from './detailsTypes'
+import type { ZandrelEngine } from '#/model/detailsTypes'
 import { createFixtureProgram } from './fixtureProgram'
-import { fetchTrainingDay, getProgramWeeks, mirrorProgramDocuments } from './listeners'
-import { createTrainingDays } from './trainingDays'
+import { fetchTrainingDay, getProgramWeeks, mirrorProgramDocuments } from './documents/listeners'
+import { createTrainingDays } from '#/model/trainingDays'
 
 /** Gives a user who has signed up the small program. */
 export async function writeProgram(uid: string, engine?: ZandrelEngine): Promise<void> {

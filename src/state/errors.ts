@@ -1,4 +1,4 @@
-import { setDateErrorReporter } from './dates'
+import { setDateErrorReporter } from '#/model/dates'
 import { isInternetReachable } from './platform/reachability'
 import { CRASH_REPORTER_ENABLED } from './settings'
 

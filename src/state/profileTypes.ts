@@ -1,4 +1,4 @@
-import type { StoredDate } from './dates'
+import type { StoredDate } from '#/model/dates'
 import type { Timestamp } from './firebase/client'
 
 export type ThemeChoice = 'light' | 'dark' | 'system'

@@ -1,4 +1,4 @@
-import { DEFAULT_DECIMAL_DIGITS, DEFAULT_INTEGER_DIGITS, sanitizeNumber } from './numbers'
+import { DEFAULT_DECIMAL_DIGITS, DEFAULT_INTEGER_DIGITS, sanitizeNumber } from '#/model/numbers'
 import { showAlert } from './platform/alert'
 
 /** The change handler of numeric text fields: sets the cleaned text, or shows the message and leaves the field as it was. */

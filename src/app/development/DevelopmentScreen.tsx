@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { createUser } from '#/auth/accounts'
-import { useSignOut } from '#/auth/signOut'
+import { createUser } from '#/program/account/accounts'
+import { useSignOut } from '#/program/account/signOut'
 import { isErrorMessage } from '#/state/errors'
 import { setDoc } from '#/state/firebase/client'
 import { currentUserDocRef, useProfile } from '#/state/profile'

@@ -1,5 +1,5 @@
 import { onAction } from '#/state/store'
-import { openScreen } from '#/ui/navigation/openScreen'
+import { openScreen } from '#/navigation/openScreen'
 
 /**
  * Moves the lifter on when his week has been checked in. The state tells so for one action only, too short for a screen

@@ -1,5 +1,5 @@
-import { createBlockPreferencesIfNotExists } from '#/program/blockPreferences'
-import { initUserData } from '#/program/restore'
+import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
+import { initUserData } from '#/program/making/restore'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
 import { sessionSetUp } from '#/state/session'

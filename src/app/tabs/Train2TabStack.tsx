@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { ActiveWeekProvider } from '#/program/ActiveWeekProvider'
+import { ActiveWeekProvider } from '#/program/week/ActiveWeekProvider'
 import { useAppTheme } from '#/theme/appTheme'
-import type { TrainingRoutes } from '#/ui/navigation/routes'
+import type { TrainingRoutes } from '#/navigation/routes'
 import { Placeholder } from '../Placeholder'
 
 const Stack = createNativeStackNavigator<TrainingRoutes>()

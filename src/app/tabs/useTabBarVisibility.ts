@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { navigationRef } from '#/ui/navigation/openScreen'
+import { navigationRef } from '#/navigation/openScreen'
 
 const hiddenOn: readonly (string | undefined)[] = ['TrainingDayScreen']
 

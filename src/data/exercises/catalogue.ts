@@ -1,5 +1,5 @@
-import { deepFreeze } from '#/data/table'
-import type { ExerciseDataEntry, ExerciseSettings, WeightUnit } from '#/program/exerciseTypes'
+import { deepFreeze } from '#/model/table'
+import type { ExerciseDataEntry, ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import { biceps, chest, triceps } from './arms'
 import { carries, core, jumps } from './conditioning'
 import { descriptions } from './descriptions'

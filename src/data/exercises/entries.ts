@@ -1,5 +1,5 @@
-import type { BenchmarkSettings, ExerciseCategory, ExerciseDataEntry } from '#/program/exerciseTypes'
-import type { MovementCode } from '#/program/slotTypes'
+import type { BenchmarkSettings, ExerciseCategory, ExerciseDataEntry } from '#/model/exerciseTypes'
+import type { MovementCode } from '#/model/slotTypes'
 
 // The small constructors that keep the families' lists to one line an exercise.
 

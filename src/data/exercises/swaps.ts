@@ -1,6 +1,6 @@
-import type { ExerciseDataEntry } from '#/program/exerciseTypes'
-import type { UserProgramData } from '#/program/detailsTypes'
-import type { LiftExercise } from '#/program/types'
+import type { ExerciseDataEntry } from '#/model/exerciseTypes'
+import type { UserProgramData } from '#/model/detailsTypes'
+import type { LiftExercise } from '#/model/types'
 import { exerciseData, findExercise } from './catalogue'
 
 // Which exercises are proposed in place of another one.

@@ -1,4 +1,4 @@
-import type { ExerciseCategory } from '#/program/exerciseTypes'
+import type { ExerciseCategory } from '#/model/exerciseTypes'
 import {
   bodyweight,
   compound,

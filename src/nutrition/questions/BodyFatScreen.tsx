@@ -1,9 +1,9 @@
-import { DEFAULT_DECIMAL_DIGITS } from '#/state/numbers'
+import { DEFAULT_DECIMAL_DIGITS } from '#/model/numbers'
 import { updateNutritionData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { FootnoteText } from '#/theme/Text'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { NumberQuestion } from './NumberQuestion'
 
 const MIN = 4

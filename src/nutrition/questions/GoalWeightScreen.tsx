@@ -1,6 +1,6 @@
-import { getDietGoalIndex, dietGoalString } from '#/program/dietGoals'
-import { submitModifiedData } from '#/program/programChanges'
-import { getShownUnit, toShownWeight, toStoredWeight } from '#/state/shownWeight'
+import { getDietGoalIndex, dietGoalString } from '#/model/dietGoals'
+import { submitModifiedData } from '#/program/making/programChanges'
+import { getShownUnit, toShownWeight, toStoredWeight } from '#/model/shownWeight'
 import {
   resetNavigationFlow,
   resetWeightChangeData,
@@ -8,10 +8,10 @@ import {
   updateNutritionData,
 } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { isStandard } from '#/state/units'
+import { isStandard } from '#/model/units'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
-import { openScreen } from '#/ui/navigation/openScreen'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { openScreen } from '#/navigation/openScreen'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { getGoalWeightAdvice, getGoalWeightRules } from './goalWeight'
 import { NumberQuestion } from './NumberQuestion'
 

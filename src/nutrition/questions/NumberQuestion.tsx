@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { object } from 'yup'
-import { readTypedNumber } from '#/state/numbers'
+import { readTypedNumber } from '#/model/numbers'
 import { LargeInput } from '#/ui/inputs/LargeInput'
 import { GradedSlider } from '#/ui/sliders/GradedSlider'
-import { QuestionnaireForm, type QuestionnaireFormProps } from '#/ui/questions/QuestionnaireForm'
+import { QuestionnaireForm, type QuestionnaireFormProps } from '#/questions/QuestionnaireForm'
 import { getSliderEnds, numberSchema, writeNumber, type NumberRules } from './numberRules'
 
 interface NumberQuestionProps extends Pick<QuestionnaireFormProps<object>, 'sectionLabel' | 'title'> {

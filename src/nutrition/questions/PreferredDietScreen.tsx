@@ -1,5 +1,5 @@
 import { updateNutritionData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 
 const strokeWidth = 1.25
 

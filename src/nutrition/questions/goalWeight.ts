@@ -1,6 +1,6 @@
-import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/state/numbers'
-import { getShownUnit } from '#/state/shownWeight'
-import { isStandard } from '#/state/units'
+import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
+import { getShownUnit } from '#/model/shownWeight'
+import { isStandard } from '#/model/units'
 import { weightRules, type NumberRules } from './numberRules'
 
 // In the unit that the lifter sees.

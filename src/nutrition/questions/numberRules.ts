@@ -1,5 +1,5 @@
 import { string } from 'yup'
-import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/state/numbers'
+import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import { INVALID_WEIGHT, REQUIRED } from '#/ui/forms/validationMessages'
 
 /** What may be typed as the answer to a question. */

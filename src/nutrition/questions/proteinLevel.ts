@@ -1,6 +1,6 @@
-import { PROTEIN_VERY_HIGH_PREFERENCE, PROTEIN_VERY_LOW_PREFERENCE } from '#/nutrition/targets/constants'
-import { getShownUnit } from '#/state/shownWeight'
-import { isStandard, toStandardProteinLevel } from '#/state/units'
+import { PROTEIN_VERY_HIGH_PREFERENCE, PROTEIN_VERY_LOW_PREFERENCE } from '#/program/targets/constants'
+import { getShownUnit } from '#/model/shownWeight'
+import { isStandard, toStandardProteinLevel } from '#/model/units'
 import { weightRules, type NumberRules } from './numberRules'
 
 // Grams of protein for each pound or kilogram of bodyweight, as the lifter sees them.

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { dietGoalString, getDietGoalIndex } from '#/program/dietGoals'
-import { METRIC_INDEX, STANDARD_INDEX } from '#/state/units'
+import { dietGoalString, getDietGoalIndex } from '#/model/dietGoals'
+import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
 import { getGoalWeightAdvice, getGoalWeightRules } from './goalWeight'
 import { checkNumber, getSliderEnds, type NumberRules } from './numberRules'
 import { getProteinRules, toProteinLevel } from './proteinLevel'

@@ -1,8 +1,8 @@
-import { getDailyCalorieTarget, getWeightChangePerWeek } from '#/nutrition/targets/math'
-import { dietGoalString, getDietGoalIndex } from '#/program/dietGoals'
-import { formatMonthAndDay, getCalendarDay } from '#/state/dates'
-import { roundDecimals } from '#/state/numbers'
-import { convertLbsToKg, isStandard } from '#/state/units'
+import { getDailyCalorieTarget, getWeightChangePerWeek } from '#/program/targets/math'
+import { dietGoalString, getDietGoalIndex } from '#/model/dietGoals'
+import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
+import { roundDecimals } from '#/model/numbers'
+import { convertLbsToKg, isStandard } from '#/model/units'
 
 // How fast a bodyweight changes in a week. A rate and a weight given together are in one unit.
 

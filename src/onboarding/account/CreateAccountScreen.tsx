@@ -13,7 +13,7 @@ import {
   REQUIRED,
 } from '#/ui/forms/validationMessages'
 import { Input, type InputProps } from '#/ui/inputs/Input'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { createAccount } from './createAccount'
 import { TermsCaption } from './TermsCaption'
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native'
-import { handleLogout } from '#/auth/signOut'
-import { createBlockPreferencesIfNotExists } from '#/program/blockPreferences'
+import { handleLogout } from '#/program/account/signOut'
+import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { FootnoteText } from '#/theme/Text'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { saveAccountDetails } from './createAccount'
 
 /** The first page of a lifter who has an account. Back signs him out. */

@@ -1,8 +1,8 @@
 import { resetData } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { FootnoteText } from '#/theme/Text'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 
 export function IntentionScreen() {
   const dispatch = useAppDispatch()

@@ -1,4 +1,4 @@
-import { createUser, updateUserAccountData, type Credentials } from '#/auth/accounts'
+import { createUser, updateUserAccountData, type Credentials } from '#/program/account/accounts'
 import { isErrorMessage, logError } from '#/state/errors'
 import { getUid } from '#/state/profile'
 import { logEvent, services } from '#/state/services'

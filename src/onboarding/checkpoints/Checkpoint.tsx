@@ -7,8 +7,8 @@ import { Footer } from '#/ui/layout/Footer'
 import { MainContainerWithBgImage } from '#/ui/layout/MainContainerWithBgImage'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { Spacer } from '#/ui/layout/Spacer'
-import { QuestionnaireHeader } from '#/ui/questions/QuestionnaireHeader'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireHeader } from '#/questions/QuestionnaireHeader'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { CheckpointCard, CheckpointCardContent } from './CheckpointCard'
 
 /** A page between two groups of questions that asks nothing. "Next" stays in sight, however long the page is. */

@@ -1,13 +1,13 @@
 import { object } from 'yup'
-import { getAge } from '#/program/signUpPayload'
-import { dateToDate } from '#/state/dates'
+import { getAge } from '#/program/making/signUpPayload'
+import { dateToDate } from '#/model/dates'
 import { updateBioData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { checkedBy } from '#/ui/forms/checkedBy'
 import { DateInput } from '#/ui/inputs/DateInput'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { checkBirthday, getBirthdayLimits, getUsualBirthday } from './birthday'
 
 const schema = object({ birthday: checkedBy<Date>(birthday => checkBirthday(birthday)) })

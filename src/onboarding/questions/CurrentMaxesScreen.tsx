@@ -1,13 +1,13 @@
 import { object } from 'yup'
-import { ORVANE_MOVEMENTS } from '#/engine/movements'
-import type { CompetitionLift } from '#/program/types'
+import { ORVANE_MOVEMENTS } from '#/model/movements'
+import type { CompetitionLift } from '#/model/types'
 import { updateLiftingData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { checkedBy } from '#/ui/forms/checkedBy'
 import { TwoFieldsInput } from '#/ui/inputs/TwoFieldsInput'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { checkMax, getMaxUnit, readMax, writeMax } from './maxes'
 
 /** The texts of the fields. */

@@ -1,5 +1,5 @@
 import { resetPowerbuildingData, updateProgramData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 import { powerbuilding, powerlifting } from './focusOptions'
 
 const POWERLIFTING = 0

@@ -1,7 +1,7 @@
-import { selectProgramData } from '#/program/programDocuments'
+import { selectProgramData } from '#/program/documents/programDocuments'
 import { updateProgramData, type SignUpState } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 import { answerTrainingSplit } from './trainingSplit'
 
 const getCurrentProgram = () => selectProgramData(Store.getState())

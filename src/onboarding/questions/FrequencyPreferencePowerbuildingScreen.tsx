@@ -1,5 +1,5 @@
 import { updateProgramData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 import { mixedDays, separateDays } from './frequencyOptions'
 
 export const FrequencyPreferencePowerbuildingScreen = singleChoiceScreen({

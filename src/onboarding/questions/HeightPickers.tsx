@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { HEIGHT_DATA } from '#/data/heights'
-import { convertInchesToFeetAndInches } from '#/state/units'
+import { convertInchesToFeetAndInches } from '#/model/units'
 import { Picker } from '#/ui/selection/Picker'
 import { PickerTextItem } from '#/ui/selection/PickerTextItem'
 

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { updateBioData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { convertCmToInches, convertInchesToCm, isStandard } from '#/state/units'
+import { convertCmToInches, convertInchesToCm, isStandard } from '#/model/units'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { Row } from '#/ui/layout/Row'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { MetricHeightPicker, StandardHeightPickers } from './HeightPickers'
 
 const USUAL_HEIGHT = convertInchesToCm(66)

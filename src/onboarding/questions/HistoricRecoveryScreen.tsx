@@ -1,5 +1,5 @@
 import { updateBioData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 import { withScaleIcons } from './scaleIcons'
 
 export const HistoricRecoveryScreen = singleChoiceScreen({

@@ -1,7 +1,7 @@
 import { updateBioData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { ScaleQuestion } from '#/ui/questions/ScaleQuestion'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { ScaleQuestion } from '#/questions/ScaleQuestion'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 
 const scale = {
   min: 1,

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { selectProgramData } from '#/program/programDocuments'
+import { selectProgramData } from '#/program/documents/programDocuments'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
-import { SingleChoiceQuestion, type ChoiceOption } from '#/ui/questions/SingleChoiceQuestion'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { SingleChoiceQuestion, type ChoiceOption } from '#/questions/SingleChoiceQuestion'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { ModifyIntensityDialog } from './ModifyIntensityDialog'
 
 const options: ChoiceOption[] = [

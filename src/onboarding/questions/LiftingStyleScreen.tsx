@@ -1,7 +1,7 @@
 import { updateLiftingData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { LiftingStyleForm } from '#/ui/questions/LiftingStyleForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { LiftingStyleForm } from '#/questions/LiftingStyleForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 
 export function LiftingStyleScreen() {
   const dispatch = useAppDispatch()

@@ -1,8 +1,8 @@
 import { updateLiftingData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { openScreen } from '#/ui/navigation/openScreen'
-import { LiftingWeaknessForm } from '#/ui/questions/LiftingWeaknessForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { openScreen } from '#/navigation/openScreen'
+import { LiftingWeaknessForm } from '#/questions/LiftingWeaknessForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { changeProgram } from '../changeProgram'
 
 /** The last question of every program change. */

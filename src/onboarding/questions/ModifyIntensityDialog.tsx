@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { updateIntensity } from '#/program/programChanges'
+import { updateIntensity } from '#/program/making/programChanges'
 import { resetNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { BodyText3 } from '#/theme/Text'
@@ -7,7 +7,7 @@ import { Button } from '#/ui/buttons/Button'
 import { Dialog, type DialogProps } from '#/ui/dialogs/Dialog'
 import { OverwriteCheck } from '#/ui/dialogs/OverwriteCheck'
 import { Spacer } from '#/ui/layout/Spacer'
-import { openScreen } from '#/ui/navigation/openScreen'
+import { openScreen } from '#/navigation/openScreen'
 
 interface ModifyIntensityDialogProps extends Pick<DialogProps, 'isVisible' | 'onClose'> {
   intensity: number

@@ -3,8 +3,8 @@ import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { FormTitle } from '#/ui/forms/FormTitle'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { PeriodizationItem } from './PeriodizationItem'
 import {
   choicesUiData,

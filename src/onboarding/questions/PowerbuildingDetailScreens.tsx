@@ -1,5 +1,5 @@
-import { createPowerbuildingFocus } from '#/program/detailsDefaults'
-import type { UserProgramData } from '#/program/detailsTypes'
+import { createPowerbuildingFocus } from '#/model/detailsDefaults'
+import type { UserProgramData } from '#/model/detailsTypes'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import {
@@ -7,8 +7,8 @@ import {
   PowerbuildingDetailForm2,
   PowerbuildingDetailForm3,
   PowerbuildingDetailUiData1,
-} from '#/ui/questions/PowerbuildingDetailForms'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+} from '#/questions/PowerbuildingDetailForms'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 
 type Focus = UserProgramData['powerbuilding']
 

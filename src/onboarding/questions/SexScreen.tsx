@@ -1,6 +1,6 @@
-import { handleLogout } from '#/auth/signOut'
+import { handleLogout } from '#/program/account/signOut'
 import { updateBioData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 
 const PREFER_NOT_TO_SAY = 2
 

@@ -1,5 +1,5 @@
 import { updateBioData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 
 const icon = { variant: 'gestalt', size: 20 } as const
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import type { MainMovementCode, WeeklySets } from '#/program/slotTypes'
+import type { MainMovementCode, WeeklySets } from '#/model/slotTypes'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { BodyText1, LabelMediumText } from '#/theme/Text'

@@ -1,9 +1,9 @@
-import { WEEK_DAYS } from '#/program/trainingDays'
-import type { TrainingDays } from '#/program/types'
+import { WEEK_DAYS } from '#/model/trainingDays'
+import type { TrainingDays } from '#/model/types'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { selectedDaysCount, TrainingDaysForm } from '#/ui/questions/TrainingDaysForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { selectedDaysCount, TrainingDaysForm } from '#/questions/TrainingDaysForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 
 export function TrainingDaysScreen() {
   const dispatch = useAppDispatch()

@@ -1,11 +1,11 @@
 import { object } from 'yup'
-import { dateToDate } from '#/state/dates'
+import { dateToDate } from '#/model/dates'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { checkedBy } from '#/ui/forms/checkedBy'
 import { DateInput } from '#/ui/inputs/DateInput'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { checkStartDate, getStartDates } from './schedule'
 
 const schema = object({ startDate: checkedBy<Date>(startDate => checkStartDate(startDate)) })

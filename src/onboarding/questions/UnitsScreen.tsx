@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { updateBioData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { UNIT_TYPE_DATA } from '#/state/units'
+import { UNIT_TYPE_DATA } from '#/model/units'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { DefaultToggleItem } from '#/ui/inputs/DefaultToggleItem'
 import { ToggleInput } from '#/ui/inputs/ToggleInput'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 
 const names = { standard: 'Imperial', metric: 'Metric' }
 

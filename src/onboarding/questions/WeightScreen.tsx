@@ -1,13 +1,13 @@
 import { object } from 'yup'
-import { getShownUnit } from '#/state/shownWeight'
+import { getShownUnit } from '#/model/shownWeight'
 import { updateBioData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { checkedBy } from '#/ui/forms/checkedBy'
 import { TwoFieldsInput } from '#/ui/inputs/TwoFieldsInput'
-import { QuestionnaireForm } from '#/ui/questions/QuestionnaireForm'
-import { useStackNavigation } from '#/ui/questions/useStackNavigation'
+import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { useStackNavigation } from '#/questions/useStackNavigation'
 import { checkBodyWeight, readBodyWeight, writeBodyWeight } from './bodyWeight'
 
 export function WeightScreen() {

@@ -1,5 +1,5 @@
 import { updateProgramData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/ui/questions/singleChoiceScreen'
+import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
 
 const ORVANE = 0
 

@@ -1,4 +1,4 @@
-import { getCalendarDay } from '#/state/dates'
+import { getCalendarDay } from '#/model/dates'
 import { REQUIRED } from '#/ui/forms/validationMessages'
 import { formatSlashDate } from '#/ui/inputs/slashDate'
 

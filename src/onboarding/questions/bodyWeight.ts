@@ -1,6 +1,6 @@
-import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/state/numbers'
-import { getShownUnit, toShownWeight, toStoredWeight } from '#/state/shownWeight'
-import { convertLbsToKg, isStandard } from '#/state/units'
+import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/model/numbers'
+import { getShownUnit, toShownWeight, toStoredWeight } from '#/model/shownWeight'
+import { convertLbsToKg, isStandard } from '#/model/units'
 import { checkTypedWeight } from './typedWeight'
 
 const MIN_POUNDS = 50

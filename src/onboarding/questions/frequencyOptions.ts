@@ -1,4 +1,4 @@
-import type { ChoiceOption } from '#/ui/questions/SingleChoiceQuestion'
+import type { ChoiceOption } from '#/questions/SingleChoiceQuestion'
 
 /** The ways in which the older engine spreads the lifts over a week; each kind of program has names of its own. */
 export const mixedDays = (title: string): ChoiceOption => ({

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { getOrvaneSystemAdvisedFrequency } from '#/engine/advisedFrequency'
-import { createUserBioData, createUserLiftingData, createUserProgramData } from '#/program/detailsDefaults'
-import type { UserProgramData } from '#/program/detailsTypes'
-import { createTrainingDays } from '#/program/trainingDays'
+import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency'
+import { createUserBioData, createUserLiftingData, createUserProgramData } from '#/model/detailsDefaults'
+import type { UserProgramData } from '#/model/detailsTypes'
+import { createTrainingDays } from '#/model/trainingDays'
 import { answerFrequencies, getVolume, previewWeek, readFrequencies } from './mainLiftFrequency'
 
 const threeDays: UserProgramData = {

@@ -1,6 +1,6 @@
-import { HEAVIEST_MAX } from '#/program/detailsDefaults'
-import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/state/numbers'
-import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/state/units'
+import { HEAVIEST_MAX } from '#/model/detailsDefaults'
+import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/model/numbers'
+import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/model/units'
 import { checkTypedWeight } from './typedWeight'
 
 // A lift's max: stored in kilograms, shown and typed in the lifter's unit.

@@ -1,7 +1,7 @@
 import { number, object } from 'yup'
-import { createUserProgramData } from '#/program/detailsDefaults'
-import type { PerLiftAndBlock } from '#/program/detailsTypes'
-import type { CompetitionLift, VolumeBlockType } from '#/program/types'
+import { createUserProgramData } from '#/model/detailsDefaults'
+import type { PerLiftAndBlock } from '#/model/detailsTypes'
+import type { CompetitionLift, VolumeBlockType } from '#/model/types'
 import { MUST_SELECT_AN_OPTION } from '#/ui/forms/validationMessages'
 import { YES, yesOrNo } from './yesNo'
 

@@ -1,4 +1,4 @@
-import type { ChoiceOption } from '#/ui/questions/SingleChoiceQuestion'
+import type { ChoiceOption } from '#/questions/SingleChoiceQuestion'
 
 const icons = ['rewind', 'left-arrow', 'hexagon', 'right-arrow', 'fast-forward'] as const
 

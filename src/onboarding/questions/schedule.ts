@@ -1,5 +1,5 @@
-import type { ZandrelEngine } from '#/program/detailsTypes'
-import { countDays, getCalendarDay, getIsoWeekday, getMidnight } from '#/state/dates'
+import type { ZandrelEngine } from '#/model/detailsTypes'
+import { countDays, getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
 import { REQUIRED } from '#/ui/forms/validationMessages'
 import { formatSlashDate } from '#/ui/inputs/slashDate'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { createBlockTypePreferences, createUserProgramData } from '#/program/detailsDefaults'
-import type { UserProgramData } from '#/program/detailsTypes'
+import { createBlockTypePreferences, createUserProgramData } from '#/model/detailsDefaults'
+import type { UserProgramData } from '#/model/detailsTypes'
 import { answerTrainingSplit, getTrainingSplit } from './trainingSplit'
 
 const SAME_DAY = 0

@@ -1,5 +1,5 @@
-import type { UserProgramData } from '#/program/detailsTypes'
-import { BLOCKS } from '#/engine/movements'
+import type { UserProgramData } from '#/model/detailsTypes'
+import { BLOCKS } from '#/model/movements'
 
 const POWERBUILDING = 1
 const SEPARATE_DAYS = 1

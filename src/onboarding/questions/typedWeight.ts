@@ -1,4 +1,4 @@
-import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot } from '#/state/numbers'
+import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot } from '#/model/numbers'
 import { INVALID_WEIGHT } from '#/ui/forms/validationMessages'
 
 export interface WeightLimits {

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { CompetitionLift, MainLift, TrainingDays } from '#/program/types'
+import type { CompetitionLift, MainLift, TrainingDays } from '#/model/types'
 
 export type ProgramModifier = 'trainingDays' | 'weaknesses' | 'technique' | 'pbFocus' | 'program'
 

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit'
-import type { ExerciseSettings } from '#/program/exerciseTypes'
-import type { LiftExercise, ProgramDayLift } from '#/program/types'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { LiftExercise, ProgramDayLift } from '#/model/types'
 
 /** The lift whose exercise the lifter is replacing, from the card that starts the swap to the screen that ends it. */
 export interface ExerciseSwapState {

@@ -1,6 +1,6 @@
-import type { LiftData, UserBioData, UserProgramData } from '#/program/detailsTypes'
-import { createPowerbuildingFocus } from '#/program/detailsDefaults'
-import type { CompetitionLift } from '#/program/types'
+import type { LiftData, UserBioData, UserProgramData } from '#/model/detailsTypes'
+import { createPowerbuildingFocus } from '#/model/detailsDefaults'
+import type { CompetitionLift } from '#/model/types'
 
 interface Preset {
   repPreference: number

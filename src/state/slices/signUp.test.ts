@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createUserNutritionData } from '#/program/detailsDefaults'
+import { createUserNutritionData } from '#/model/detailsDefaults'
 import {
   quickStartTone,
   resetData,

@@ -5,8 +5,8 @@ import {
   createUserLiftingData,
   createUserNutritionData,
   createUserProgramData,
-} from '#/program/detailsDefaults'
-import type { UserBioData, UserLiftingData, UserNutritionData, UserProgramData } from '#/program/detailsTypes'
+} from '#/model/detailsDefaults'
+import type { UserBioData, UserLiftingData, UserNutritionData, UserProgramData } from '#/model/detailsTypes'
 import { FlowState } from './flowState'
 import { quickStartAnswers } from './quickStartAnswers'
 

@@ -1,6 +1,6 @@
 import { createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ProgramDetails } from '#/program/detailsTypes'
-import type { CycleStructure, VolumeData } from '#/program/types'
+import type { ProgramDetails } from '#/model/detailsTypes'
+import type { CycleStructure, VolumeData } from '#/model/types'
 import { cancelledExerciseListener, startedExerciseListener } from '../exerciseListener'
 
 /** Types of the asynchronous actions whose course these slices follow. */

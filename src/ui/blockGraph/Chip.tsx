@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import type { GraphContainer } from '#/engine/microcycle'
-import { getMovementIndexFromCode } from '#/engine/orvaneMovements'
+import type { GraphContainer } from '#/engine/split/microcycle'
+import { getMovementIndexFromCode } from '#/model/orvaneMovements'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import type { MicrocycleGraphDay } from '#/engine/microcycle'
-import { getMovementIndexFromCode } from '#/engine/orvaneMovements'
+import type { MicrocycleGraphDay } from '#/engine/split/microcycle'
+import { getMovementIndexFromCode } from '#/model/orvaneMovements'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactRounded } from '#/theme/fonts'
 import type { SemanticColor } from '#/theme/schemes'

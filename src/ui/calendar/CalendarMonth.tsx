@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MONTHS } from '#/state/dates'
+import { MONTHS } from '#/model/dates'
 import { spacing } from '#/theme/spacing'
 import { Headline } from '#/theme/Text'
 import { Row } from '../layout/Row'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { getManualCalories } from '#/nutrition/targets/modifiedTargets'
+import { getManualCalories } from '#/program/targets/modifiedTargets'
 import type { ManualMacros } from '#/state/slices/manualMacros'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'

@@ -1,6 +1,6 @@
-import { getShownUnit } from '#/state/shownWeight'
+import { getShownUnit } from '#/model/shownWeight'
 import { useTypedSelector } from '#/state/store'
-import { convertKgToLbsAndRoundToNearestPointFive, isStandard } from '#/state/units'
+import { convertKgToLbsAndRoundToNearestPointFive, isStandard } from '#/model/units'
 import { LabelLargeText } from '#/theme/Text'
 import { writeNumber } from '../numberRules'
 

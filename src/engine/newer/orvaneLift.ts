@@ -1,0 +1,71 @@
+import type { OrvaneSetGroup, OrvaneSetValue, SlotPreferences } from '#/model/slotTypes'
+import type { ProgramDayLift } from '#/model/types'
+import { average } from '#/model/numberLists'
+import { getTransformedOrvaneSetValues } from './orvaneSets'
+import { getWeekSetCount } from './progressions'
+import { ModernizedRPEChart } from '#/data/rpeChart'
+import { readGroupField, SET_GROUPS } from './setGroups'
+import { applySlotPreferences } from './slotPreferences'
+import type { WeekOfProgram } from './volumePreferences'
+
+/** The readiness of a lift that needs a deload today. */
+const DELOAD_READINESS = 5
+const DELOAD_RPE = 5
+
+/** Half the sets, all of them easy. */
+function deload(sets: readonly OrvaneSetValue[]): OrvaneSetValue[] {
+  return sets.slice(0, Math.ceil(sets.length / 2)).map(set => {
+    const { prefix } = SET_GROUPS[set.type]
+    const data: OrvaneSetValue['data'] = { ...set.data }
+    for (const field of ['RirProgression', 'RpeProgression', 'LoadProgression'] as const) {
+      if (readGroupField(data, prefix, field)) Object.assign(data, { [prefix + field]: [0, 0, 0, 0, 0, 0] })
+    }
+    const values: OrvaneSetGroup = { rpe: [DELOAD_RPE] }
+    if (data.rir) values.rir = [10 - DELOAD_RPE]
+    if (data.reps?.length) {
+      const percent = ModernizedRPEChart[Math.round(average(data.reps))]?.[DELOAD_RPE] ?? 0
+      values.percentage = [percent / 100]
+    }
+    return { ...set, data: Object.assign(data, values) }
+  })
+}
+
+export interface TodaysOrvaneSets {
+  /** The lift as the lifter prefers it for its slot: the exercise to do stands here. */
+  updatedLift: ProgramDayLift
+  /** As planned for the week. */
+  plannedSets: OrvaneSetValue[]
+  /** What is left of them on a day with a deload. */
+  sets: OrvaneSetValue[]
+}
+
+/** The newer engine: from a lift, its slot's preferences and the day's readiness to today's sets. */
+export function getOrvaneSetValues({
+  lift,
+  preferences,
+  readiness,
+  blockType,
+  cycleStructure,
+  userSetModifications = 0,
+}: {
+  lift: ProgramDayLift
+  preferences: SlotPreferences | null | undefined
+  /** Of the lift's movement, 0 to 5. */
+  readiness: number
+  /** Sets that the lifter adds to or takes from today's. */
+  userSetModifications?: number
+} & WeekOfProgram): TodaysOrvaneSets {
+  const updatedLift = applySlotPreferences(lift, preferences, { blockType, cycleStructure })
+  const weekSetCount = getWeekSetCount({
+    lift,
+    preference: preferences,
+    blockType: blockType ?? undefined,
+    cycleStructure,
+  })
+  const plannedSets = getTransformedOrvaneSetValues(updatedLift, weekSetCount + userSetModifications)
+  return {
+    updatedLift,
+    plannedSets,
+    sets: readiness === DELOAD_READINESS ? deload(plannedSets) : plannedSets,
+  }
+}

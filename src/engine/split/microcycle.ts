@@ -1,0 +1,122 @@
+import type { ContainerKey, SlotKey, TrainingStructure } from '#/model/slotTypes'
+import { sortTrainingDays } from '#/model/trainingDays'
+import type { TrainingDays } from '#/model/types'
+import { getDayContainers, STRUCTURE_DAYS, type StructureDay } from './containers'
+import { getMovementIndexFromCode } from '#/model/orvaneMovements'
+
+// A training week as cards and as a bar graph.
+
+/** Theme colours by movement index; all accessories share the last. */
+const COLORS = ['squatData', 'benchData', 'deadliftData', 'gray1'] as const
+const TEXT_COLORS = ['onSquatData', 'onBenchData', 'onDeadliftData', 'gray1'] as const
+
+const PRIMARY_MOVEMENTS: Readonly<Record<string, string>> = { SQ1: 'Squat', BN1: 'Bench', DL1: 'Deadlift' }
+
+export interface MicrocycleContainer {
+  movementCode: string
+  movementIndex: number
+  color: (typeof COLORS)[number]
+  textColor: (typeof TEXT_COLORS)[number]
+  /** The container's key, such as "SQ1". */
+  text: ContainerKey
+  /** The kinds of its slots. */
+  secondaryText: string
+  /** The sets of each slot. */
+  exerciseIndices: number[]
+  numberOfExercises: number
+  setCount: number
+  /** The lift whose heaviest session this is, else "". */
+  primaryMovement: string
+}
+
+export interface MicrocycleDayData {
+  /** "DAY 1" */
+  day: string
+  /** "Monday", or "" without chosen weekdays. */
+  weekDay: string
+  exercises: MicrocycleContainer[]
+}
+
+const SLOT_KINDS = ['Strength', 'Compound', 'Isolation']
+
+function getSlotKind(slot: SlotKey): string {
+  const number = Number(slot.slice(2))
+  return number % 10 ? (SLOT_KINDS[Math.floor(number / 10)] ?? '') : ''
+}
+
+function createContainer(
+  structure: TrainingStructure,
+  day: StructureDay,
+  key: ContainerKey,
+): MicrocycleContainer {
+  const slots = structure[key] ?? []
+  const daySlots = structure[`day${day}`] ?? []
+  const exerciseIndices = slots.map(slot => structure[`day${day}Sets`]?.[daySlots.indexOf(slot)] ?? 0)
+  const movementCode = key.slice(0, 2)
+  const movementIndex = getMovementIndexFromCode(movementCode)
+  return {
+    movementCode,
+    movementIndex,
+    color: COLORS[movementIndex]!,
+    textColor: TEXT_COLORS[movementIndex]!,
+    text: key,
+    secondaryText: slots.map(getSlotKind).join(', '),
+    exerciseIndices,
+    numberOfExercises: slots.length,
+    setCount: exerciseIndices.reduce((sum, sets) => sum + sets, 0),
+    primaryMovement: PRIMARY_MOVEMENTS[key] ?? '',
+  }
+}
+
+type ChosenDays = Partial<TrainingDays> | null | undefined
+
+/** The days that have work. The n-th day of the structure falls on the n-th chosen weekday. */
+export function getMicrocycleDayData(
+  structure: TrainingStructure | null | undefined,
+  trainingDays?: ChosenDays,
+): MicrocycleDayData[] {
+  if (!structure?.combinedContainer) return []
+  const weekDays = sortTrainingDays(trainingDays).map(([day]) => day[0]!.toUpperCase() + day.slice(1))
+  return STRUCTURE_DAYS.map(day => ({
+    day: `DAY ${day}`,
+    weekDay: weekDays[day - 1] ?? '',
+    exercises: getDayContainers(structure, day).map(key => createContainer(structure, day, key)),
+  })).filter(({ exercises }) => exercises.length > 0)
+}
+
+export type GraphContainer = Pick<
+  MicrocycleContainer,
+  'movementCode' | 'color' | 'textColor' | 'text' | 'primaryMovement' | 'numberOfExercises'
+> & { label?: 'MAIN' }
+
+export interface MicrocycleGraphDay {
+  /** The weekday's initial. */
+  day?: string
+  exercises: GraphContainer[]
+}
+
+export function getMicrocycleBlockGraphData({
+  newStructure,
+  trainingDays,
+  includeAccessories,
+}: {
+  newStructure: TrainingStructure | null | undefined
+  trainingDays?: ChosenDays
+  includeAccessories?: boolean
+}): MicrocycleGraphDay[] {
+  const initials = sortTrainingDays(trainingDays).map(([day]) => day[0]!.toUpperCase())
+  return getMicrocycleDayData(newStructure).map(({ exercises }, index) => ({
+    day: initials[index],
+    exercises: exercises
+      .filter(({ color }) => includeAccessories || color !== 'gray1')
+      .map(({ movementCode, color, textColor, text, primaryMovement, numberOfExercises }) => ({
+        movementCode,
+        color,
+        textColor,
+        text,
+        primaryMovement,
+        numberOfExercises,
+        ...(primaryMovement && { label: 'MAIN' as const }),
+      })),
+  }))
+}

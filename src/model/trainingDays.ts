@@ -1,0 +1,40 @@
+import { dateToDate, getCalendarDay, getIsoWeekday } from './dates'
+import type { UserProgramData } from './detailsTypes'
+import type { PrepWeek, TrainingDays, Weekday } from './types'
+
+/** In the order of the week. Training days are always read in this order. */
+export const WEEK_DAYS = [
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+  'sunday',
+] as const satisfies Weekday[]
+
+export function createTrainingDays(...chosen: Weekday[]): TrainingDays {
+  return Object.fromEntries(WEEK_DAYS.map(day => [day, chosen.includes(day)])) as TrainingDays
+}
+
+export type ChosenDay = [day: Weekday, daySort: number]
+
+/** The chosen weekdays with their numbers, Monday being 1. */
+export function sortTrainingDays(trainingDays: Partial<TrainingDays> | null | undefined): ChosenDay[] {
+  return WEEK_DAYS.map((day, index): ChosenDay => [day, index + 1]).filter(([day]) => trainingDays?.[day])
+}
+
+/**
+ * A program that starts between the first and the last chosen weekday begins with a preparatory week of the days
+ * that are left.
+ */
+export function hasPrepWeek({
+  startDate,
+  timezone,
+  trainingDays,
+}: Pick<UserProgramData, 'startDate' | 'timezone' | 'trainingDays'>): PrepWeek {
+  const start = getIsoWeekday(getCalendarDay(dateToDate(startDate), timezone))
+  const chosen = sortTrainingDays(trainingDays)
+  const prepDays = chosen.filter(([, weekday]) => weekday >= start).length
+  return { prepDays, hasPrep: prepDays > 0 && prepDays < chosen.length }
+}

@@ -1,0 +1,249 @@
+import type { NavigatorScreenParams } from '@react-navigation/native'
+import type { Schema } from 'yup'
+import type { CustomTrainingSplit } from '#/model/detailsTypes'
+import type {
+  BenchmarkPair,
+  ExerciseSettings,
+  ExerciseStyle,
+  SetPerformance,
+  WeightUnit,
+} from '#/model/exerciseTypes'
+import type { CompetitionLift, ProgramDayLift, ProgramWeek, Readiness } from '#/model/types'
+import type { BlockType } from '#/model/weekCode'
+
+// Every route with what it is opened with. Types only, so that features can open each other's screens.
+
+type WeekOfCheckIn = Pick<ProgramWeek, 'blockType' | 'blockVolume' | 'cycleID'> & { week: number }
+
+/** Which day the nutrition screens log to: the one that its tab shows. */
+interface FoodDay {
+  /** Milliseconds since the epoch; now when absent. */
+  currentDate?: number
+  isFasting?: boolean
+}
+
+export type SwapType = 'Select' | 'PreferenceOnly'
+
+export interface PerformanceRouteParams {
+  /** Reps and effort are one value or [low, high]; -1 reps: as many as possible. Effort of accessories is in RIR. */
+  expectedPerformance: { reps: number[]; rpe: number[]; weight: number[]; units: WeightUnit }
+  actualPerformance?: SetPerformance
+  previousPerformance?: SetPerformance
+  sameProtocolAsPreviousSet?: boolean
+  ignorePreviousPerformance?: boolean
+  isAccessory?: boolean
+  isLastSet?: boolean
+  isBodyweight?: boolean
+  is10RMTest?: boolean
+  exerciseIndex: number
+  /** The set's key in the lift's `performance`. */
+  setIndex: number
+  currentWeek: number
+  currentDay: number
+  exerciseType: 'regularMainLift' | 'bridgeMainLift' | 'regularAccessory' | 'bridgeAccessory' | 'setProgram'
+  exerciseID: string
+  lift: ProgramDayLift
+  /** Absent: "notOrvane". */
+  orvaneSetType?: string
+  weightIncrement?: number
+  exerciseStyle?: ExerciseStyle
+  /** Seconds. */
+  restTime?: number
+  onPerformanceChange?: () => void
+  isUsingPercentageOverride?: boolean
+  currentSetPercentage?: number
+}
+
+export interface NumericValueRouteParams {
+  header: { title: string; subtitle: string }
+  textInput: {
+    label: string
+    value: number
+    /** What "Reset to default" saves. */
+    defaultValue: number
+    /** A unit behind the value. */
+    affix?: string
+    validationMessage?: string
+    customValidation?: Schema
+    decimalDigits?: number
+  }
+  saveButton: { text: string; onSave: (value: number) => void | Promise<void> }
+}
+
+export type TrainingRoutes = {
+  Train2HomeScreen: undefined
+  GeneralWarmupScreen: undefined
+  ReadinessCheckinScreen: undefined
+  MainTrainingScreen: { day?: number; week?: number; preview?: boolean } | undefined
+  SessionReviewScreen: object | undefined
+  AdjustReadinessRatingsScreen: { programReadiness: Readiness; initialDeloadToggles?: boolean[] }
+}
+
+export type DashboardRoutes = {
+  Dashboard: undefined
+  ProgramReview: undefined
+  'Movement Overview': object | undefined
+}
+
+export type NutritionRoutes = {
+  'No Active': undefined
+  /** Milliseconds since the epoch of the day to show; today when absent. */
+  NutritionMain: { timestamp?: number } | undefined
+}
+
+export type TabRoutes = {
+  DashboardTab: NavigatorScreenParams<DashboardRoutes> | undefined
+  Train2Tab: NavigatorScreenParams<TrainingRoutes> | undefined
+  NutritionTab: NavigatorScreenParams<NutritionRoutes> | undefined
+  ProfileTab: undefined
+}
+
+type SplitRoutes = {
+  MicrocyclesHomeScreen: undefined
+  MicrocyclesScreen: { microcycleKey?: string } | undefined
+  TrainingSplitScreen: { programName: string }
+  AssignToBlockScreen: { microcycleKey: string }
+  ReplaceMicrocycleScreen: { block: BlockType }
+  MicrocycleDetailScreen: { item: CustomTrainingSplit; block: BlockType }
+  MicrocycleDetailScreenAlt: { item: CustomTrainingSplit }
+  TrainingSplit: undefined
+  /** Without parameters it makes a new split. */
+  TrainingSplitFlowScreen:
+    | { type: 'key'; microcycleKey: string }
+    | { type: 'duplicate-microcycle'; microcycle: CustomTrainingSplit }
+    | undefined
+}
+
+export type SettingsRoutes = SplitRoutes & {
+  NutritionScreen: undefined
+  TrainingPreferenceScreen: undefined
+  MyProgramScreen: undefined
+  BarLoadWarmupsScreen: undefined
+  UpdateTrainingPreferencesScreen: undefined
+  UpdateNumericValueScreen: NumericValueRouteParams
+  TrainingEngineScreen: undefined
+  CopyProgramScreen: undefined
+  AccountScreen: undefined
+  UpdateEmailScreen: undefined
+  ChangePasswordScreen: undefined
+  AboutScreen: undefined
+  MesocyclesHomeScreen: undefined
+}
+
+export type ModifyYourProgramRoutes = {
+  LiftingStyleModScreen: undefined
+  TrainingDaysModScreen: undefined
+  LiftingWeaknessModScreen: undefined
+  PowerbuildingDetailMod1Screen: undefined
+  PowerbuildingDetailMod2Screen: undefined
+  PowerbuildingDetailMod3Screen: undefined
+}
+
+/** The signed-in app. */
+export type MainRoutes = SplitRoutes & {
+  Base: NavigatorScreenParams<TabRoutes> | undefined
+
+  EndOfWeekScreen: WeekOfCheckIn & { activeWeek: ProgramWeek; showReview?: boolean }
+  EndOfBlockScreen: { currentBlock: number; isNewBlockScreen: boolean }
+  MeetDayScreen: undefined
+  UpdateMaxScreen: { lift: CompetitionLift; max: string; units: string }
+  /** 0 pounds, 1 kilograms. */
+  MeetDayReviewScreen: { userUnits: number } | undefined
+  EndOfProgramScreen: WeekOfCheckIn | undefined
+  ModifyYourProgramStack: NavigatorScreenParams<ModifyYourProgramRoutes>
+
+  TrainingDayScreen: undefined
+  GenerateWeekExercisesScreen: { activeWeek: ProgramWeek }
+  OrvaneSwapExerciseScreen: {
+    shortcode: string
+    /** The row of the week's editor. Its id is "week{W}_{D}-{index}". */
+    item: { id: string; exerciseShortcode: string }
+    blockType: BlockType
+    blockTypeShortCode: string
+    unalteredLift: ProgramDayLift
+    overriddenLift: object
+  }
+
+  NotificationsScreen: undefined
+  SettingsScreen: undefined
+
+  ChangeProgramStack: undefined
+  ChangeOrvaneProgramStack: undefined
+  ChangeOrvaneProgramStackCurrentUser: undefined
+  SettingsStack: NavigatorScreenParams<SettingsRoutes>
+  ModifyGoalWeightStack: undefined
+  ModifyNutritionProgramStack: undefined
+  ModifyIntensityProgramStack: undefined
+  FreshStartStack: undefined
+  VolumeScreen: { block: BlockType; microcycleKey?: string }
+  FinalizeTrainingSplitFlowScreen: undefined
+
+  'Food you consumed': FoodDay | undefined
+  MultiFoodScreen: FoodDay | undefined
+  'Add manual Food Entry': FoodDay & { searchString: string; manualEntry: true }
+  BarcodeScannerScreen: FoodDay | undefined
+  EditDetailsScreen: FoodDay & { foodItems: readonly object[] }
+  'Voice Input Ai to Add': FoodDay | undefined
+  BodyWeightHistoryScreen: undefined
+
+  OldModifyGoalWeightStack: undefined
+  UpdateIntensityStack: undefined
+  OldModifyNutritionStack: undefined
+  ProfileSettingsStack: undefined
+  EmailSettingsStack: undefined
+  PasswordSettingsStack: undefined
+  FineTuneMacrosStack: undefined
+  FineTuneMacrosResults: undefined
+  UpdateTrainingStack: undefined
+  'Modify Meet Date': undefined
+
+  CopyProgram: undefined
+
+  AutoTimerPickerScreen: { exercise: ExerciseSettings }
+  PerformanceScreen: PerformanceRouteParams
+  NotesScreen: { exercise: ExerciseSettings; notesType: 'Exercise' }
+  GenericNotesScreen: {
+    title?: string
+    placeholder?: string
+    text?: string
+    onSave: (text: string) => Promise<void>
+  }
+  'Preview Workout': { preview?: boolean } | undefined
+  ExerciseSettingsScreen: {
+    exerciseID: string
+    isExerciseSwap?: boolean
+    /** The lift gets warm-up sets. */
+    isWarmup?: boolean
+    onClose?: () => void
+  }
+  UpdateNumericValueScreen: NumericValueRouteParams
+  RecordMaxScreen: { shortcode: string; initialUnits: WeightUnit; type: '1RM' | '10RM'; previousMax: number }
+  BenchmarkScreen: {
+    shortcode: string
+    exerciseName: string
+    block: 'hypertrophy' | 'strength'
+    previousBenchmark: Partial<BenchmarkPair>
+  }
+  ExerciseHistoryScreen: { shortcode: string }
+  ExerciseSwap: { swapType?: SwapType } | undefined
+  ExerciseIndex: { swapType?: SwapType; lift?: Partial<ProgramDayLift> } | undefined
+  /** Without an exercise it makes a new one. */
+  'Create Exercise': { exercise?: ExerciseSettings | null; handleGoBack?: () => void } | undefined
+}
+
+/** Before signing in. */
+export type AuthRoutes = {
+  SplashScreen: undefined
+  SignInScreen: undefined
+  ForgotPasswordScreen: undefined
+}
+
+/** The root holds one of these at a time. */
+export type RootRoutes = {
+  InitializationLoading: undefined
+  AfterAuthStack: NavigatorScreenParams<MainRoutes> | undefined
+  PostSignUpStack: undefined
+  /** `screen` names a question, such as "SexScreen". */
+  QuestionnaireStack: { screen: string } | undefined
+  AuthStack: NavigatorScreenParams<AuthRoutes> | undefined
+}

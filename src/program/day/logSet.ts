@@ -1,0 +1,107 @@
+import { updateDoc } from '#/state/firebase/client'
+import type { RootState } from '#/state/store'
+import { inTurn } from '../documents/documents'
+import type { PerformancePost } from '#/model/exerciseTypes'
+import { newestOpenDay, replaceLift, type OpenDay } from './openDay'
+import { operation } from '../documents/operation'
+import { forgetSet, prepareHistory, recordSet, type SessionLift } from './performanceHistory'
+import type { ProgramDayLift } from '#/model/types'
+
+interface DayLift {
+  lift: Pick<ProgramDayLift, 'liftID'>
+  /** The lift stands in the day's `accLifts`. */
+  isAccessory: boolean
+}
+
+type LoggedSet = DayLift & Pick<PerformancePost, 'setIndex'>
+
+/** What the set-logging screen posts. The lift's position and the program's number are found here. */
+export type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
+
+const listOf = ({ isAccessory }: DayLift) => (isAccessory ? 'accLifts' : 'mainLifts')
+
+const findLift = ({ fields }: OpenDay, place: DayLift): ProgramDayLift | undefined =>
+  fields[listOf(place)]?.find(({ liftID }) => liftID === place.lift.liftID)
+
+/** Cards can stand elsewhere on the screen: the history counts the day's main lifts, then its accessories. */
+function sessionLift(state: RootState, { week, day, fields }: OpenDay, place: DayLift): SessionLift {
+  const position = fields[listOf(place)]!.findIndex(({ liftID }) => liftID === place.lift.liftID)
+  return {
+    currentMacrocycleNumber: state.firebase.profile.currentMacrocycleNumber ?? 0,
+    currentWeek: week,
+    currentDay: day,
+    exerciseIndex: position + (place.isAccessory ? (fields.mainLifts?.length ?? 0) : 0),
+  }
+}
+
+/** Logs a set of the open training day, or replaces it. */
+export const postPerformance = operation(
+  {
+    name: 'postPerformance',
+    failure:
+      'Unable to log performance. Please try again. If this problem persists, please try restarting the app.',
+  },
+  ({ getState, settle }, post: SetPost) =>
+    inTurn(async () => {
+      const day = await newestOpenDay(getState())
+      if (post.currentWeek !== day.week || post.currentDay !== day.day)
+        throw new Error('The set belongs to a training day that is no longer open.')
+      const { setIndex, performance } = post
+      const wasLogged = findLift(day, post)?.performance?.[setIndex] !== undefined
+      const lifts = replaceLift(day.fields[listOf(post)], post.lift.liftID, lift => ({
+        ...lift,
+        performance: { ...lift.performance, [setIndex]: performance },
+      }))
+      const place = sessionLift(getState(), day, post)
+      const changeHistory = await prepareHistory(getState(), async history => {
+        // Done with another exercise or on another day, the old set has its records elsewhere.
+        if (wasLogged) await forgetSet(history, place, setIndex)
+        await recordSet(history, { ...post, ...place })
+      })
+      const write = updateDoc(day.document, { [listOf(post)]: lifts })
+      changeHistory()
+      await settle(write, day.document)
+    }),
+)
+
+/** Takes a logged set of the open training day back. */
+export const clearPerformance = operation(
+  {
+    name: 'clearPerformance',
+    failure:
+      'Unable to clear performance, please try again. If this problem persists please reach out to our team.',
+  },
+  ({ getState, settle }, set: LoggedSet) =>
+    inTurn(async () => {
+      const day = await newestOpenDay(getState())
+      const lifts = replaceLift(day.fields[listOf(set)], set.lift.liftID, lift => {
+        const { [set.setIndex]: _cleared, ...performance } = lift.performance ?? {}
+        return { ...lift, performance }
+      })
+      if (findLift(day, set)?.performance?.[set.setIndex] === undefined) return
+      const changeHistory = await prepareHistory(getState(), history =>
+        forgetSet(history, sessionLift(getState(), day, set), set.setIndex),
+      )
+      const write = updateDoc(day.document, { [listOf(set)]: lifts })
+      changeHistory()
+      await settle(write, day.document)
+    }),
+)
+
+/** Stores the lifter's note for a lift of the open training day. */
+export const postNotes = operation(
+  {
+    name: 'postNotes',
+    failure:
+      'Unable to set notes. Please try again. If this problem persists, please try restarting the app or contact support.',
+  },
+  ({ getState, settle }, { notes, ...place }: DayLift & { notes: string }) =>
+    inTurn(async () => {
+      const { fields, document } = await newestOpenDay(getState())
+      const lifts = replaceLift(fields[listOf(place)], place.lift.liftID, lift => ({
+        ...lift,
+        userNotes: notes,
+      }))
+      await settle(updateDoc(document, { [listOf(place)]: lifts }), document)
+    }),
+)

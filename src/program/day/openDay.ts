@@ -1,0 +1,80 @@
+import type { DocumentReference, WriteBatch } from '#/state/firebase/client'
+import { Store, type RootState } from '#/state/store'
+import { newestFields, userDoc } from '../documents/documents'
+import type { ProgramDay, ProgramDayLift, ProgramWeek, TrainingDayStatus } from '#/model/types'
+
+type ListedDay = ProgramDay & { id: string }
+
+export interface OpenDay {
+  week: number
+  day: number
+  document: DocumentReference
+  fields: ProgramDay
+}
+
+export const dayDoc = (week: number, day: number) => userDoc(`programDays/week${week}_${day}`)
+export const weekDoc = (week: number) => userDoc(`programWeeks/week${week}`)
+
+/** The number of a training day in its week. Older documents have it in their id only. */
+export const dayNumberOf = ({ day, id = '' }: Pick<ProgramDay, 'day' | 'id'>): number =>
+  day ?? Number(id.slice(id.lastIndexOf('_') + 1))
+
+/** The open training day. undefined while it loads, null when there is no such day. */
+export function selectOpenDay({ firestore, userProgram }: RootState): ListedDay | null | undefined {
+  const { activeWeek, activeDay } = userProgram
+  const day = firestore.ordered.dayInfo?.[0] as ListedDay | undefined
+  if (!day) return firestore.answered.dayInfo ? null : undefined
+  // Right after another day was opened, the last one is still there.
+  const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
+  return isOpen ? day : undefined
+}
+
+/** The open training day for whoever changes it; nothing before it has arrived. */
+export function findOpenDay(state: RootState): OpenDay | undefined {
+  const day = selectOpenDay(state)
+  if (!day) return undefined
+  const fields = state.firestore.data.dayInfo as unknown as ProgramDay
+  return { week: day.week, day: dayNumberOf(day), document: userDoc(`programDays/${day.id}`), fields }
+}
+
+export function openDay(state: RootState): OpenDay {
+  const open = findOpenDay(state)
+  if (!open) throw new Error('No training day is open.')
+  return open
+}
+
+/** The open day with its newest fields, for whoever rewrites its lists. Call it inside `inTurn`. */
+export async function newestOpenDay(state: RootState): Promise<OpenDay> {
+  const open = openDay(state)
+  return { ...open, fields: (await newestFields(open.document, open.fields))! }
+}
+
+/** A copy of a day's lifts in which one lift is changed. */
+export function replaceLift(
+  lifts: readonly ProgramDayLift[] | undefined,
+  liftID: number,
+  change: (lift: ProgramDayLift) => ProgramDayLift,
+): ProgramDayLift[] {
+  if (!lifts?.some(lift => lift.liftID === liftID)) throw new Error(`The day has no lift ${liftID}.`)
+  return lifts.map(lift => (lift.liftID === liftID ? change(lift) : lift))
+}
+
+/**
+ * Adds a day's new status to a batch: it stands in the day and in its week, and the two always change together. `also`
+ * holds further fields for either document. Call it inside `inTurn`.
+ */
+export async function setDayStatus(
+  batch: WriteBatch,
+  week: number,
+  day: number,
+  status: TrainingDayStatus,
+  also: { day?: object; week?: object } = {},
+): Promise<void> {
+  const mirrored = Store.getState().firestore.data.programWeeks?.[`week${week}`] as ProgramWeek | undefined
+  const programWeek = await newestFields(weekDoc(week), mirrored)
+  if (!programWeek) throw new Error(`The program has no week ${week}.`)
+  const trainingDayStatus = [...programWeek.trainingDayStatus]
+  trainingDayStatus[day - 1] = status
+  batch.update(dayDoc(week, day), { ...also.day, status })
+  batch.update(weekDoc(week), { ...also.week, trainingDayStatus })
+}

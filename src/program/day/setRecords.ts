@@ -1,0 +1,111 @@
+import { getEstimatedMaxRange } from '#/engine/estimatedMax'
+import { convertLoad } from '#/engine/loadUnits'
+import { readLoggedSet, readLoggedSets } from '#/engine/loggedSets'
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
+import type {
+  EstimatedMaxRecord,
+  HeaviestSetRecord,
+  PerformancePost,
+  SessionVolumeRecord,
+  SetPerformance,
+} from '#/model/exerciseTypes'
+
+/** The collections below an exercise in which each logged set leaves a document. */
+export const RECORD_COLLECTIONS = ['heaviest', 'highestEstimatedMaxes', 'highestVolume'] as const
+
+/** The day on this device, "YYYY-MM-DD". */
+export const getLocalDate = (date: Date) => formatIsoDay(getCalendarDay(date))
+
+interface MaxEstimate {
+  low: number
+  high: number
+  middle: number
+}
+
+/** The one-rep max that a set points to, in the set's unit; nothing when it can't be told. */
+export function estimateMax({
+  performance: set,
+  setIndex,
+  isAccessory,
+  lift,
+}: Pick<PerformancePost, 'performance' | 'setIndex' | 'isAccessory' | 'lift'>): MaxEstimate | undefined {
+  const { weight, reps, rpe, units } = readLoggedSet(set)
+  if (set.subFourRpe || set.isPercentageOverrideSub4) {
+    // Too easy for the estimator. The fraction of the max that the program prescribed says more.
+    const fraction = lift.orvane?.[setIndex]?.percentage?.[0]
+    const estimate = set.estimatedMaxFromPercentage ?? (weight && fraction ? weight / fraction : null)
+    return estimate === null ? undefined : { low: estimate, high: estimate, middle: estimate }
+  }
+  // An accessory's effort is logged in reps in reserve.
+  const effort = isAccessory ? 10 - rpe : rpe
+  // Steps of five pounds, always upwards, would overload whoever lifts little.
+  const weightIncrement = units === 'lb' ? 1 : 0
+  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe: effort, units, isAccessory, weightIncrement })
+  return { low, high, middle: Math.ceil((low + high) / 2) }
+}
+
+/** Load times reps, over a lift's sets up to and with this one, in both units. */
+export function getVolume(
+  sets: Readonly<Record<string, SetPerformance>>,
+  setIndex: number,
+): Pick<SessionVolumeRecord, 'kgVolume' | 'lbVolume'> {
+  const logged = readLoggedSets(sets)
+  const units = logged.get(setIndex)?.units ?? 'kg'
+  let volume = 0
+  for (const [key, { weight, reps, units: own }] of logged)
+    if (key <= setIndex) volume += convertLoad(weight, own, units) * reps
+  return { kgVolume: convertLoad(volume, units, 'kg'), lbVolume: convertLoad(volume, units, 'lb') }
+}
+
+interface SetRecords {
+  heaviest: HeaviestSetRecord
+  highestEstimatedMaxes?: EstimatedMaxRecord
+  highestVolume: SessionVolumeRecord
+}
+
+/** What a logged set leaves in the record collections. `post.lift` holds the exercise's sets of that day, with this one. */
+export function createSetRecords(
+  post: PerformancePost,
+  estimate: MaxEstimate | undefined,
+  loggedAt: Date,
+): SetRecords {
+  const { performance: set, setIndex, isAccessory } = post
+  const { weight, units } = readLoggedSet(set)
+  const common = {
+    unit: units,
+    orvaneSetType: set.orvaneSetType ?? 'notOrvane',
+    date: getLocalDate(loggedAt),
+    day: post.currentDay,
+    week: post.currentWeek,
+    exerciseIndex: post.exerciseIndex,
+    // The device's time: sets that wait for a connection reach the server all in one second.
+    timestamp: loggedAt,
+    isAccessory,
+  }
+  const effort = { RPE: set.rpe, reps: set.reps }
+  const { calculatedRpe } = set
+  return {
+    heaviest: {
+      ...common,
+      ...effort,
+      weightKG: units === 'kg' ? set.weight : convertLoad(weight, units, 'kg'),
+      weightLB: units === 'lb' ? set.weight : convertLoad(weight, units, 'lb'),
+    },
+    ...(estimate && {
+      highestEstimatedMaxes: {
+        ...common,
+        ...effort,
+        weightKG: convertLoad(estimate.middle, units, 'kg'),
+        weightLB: convertLoad(estimate.middle, units, 'lb'),
+        percentageBased: Boolean(set.percentageBased),
+        subFourRpe: typeof calculatedRpe === 'number' && calculatedRpe < 4,
+        ...(set.percentageBased && {
+          calculatedRpe,
+          originalRpe: set.originalRpe ?? set.rpe,
+          estimatedMaxFromPercentage: set.estimatedMaxFromPercentage,
+        }),
+      },
+    }),
+    highestVolume: { ...common, ...getVolume(post.lift.performance ?? {}, setIndex) },
+  }
+}

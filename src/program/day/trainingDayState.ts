@@ -1,0 +1,101 @@
+import { customLog, logError } from '#/state/errors'
+import { arrayUnion, db, writeBatch } from '#/state/firebase/client'
+import { currentUserDocRef, getUid, updateProfile } from '#/state/profile'
+import { logEvent } from '#/state/services'
+import type { AppThunk } from '#/state/store'
+import { markActiveWorkout, unmarkActiveWorkout } from './activeWorkout'
+import { inTurn } from '../documents/documents'
+import { getProgramWeeks } from '../documents/listeners'
+import { dayDoc, findOpenDay, openDay, setDayStatus } from './openDay'
+import { operation, type OperationContext } from '../documents/operation'
+import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
+
+/** Changes a day and its week together. */
+const changeStatus = (
+  settle: OperationContext['settle'],
+  { week, day }: { week: number; day: number },
+  status: TrainingDayStatus,
+  also?: Parameters<typeof setDayStatus>[4],
+) =>
+  inTurn(async () => {
+    const batch = writeBatch(db)
+    await setDayStatus(batch, week, day, status, also)
+    await settle(batch.commit(), dayDoc(week, day))
+  })
+
+/** Starts the open day. */
+export const setTrainingDayActive = operation(
+  { name: 'setTrainingDayActive' },
+  async ({ getState, settle }) => {
+    const open = findOpenDay(getState())
+    if (!open || !getState().firestore.data.programWeeks) {
+      customLog('No program week/dayInfo')
+      return false
+    }
+    await changeStatus(settle, open, 'active', { day: { sessionStart: new Date() } })
+    await markActiveWorkout(open)
+    // The screens that follow the current week must not change while the workout opens.
+    setTimeout(() => {
+      updateProfile({ currentWeek: open.week }).catch((error: unknown) =>
+        logError(error, `Failed to update currentWeek in profile: ${error}`),
+      )
+    }, 1000)
+  },
+)
+
+const cancelWorkout = operation(
+  { name: 'cancelActiveWorkout' },
+  async ({ getState, settle }, week: number | null, day: number | null) => {
+    const target = week !== null && day !== null ? { week, day } : findOpenDay(getState())
+    const weeks = getState().firestore.data.programWeeks as Record<string, ProgramWeek> | undefined
+    if (!target || !weeks) return false
+    // A workout of a program that has since been replaced may have no day any more.
+    const status = weeks[`week${target.week}`]?.trainingDayStatus[target.day - 1]
+    if (status && status !== 'disabled')
+      await changeStatus(settle, target, 'pending', { week: { status: 'pending' } })
+    await unmarkActiveWorkout()
+    await settle(updateProfile({ activeWorkout: null }), currentUserDocRef())
+  },
+)
+
+/** Ends the running workout of a day, or of the open day, without a result. */
+export const cancelActiveWorkout =
+  (week: number | null = null, day: number | null = null): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const cancelled = await dispatch(cancelWorkout(week, day))
+    if (getUid()) void dispatch(getProgramWeeks())
+    return cancelled
+  }
+
+const SKIP_FAILED =
+  'Unable to skip day, please try again. If this problem persists please reach out to our team.'
+
+export type SkipReason = 'scheduling' | 'fatigue' | 'other' | ''
+
+/** Skips the open day, or makes a skipped one available again. */
+export const skipTrainingDay = operation(
+  { name: 'skipTrainingDay', failure: SKIP_FAILED, quietWhenSignedOut: true },
+  async (
+    { dispatch, getState, settle },
+    { reason = '', unskip = false }: { reason?: SkipReason; unskip?: boolean },
+  ) => {
+    const tired = { bench: 0, squat: 0, deadlift: 0, date: new Date() }
+    await changeStatus(settle, openDay(getState()), unskip ? 'pending' : 'skipped', {
+      week: {
+        ...(unskip && { status: 'pending' }),
+        ...(reason === 'fatigue' && { readinessScores: arrayUnion(tired) }),
+      },
+    })
+    logEvent('skipped_workout', { reason })
+    void dispatch(getProgramWeeks())
+  },
+)
+
+/** Opens the finished open day again. */
+export const resumeWorkout = operation(
+  { name: 'resumeWorkout', failure: SKIP_FAILED, quietWhenSignedOut: true },
+  async ({ dispatch, getState, settle }) => {
+    await changeStatus(settle, openDay(getState()), 'pending', { week: { status: 'pending' } })
+    void dispatch(getProgramWeeks())
+  },
+)

@@ -1,0 +1,146 @@
+import { logError } from '#/state/errors'
+import { db, disableNetwork, enableNetwork, functions, httpsCallable } from '#/state/firebase/client'
+import type { UserLiftingData } from '#/model/detailsTypes'
+import type { CompetitionLift, CycleStructureBlock, TrainingDays } from '#/model/types'
+import type { FinalPhase } from '#/model/weekCode'
+
+interface Maxes {
+  /** In kilograms, whatever the unit. */
+  userLiftingData: UserLiftingData
+  unitsIndex: number
+}
+
+/** How much of a program is cleared. Without "full" its volume landmarks stay. */
+export type ClearType = 'full' | 'partial' | 'trainingOnly'
+
+/** How a week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
+interface WeekScores {
+  finalSquat: number
+  finalBench: number
+  finalDeadlift: number
+  finalUpperPull: number
+  accessoriesReport?: Record<string, number>
+}
+
+interface ProgramChanges {
+  /** Answers that are not marked here are ignored. */
+  programModifiers: Partial<
+    Record<'trainingDays' | 'weaknesses' | 'technique' | 'pbFocus' | 'program', boolean>
+  >
+  newTrainingDays: Partial<TrainingDays>
+  newWeaknesses: Partial<Record<CompetitionLift, number>>
+  newTechnique: Partial<Record<CompetitionLift, number>>
+  /** `plFocus` counts from 1, the others from 0. */
+  newPBFocuses: Partial<Record<'plFocus' | 'upperFocus' | 'lowerFocus', number>>
+}
+
+interface CheckedInWeek {
+  userID: string
+  cycleID: number
+  blockType: string
+}
+
+/** What the back end does for the app, by the names of its functions. */
+export interface BackendFunctions {
+  'powerlifting-createNewProgram': () => void
+  'powerbuilding-createNewPBProgram': () => void
+  'powerlifting-regenerateUserProgram': (payload?: { fullReset: boolean }) => void
+  'powerlifting-regenerateUserProgramFullReset': () => void
+  'powerlifting-clearProgramming': (payload: { type: ClearType }) => void
+  'powerlifting-estimateMaxes': (payload: Maxes & { userID: string }) => void
+  'powerlifting-updateCompMaxes': (payload: Maxes) => void
+  'powerlifting-weekToWeekAdjustment': (
+    payload: CheckedInWeek & WeekScores & { week: number; blockVolume: number | null },
+  ) => void
+  'powerlifting-endOfWeekMods': (
+    payload: CheckedInWeek &
+      WeekScores &
+      ProgramChanges & { currentWeek: number; blockVolume: number | null; modsOnly?: boolean },
+  ) => void
+  'powerlifting-modifyProgramDetails': (payload: ProgramChanges) => void
+  /** The meet phase has no `block`. */
+  'powerlifting-createBlock': (payload: { block?: CycleStructureBlock; cycleID: number }) => void
+  'powerlifting-endOfBlockAdjustment': (payload: CheckedInWeek & { week: number }) => void
+  'powerlifting-endOfProgramVolumeAdjustment': (payload: { blockType: FinalPhase; cycleID: number }) => void
+  /** Administrators only, like those below. Answers with the uid. */
+  'fetchUserByID-getUserID': (payload: { email: string }) => string
+  'powerlifting-copyProgram': (payload: { userToCopy: string }) => void
+  'nutrition-copyProgram': (payload: { userToCopy: string }) => void
+  'powerlifting-importExternalProgram': (payload: { program: Record<string, unknown> }) => void
+}
+
+const LONGEST_WAIT = 60_000
+const NO_ANSWER = 'We can’t reach our servers. Please check your connection and try again.'
+
+/** The server did not do what it was asked. The message can be shown as it is. */
+export class ServerError extends Error {
+  override name = 'ServerError'
+
+  constructor(
+    message: string,
+    /** Such as "not-found". */
+    readonly code: string,
+    cause?: unknown,
+  ) {
+    super(message, { cause })
+  }
+}
+
+/** Phones and browsers name errors differently, and the browser's client adds the status to the function's own text. */
+function describe(error: unknown): ServerError {
+  const { code = 'unknown', message = '' } = error as { code?: string; message?: string }
+  const plainCode = code.replace('functions/', '')
+  switch (plainCode) {
+    case 'invalid-argument':
+    case 'failed-precondition':
+    case 'not-found':
+    case 'already-exists':
+    case 'permission-denied':
+      return new ServerError(message.replace(/ \[\d+\]$/, ''), plainCode, error)
+    case 'unauthenticated':
+      return new ServerError('Please log in again', plainCode, error)
+    default:
+      return new ServerError(NO_ANSWER, plainCode, error)
+  }
+}
+
+/** Runs a function of the back end. Fails with a `ServerError`, without connection after a minute at the latest. */
+export async function callBackend<Name extends keyof BackendFunctions>(
+  name: Name,
+  ...[payload]: Parameters<BackendFunctions[Name]>
+): Promise<ReturnType<BackendFunctions[Name]>> {
+  try {
+    const { data } = await httpsCallable(functions, name, { timeout: LONGEST_WAIT })(payload)
+    return data as ReturnType<BackendFunctions[Name]>
+  } catch (error) {
+    throw describe(error)
+  }
+}
+
+/** For a call whose failure stops nothing: it is only reported. */
+export async function attemptBackend<Name extends keyof BackendFunctions>(
+  name: Name,
+  ...payload: Parameters<BackendFunctions[Name]>
+): Promise<void> {
+  await callBackend(name, ...payload).catch((error: unknown) => logError(error, name))
+}
+
+/**
+ * Waits until the server has confirmed a write (or answered a question) that the next call of the back end builds on.
+ * The database client itself would wait for a connection for ever.
+ */
+export function confirmed<Result>(answer: Promise<Result>, longestWait = LONGEST_WAIT): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new ServerError(NO_ANSWER, 'deadline-exceeded')), longestWait)
+    answer.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}
+
+/**
+ * For whoever presses "Try again". The database client waits longer and longer before it calls an unreachable server
+ * again, and fails at once until then.
+ */
+export async function reconnect(): Promise<void> {
+  await disableNetwork(db)
+  await enableNetwork(db)
+}

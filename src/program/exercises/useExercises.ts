@@ -1,0 +1,48 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
+import { useTypedSelector, type RootState } from '#/state/store'
+import { selectAllLiftingData } from '../day/activeDay'
+import { selectWeightUnit } from './exerciseDocuments'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+
+type Exercises = Readonly<Record<string, ExerciseSettings>>
+
+const exercisesIn =
+  (name: 'exercises' | 'exercises2' | 'allExercises') =>
+  ({ firestore }: RootState) =>
+    firestore.data[name] as Exercises | null | undefined
+
+const noExercises: Exercises = {}
+
+/**
+ * One query can't name all exercises of a long day, so they arrive in two groups. An exercise that the lifter has chosen
+ * without connection has no document yet: he does it with the catalogue's settings.
+ */
+const selectExercises = createSelector(
+  [
+    exercisesIn('exercises'),
+    exercisesIn('exercises2'),
+    exercisesIn('allExercises'),
+    state => selectAllLiftingData(state).liftsToFind,
+    selectWeightUnit,
+  ],
+  (first, others, all, liftsToFind, unit): Exercises => {
+    if (!first) return others ?? noExercises
+    const missing = (liftsToFind ?? []).flatMap(shortcode => {
+      const exercise = first[shortcode] || others?.[shortcode] ? undefined : findExercise(shortcode)
+      return exercise ? [[shortcode, { ...newExerciseSettings(exercise, unit), ...all?.[shortcode] }]] : []
+    })
+    return { ...first, ...others, ...Object.fromEntries(missing) }
+  },
+)
+
+const areLoaded = ({ firestore, userProgram }: RootState) =>
+  !!firestore.data.exercises && userProgram.programListening && userProgram.exerciseListening
+
+/** The settings of the open training day's exercises, by shortcode. */
+export function useExercises(): { exercises: Exercises; allExercisesLoaded: boolean } {
+  return {
+    exercises: useTypedSelector(selectExercises),
+    allExercisesLoaded: useTypedSelector(areLoaded),
+  }
+}

@@ -1,0 +1,30 @@
+import { getRollingMaxes, HISTORY_DAYS, type RollingMaxes } from '#/engine/newer/rollingMax'
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
+import type { EstimatedMaxRecord, ExerciseSettings } from '#/model/exerciseTypes'
+import type { OrvaneSetType } from '#/model/slotTypes'
+import { useUserDocuments } from '../documents/userDocuments'
+
+type Exercise = ExerciseSettings | null | undefined
+
+/** What the lifter has lately been good for in an exercise; his stored max until the log has arrived. */
+export function useRollingMaxes(exerciseDetails: Exercise): RollingMaxes {
+  const shortcode = exerciseDetails?.exerciseShortcode
+  const records = useUserDocuments<EstimatedMaxRecord>(
+    shortcode && `exercises/${shortcode}/highestEstimatedMaxes`,
+    ['date', '>=', formatIsoDay(getCalendarDay(new Date()) - HISTORY_DAYS)],
+  )
+  return getRollingMaxes(Object.values(records ?? {}), exerciseDetails)
+}
+
+/** Over all sets, halfway to the stored max. */
+export const useRollingAverageMax = ({ exerciseDetails }: { exerciseDetails: Exercise }): number =>
+  useRollingMaxes(exerciseDetails).average
+
+/** Over one kind of set. */
+export const useFilteredRollingAverageMax = ({
+  exerciseDetails,
+  orvaneSetType,
+}: {
+  exerciseDetails: Exercise
+  orvaneSetType: OrvaneSetType
+}): number => useRollingMaxes(exerciseDetails)[orvaneSetType]

@@ -1,0 +1,230 @@
+import { isErrorMessage, logError } from '#/state/errors'
+import { db, fieldsOf, getDocFromServer, writeBatch } from '#/state/firebase/client'
+import { showAlert } from '#/state/platform/alert'
+import { restartApp } from '#/state/platform/restart'
+import { currentUserDocRef, updateProfile } from '#/state/profile'
+import type { UserProfile } from '#/state/profileTypes'
+import { logEvent } from '#/state/services'
+import { WEBSITE } from '#/state/settings'
+import { FlowState } from '#/state/slices/flowState'
+import { hideLoading, showLoading } from '#/state/slices/globalUI'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { updateLegacyStatus, type SignUpState } from '#/state/slices/signUp'
+import { incrementSignUpProgressIndex, initializeSignUpProgress } from '#/state/slices/signUpProgress'
+import { resetPreview } from '#/state/slices/userProgram'
+import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
+import { wait } from '#/state/wait'
+import { unmarkActiveWorkout } from '../day/activeWorkout'
+import { attemptBackend, callBackend, confirmed, reconnect } from '../documents/backendFunctions'
+import { clearProgram } from './clearProgram'
+import { programDetailsDoc } from './detailsWriters'
+import { userDoc } from '../documents/documents'
+import { getProgramWeeks } from '../documents/listeners'
+import { signedInUid } from '../documents/operation'
+import { reportNewProgram } from './reportNewProgram'
+import { initUserData } from './restore'
+import { IncompleteAnswers, prepareSignUpPayload, type SignUpPayload } from './signUpPayload'
+
+// Making a program of the questionnaire's answers. The back end makes it, so each step waits for the server.
+
+const PROGRAM_NOT_LOADED =
+  'Error loading program data. Please try restarting the app and trying again. If the issue persists please contact support.'
+
+function readAnswers(signUp: SignUpState): SignUpPayload {
+  const payload = prepareSignUpPayload(signUp)
+  if (typeof payload.userBioData.trainingHistory !== 'number') throw new IncompleteAnswers(PROGRAM_NOT_LOADED)
+  return payload
+}
+
+const TIME_TO_CONNECT = 12_000
+
+/** Comes first: without connection it fails soon, and the old program stays as it is. */
+async function incrementCurrentMacrocycleNumber(): Promise<void> {
+  const profile: UserProfile | undefined = fieldsOf(await confirmed(getDocFromServer(currentUserDocRef())))
+  const currentMacrocycleNumber = (profile?.currentMacrocycleNumber ?? 0) + 1
+  // The client may have answered for the server, if the line has just gone: the write finds out.
+  await confirmed(updateProfile({ currentMacrocycleNumber }), TIME_TO_CONNECT)
+}
+
+/** Replaces the stored answers, and with them whatever else the two documents held. */
+function storeAnswers(
+  { userBioData, userProgramData, userLiftingData, userNutritionData }: SignUpPayload,
+  profile: UserProfile = {},
+): Promise<void> {
+  const batch = writeBatch(db)
+  batch.set(programDetailsDoc(), { userBioData, userProgramData, userLiftingData })
+  if (userNutritionData) batch.set(userDoc('program/programDetails2'), { userNutritionData })
+  batch.set(currentUserDocRef(), profile, { merge: true })
+  return confirmed(batch.commit())
+}
+
+const createNewProgram = ({ userProgramData }: SignUpPayload) =>
+  callBackend(
+    userProgramData.programIndex === 1 ? 'powerbuilding-createNewPBProgram' : 'powerlifting-createNewProgram',
+  )
+
+const maxesOf = ({ userLiftingData, userBioData: { unitsIndex } }: SignUpPayload) => ({
+  userLiftingData,
+  unitsIndex,
+})
+
+/** Brings the new program into the store. After the older nutrition questionnaire the app starts anew instead. */
+export const submitSignupCompleteMiddleware = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    if (getState().signUp.legacyNutritionFinished) {
+      dispatch(updateLegacyStatus({ isLegacyUser: false, legacyNutritionFinished: false }))
+      await persistor.flush()
+      await restartApp()
+      return
+    }
+    const { payload } = await dispatch(initUserData())
+    if (isErrorMessage(payload)) throw new Error(payload.message)
+    dispatch(resetPreview())
+  } catch (error) {
+    logError(error, 'submitSignupCompleteMiddleware')
+    dispatch(showErrorNotification({ description: PROGRAM_NOT_LOADED }))
+  }
+}
+
+async function showNewProgram(dispatch: AppDispatch): Promise<void> {
+  await dispatch(getProgramWeeks())
+  await dispatch(submitSignupCompleteMiddleware())
+}
+
+const STEPS = [
+  'Generating your custom program',
+  'Analyzing athlete information',
+  'Generating your new program',
+  'Estimating exercise variations',
+  'Program creation complete',
+]
+
+/** Makes a new account's first program. Fails with the error that stopped it; then it can be called again. */
+export const initializeUserData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const userID = signedInUid(dispatch)
+  if (!userID) return
+  const nextStep = () => dispatch(incrementSignUpProgressIndex())
+  dispatch(initializeSignUpProgress({ steps: STEPS }))
+  try {
+    const payload = readAnswers(getState().signUp)
+    await incrementCurrentMacrocycleNumber()
+    nextStep()
+    await storeAnswers(payload)
+    await dispatch(clearProgram({ hideLoadingScreen: false }))
+    nextStep()
+    await createNewProgram(payload)
+    nextStep()
+    await callBackend('powerlifting-estimateMaxes', { ...maxesOf(payload), userID })
+    logEvent('new_program')
+    reportNewProgram(payload)
+    await showNewProgram(dispatch)
+    nextStep()
+  } catch (error) {
+    logError(error, 'initializeUserData')
+    throw error
+  }
+}
+
+type Road = 'new program' | 'program change' | 'nutrition only'
+
+const PROGRAM_CHANGES = [FlowState.TrainingPartialPowerBuilding, FlowState.TrainingPartialPowerlifting]
+const NUTRITION_ONLY = [
+  FlowState.NutritionPartial,
+  FlowState.NutritionPartialCurrentUser,
+  FlowState.NutritionPartialMaintain,
+  FlowState.NutritionPartialMaintainCurrentUser,
+]
+
+function chooseRoad({ navigationFlow, flow }: SignUpState): Road {
+  if (navigationFlow === 'Change Program' || PROGRAM_CHANGES.includes(flow)) return 'program change'
+  return NUTRITION_ONLY.includes(flow) ? 'nutrition only' : 'new program'
+}
+
+async function changeProgram(dispatch: AppDispatch, payload: SignUpPayload): Promise<void> {
+  dispatch(showLoading('analyzing previous workouts...'))
+  await storeAnswers(payload, {
+    currentBlock: 0,
+    currentWeek: 1,
+    programVersion: payload.userProgramData.programIndex === 0 ? 'PL1' : 'PB2',
+    activeWorkout: null,
+  })
+  await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
+  dispatch(showLoading('updating lift performances...'))
+  await attemptBackend('powerlifting-updateCompMaxes', maxesOf(payload))
+  await unmarkActiveWorkout()
+  dispatch(showLoading('creating your new program...'))
+  await callBackend('powerlifting-regenerateUserProgram')
+  logEvent('existing_new_program')
+}
+
+async function replaceProgram(dispatch: AppDispatch, payload: SignUpPayload, userID: string): Promise<void> {
+  dispatch(showLoading('analyzing athlete information...'))
+  await storeAnswers(payload)
+  await dispatch(clearProgram({ hideLoadingScreen: false }))
+  await unmarkActiveWorkout()
+  dispatch(showLoading('generating your new program...'))
+  await Promise.all([createNewProgram(payload), wait(2000)]) // time to read it
+  dispatch(showLoading('estimating exercise variations...'))
+  await attemptBackend('powerlifting-estimateMaxes', { ...maxesOf(payload), userID })
+  logEvent('new_program')
+}
+
+async function storeNutrition({ userBioData, userNutritionData }: SignUpPayload): Promise<void> {
+  const { bodyweight, goalWeight, goalIndex, height } = userBioData
+  const batch = writeBatch(db)
+  if (userNutritionData) batch.set(userDoc('program/programDetails2'), { userNutritionData })
+  batch.update(programDetailsDoc(), {
+    'userBioData.bodyweight': bodyweight,
+    'userBioData.goalWeight': goalWeight,
+    'userBioData.goalIndex': goalIndex,
+    'userBioData.height': height,
+  })
+  await confirmed(batch.commit())
+}
+
+const submit =
+  (road: Road, userID: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(showLoading('generating your custom program...'))
+    const payload = readAnswers(getState().signUp)
+    await incrementCurrentMacrocycleNumber()
+    if (road === 'nutrition only') {
+      dispatch(showLoading('updating nutrition information...'))
+      await storeNutrition(payload)
+      dispatch(updateLegacyStatus({ isLegacyUser: false, legacyNutritionFinished: true }))
+      await dispatch(submitSignupCompleteMiddleware())
+    } else {
+      if (road === 'program change') await changeProgram(dispatch, payload)
+      else await replaceProgram(dispatch, payload, userID)
+      reportNewProgram(payload)
+      await showNewProgram(dispatch)
+    }
+    dispatch(hideLoading())
+  }
+
+/** Makes a lifter's next program. Never fails: the lifter can try again until it works, and then this resolves. */
+export const submitSignUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // Chosen once: by the time of another try the questionnaire's flow may have been reset.
+  const road = chooseRoad(getState().signUp)
+  for (;;) {
+    const userID = signedInUid(dispatch)
+    if (!userID) return
+    try {
+      await dispatch(submit(road, userID))
+      return
+    } catch (error) {
+      logError(error, 'submitSignUp')
+      dispatch(hideLoading())
+      if (error instanceof IncompleteAnswers) {
+        dispatch(showErrorNotification({ description: PROGRAM_NOT_LOADED }))
+        return
+      }
+    }
+    await showAlert(
+      'Unexpected error',
+      `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
+      [{ text: 'Try again' }],
+    )
+    await reconnect()
+  }
+}

@@ -1,0 +1,104 @@
+import { beforeEach, expect, test } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
+import { auth, db, disableNetwork, enableNetwork, signOut } from '#/state/firebase/client'
+import {
+  assignMicrocycleToBlock,
+  createDefaultOrvaneBlockTypePreferences,
+  revertBlockToSystemSettings,
+  updateNextZandrelEngine,
+  updateOrvaneBlockTypePreferences,
+  updateOrvaneBlockVolume,
+  updateTrainingDay,
+} from './detailsWriters'
+import { startProgram } from '../testing'
+import { createTrainingDays } from '#/model/trainingDays'
+import {
+  deleteCustomMicrocycle,
+  saveMicrocycle,
+  updateMicrocycleDescription,
+  updateMicrocycleTrainingDays,
+} from '../week/trainingSplits'
+
+let home: string
+beforeEach(async () => {
+  home = await startProgram()
+})
+
+/** The stored `userProgramData`, once the app's writes have arrived there. */
+const stored = () =>
+  expect.poll(async () => (await adminDb.get(`${home}/program/programDetails`))!.userProgramData)
+
+const trainingDays = createTrainingDays('monday', 'thursday')
+
+test("a block's preferences change field by field, and go back to the system's", async () => {
+  await Promise.all([
+    updateTrainingDay('friday', true, 3),
+    updateNextZandrelEngine('pyrrel'),
+    updateOrvaneBlockTypePreferences({
+      blockType: 'strength',
+      data: { mode: 'collaborative', squatFrequency: 3 },
+    }),
+    updateOrvaneBlockVolume({ blockType: 'strength', updatedVolume: { SQ: 9 } }),
+    assignMicrocycleToBlock('Mine', 'hypertrophy'),
+  ])
+  await stored().toMatchObject({
+    trainingDays: { monday: true, friday: true },
+    trainingDaysPerWeek: 3,
+    nextZandrelEngine: 'pyrrel',
+    zandrelEngine: 'orvane',
+    orvaneBlockTypePreferences: {
+      strength: { mode: 'collaborative', squatFrequency: 3, benchFrequency: 2, volume: { SQ: 9 } },
+      hypertrophy: { mode: 'manual', programName: 'Mine', squatFrequency: 2 },
+    },
+  })
+
+  await revertBlockToSystemSettings({
+    blockType: 'hypertrophy',
+    defaultOrvaneSquatFrequency: 1,
+    defaultOrvaneBenchFrequency: 3,
+    defaultOrvaneDeadliftFrequency: 1,
+    userProgramData: { trainingDays, trainingDaysPerWeek: 2 },
+  })
+  const system = { mode: 'system', frequency: '131', benchFrequency: 3, trainingDaysPerWeek: 2, trainingDays }
+  await stored().toMatchObject({ orvaneBlockTypePreferences: { hypertrophy: system } })
+  await stored().not.toHaveProperty('orvaneBlockTypePreferences.hypertrophy.programName')
+
+  expect(await createDefaultOrvaneBlockTypePreferences({ orvaneSquatFrequency: 3 })).toBe(true)
+  await stored().toMatchObject({
+    orvaneBlockTypePreferences: { hypertrophy: { frequency: 6, trainingSplit: 0 } },
+  })
+})
+
+test('training splits keep apart, whatever their names hold, also without connection', async () => {
+  const split = {
+    programName: 'Vol. 2',
+    description: '',
+    squatFrequency: 2,
+    benchFrequency: 3,
+    deadliftFrequency: 1,
+    daysPerWeek: 4,
+    trainingDays,
+    newStructure: null,
+    isDraft: true,
+  }
+  await disableNetwork(db)
+  const [saved] = await Promise.all([saveMicrocycle(split), saveMicrocycle({ ...split, programName: 'Vol' })])
+  expect(saved).toMatchObject({ combinedFrequency: '231', date: expect.stringMatching(/^\d+\/\d+\/\d{4}$/) })
+  await updateMicrocycleDescription('Vol. 2', 'Heavy')
+  await updateMicrocycleTrainingDays('Vol', createTrainingDays('sunday'))
+  await updateMicrocycleDescription('Unknown', 'Nothing')
+  await enableNetwork(db)
+  await stored().toHaveProperty('customTrainingSplits', {
+    manuallyCreated: {
+      'Vol. 2': { ...saved, description: 'Heavy' },
+      Vol: { ...saved, programName: 'Vol', trainingDays: createTrainingDays('sunday') },
+    },
+  })
+  await deleteCustomMicrocycle('Vol. 2')
+  await stored().toHaveProperty('customTrainingSplits.manuallyCreated', { Vol: expect.anything() })
+})
+
+test('signed out, nothing is written and nobody is told', async () => {
+  await signOut(auth)
+  expect(await createDefaultOrvaneBlockTypePreferences()).toBe(false)
+})

@@ -1,0 +1,125 @@
+import { logError } from '#/state/errors'
+import { deleteField, updateDoc } from '#/state/firebase/client'
+import type { Fields } from '#/state/mirror/slice'
+import { getUid } from '#/state/profile'
+import { settleWrite } from '#/state/settleWrite'
+import { createBlockTypePreferences } from '#/model/detailsDefaults'
+import type { OrvaneBlockTypePreference, UserProgramData, ZandrelEngine } from '#/model/detailsTypes'
+import { userDoc } from '../documents/documents'
+import type { WeeklySets } from '#/model/slotTypes'
+import type { TrainingDays, Weekday } from '#/model/types'
+import type { BlockType } from '#/model/weekCode'
+
+export const programDetailsDoc = () => userDoc('program/programDetails')
+
+/**
+ * Changes fields of the stored `userProgramData`, each named by its path. Resolves with whether that worked; a failure is
+ * only reported. A path must not hold a text of the lifter's own: a full stop in it would split it.
+ */
+export async function changeProgramData(
+  writer: string,
+  makeFields: () => Fields | Promise<Fields>,
+): Promise<boolean> {
+  if (!getUid()) return false
+  const report = (error: unknown) => logError(error, writer)
+  try {
+    const document = programDetailsDoc()
+    const fields = Object.entries(await makeFields()).map(([path, value]) => [
+      `userProgramData.${path}`,
+      value,
+    ])
+    await settleWrite(updateDoc(document, Object.fromEntries(fields)), document, report)
+    return true
+  } catch (error) {
+    report(error)
+    return false
+  }
+}
+
+const changePreference = (
+  writer: string,
+  blockType: BlockType,
+  preference: { [Key in keyof OrvaneBlockTypePreference]?: unknown },
+) =>
+  changeProgramData(writer, () =>
+    Object.fromEntries(
+      Object.entries(preference).map(([key, value]) => [
+        `orvaneBlockTypePreferences.${blockType}.${key}`,
+        value,
+      ]),
+    ),
+  )
+
+/** Turns a weekday on or off. `daysPerWeek` counts the chosen days after that. */
+export async function updateTrainingDay(day: Weekday, enabled: boolean, daysPerWeek: number): Promise<void> {
+  await changeProgramData('updateTrainingDay', () => ({
+    [`trainingDays.${day}`]: enabled,
+    trainingDaysPerWeek: daysPerWeek,
+  }))
+}
+
+export async function updateNextZandrelEngine(engine: ZandrelEngine): Promise<void> {
+  await changeProgramData('updateNextZandrelEngine', () => ({ nextZandrelEngine: engine }))
+}
+
+export async function updateOrvaneBlockTypePreferences({
+  blockType,
+  data,
+}: {
+  blockType: BlockType
+  data: Partial<OrvaneBlockTypePreference>
+}): Promise<void> {
+  await changePreference('updateOrvaneBlockTypePreferences', blockType, data)
+}
+
+export async function updateOrvaneBlockVolume({
+  blockType,
+  updatedVolume,
+}: {
+  blockType: BlockType
+  updatedVolume: WeeklySets
+}): Promise<void> {
+  await changePreference('updateOrvaneBlockVolume', blockType, { volume: updatedVolume })
+}
+
+/** Gives the block a training split of the lifter's own. */
+export async function assignMicrocycleToBlock(programName: string, blockType: BlockType): Promise<void> {
+  await changePreference('assignMicrocycleToBlock', blockType, { mode: 'manual', programName })
+}
+
+interface SystemSettings {
+  blockType: BlockType
+  defaultOrvaneSquatFrequency: number
+  defaultOrvaneBenchFrequency: number
+  defaultOrvaneDeadliftFrequency: number
+  userProgramData: { trainingDaysPerWeek?: number; trainingDays?: TrainingDays }
+}
+
+/** Gives the block back to the system: the advised frequencies, on the program's own days. */
+export async function revertBlockToSystemSettings({
+  blockType,
+  defaultOrvaneSquatFrequency: squatFrequency,
+  defaultOrvaneBenchFrequency: benchFrequency,
+  defaultOrvaneDeadliftFrequency: deadliftFrequency,
+  userProgramData: { trainingDaysPerWeek, trainingDays },
+}: SystemSettings): Promise<void> {
+  await changePreference('revertBlockToSystemSettings', blockType, {
+    mode: 'system',
+    programName: deleteField(),
+    description: deleteField(),
+    squatFrequency,
+    benchFrequency,
+    deadliftFrequency,
+    frequency: `${squatFrequency}${benchFrequency}${deadliftFrequency}`,
+    trainingDaysPerWeek,
+    trainingDays,
+  })
+}
+
+/** For programs that have no preferences yet. */
+export const createDefaultOrvaneBlockTypePreferences = (
+  options?: Partial<UserProgramData>,
+): Promise<boolean> =>
+  changeProgramData('createDefaultOrvaneBlockTypePreferences', () => ({
+    orvaneBlockTypePreferences: createBlockTypePreferences(options),
+  }))

@@ -1,0 +1,140 @@
+import { getCalendarDay, getMidnight } from '#/model/dates'
+import { db, doc, fieldsOf, getDocFromServer, updateDoc, writeBatch } from '#/state/firebase/client'
+import { updateProfile } from '#/state/profile'
+import { logEvent } from '#/state/services'
+import { showLoading } from '#/state/slices/globalUI'
+import { showSuccessNotification } from '#/state/slices/notifications'
+import { restoreQuestionnaire } from '#/state/slices/signUp'
+import { updateUserProgram } from '#/state/slices/userProgram'
+import type { AppDispatch } from '#/state/store'
+import { wait } from '#/state/wait'
+import { callBackend, confirmed } from '../documents/backendFunctions'
+import { clearProgram } from './clearProgram'
+import { createUserNutritionData } from '#/model/detailsDefaults'
+import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
+import { programDetailsDoc } from './detailsWriters'
+import { userCollection, userDoc } from '../documents/documents'
+import { getProgramWeeks } from '../documents/listeners'
+import { operation } from '../documents/operation'
+import { selectProgram } from '../documents/programDocuments'
+import { reportCreatedProgram } from './reportNewProgram'
+import { initUserData } from './restore'
+import { hasNutritionAnswers, withStoredBirthday } from './signUpPayload'
+import { hasPrepWeek } from '#/model/trainingDays'
+
+const failure = (what: string) =>
+  `Unable to ${what}, please try again. If this problem persists please reach out to our team.`
+
+/** Changes the stored program settings. Without connection it fails at once, before anything is cleared. */
+async function storeProgramData(
+  dispatch: AppDispatch,
+  change: (stored: UserProgramData) => Partial<UserProgramData>,
+): Promise<void> {
+  const details = fieldsOf(await confirmed(getDocFromServer(programDetailsDoc()))) as
+    | ProgramDetails
+    | undefined
+  if (!details) throw new Error('There is no program to change.')
+  const userProgramData = { ...details.userProgramData, ...change(details.userProgramData) }
+  await confirmed(updateDoc(programDetailsDoc(), { userProgramData }))
+  dispatch(updateUserProgram({ userProgramData }))
+}
+
+async function rebuildProgram(dispatch: AppDispatch, fullReset: boolean): Promise<void> {
+  dispatch(showLoading('rebuilding your program...'))
+  await callBackend('powerlifting-regenerateUserProgram', { fullReset })
+  logEvent('regenerated_program')
+  reportCreatedProgram('powerlifting')
+  await dispatch(getProgramWeeks())
+  dispatch(showSuccessNotification({ title: 'Complete', description: 'Your program has been updated!' }))
+}
+
+/** Makes the program anew from the stored settings. */
+export const regenerateProgram = operation(
+  {
+    name: 'regenerateProgram',
+    failure: failure('regenerate program'),
+    overlay: 'rebuilding your program...',
+  },
+  ({ dispatch }, fullReset: boolean = false) => rebuildProgram(dispatch, fullReset),
+)
+
+/** 0 for more volume to 2 for more intensity. The program starts anew. */
+export const updateIntensity = operation(
+  { name: 'updateIntensity', failure: failure('update intensity'), overlay: 'updating intensity...' },
+  async ({ dispatch }, intensity: number) => {
+    await storeProgramData(dispatch, () => ({ intensity }))
+    await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
+    try {
+      await callBackend('powerlifting-regenerateUserProgramFullReset')
+    } finally {
+      await dispatch(initUserData())
+    }
+    logEvent('changed_intensity')
+  },
+)
+
+/** Starts the program anew, today, towards another meet. `newMeetDate` counts as the device's calendar shows it. */
+export const updateMeetDate = operation(
+  { name: 'updateMeetDate', failure: failure('update meet date'), overlay: 'updating meet date...' },
+  async ({ dispatch }, { newMeetDate, keepBridge = false }: { newMeetDate: Date; keepBridge?: boolean }) => {
+    await storeProgramData(dispatch, ({ timezone, trainingDays }) => {
+      const startDate = new Date()
+      return {
+        meetDate: getMidnight(getCalendarDay(newMeetDate), timezone),
+        meetIndex: 1,
+        startDate,
+        bridgeBlocksYN: keepBridge ? 1 : 0,
+        prepWeek: hasPrepWeek({ startDate, timezone, trainingDays }),
+      }
+    })
+    await confirmed(updateProfile({ currentWeek: 1, currentBlock: 0 }))
+    logEvent('changed_meet_date')
+    await dispatch(clearProgram({ reset: 'trainingOnly', hideLoadingScreen: false }))
+    await rebuildProgram(dispatch, true)
+  },
+)
+
+const QUESTIONNAIRE_FAILED = failure('load user data')
+
+/** Stores edited body and nutrition answers. The program stays as it is. */
+export const submitModifiedData = operation(
+  { name: 'submitModifiedData', failure: QUESTIONNAIRE_FAILED, overlay: 'generating your new program...' },
+  async ({ getState, settle }) => {
+    const { userBioData, userNutritionData, historicalData } = getState().signUp
+    // Everybody has answered this one: the questionnaire was not filled from the stored answers, and would erase them.
+    if (!userBioData.birthday) throw new Error('The questionnaire lacks the stored answers.')
+    const batch = writeBatch(db)
+    batch.update(programDetailsDoc(), { userBioData: withStoredBirthday(userBioData) })
+    // Somebody who has left the nutrition questions halfway has no targets yet.
+    if (hasNutritionAnswers(userNutritionData) && Number.isFinite(userNutritionData.dailyCalorieTarget))
+      batch.set(userDoc('program/programDetails2'), { userNutritionData })
+    if (historicalData.date) batch.set(doc(userCollection('historicalUserData')), historicalData)
+    await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay
+  },
+)
+
+/** Fills the questionnaire with the answers that the program was made of. */
+export const rehydrateSignUpState = operation(
+  { name: 'rehydrateSignUpState', failure: QUESTIONNAIRE_FAILED },
+  async ({ dispatch, getState }) => {
+    const { programDetails, programDetails2 } = selectProgram(getState())
+    if (!programDetails) throw new Error('There is no program yet.')
+    const { userBioData, userLiftingData, userProgramData } = programDetails
+    dispatch(
+      restoreQuestionnaire({
+        rehydratedExistingUserState: true,
+        userBioData: {
+          ...userBioData,
+          goalWeight: userBioData.goalWeight ?? userBioData.bodyweight,
+          goalIndex: userBioData.goalIndex ?? 1,
+        },
+        userLiftingData,
+        userProgramData,
+        userNutritionData: programDetails2?.userNutritionData ?? {
+          ...createUserNutritionData(),
+          targetRateOfChange: -1, // so that none are stored
+        },
+      }),
+    )
+  },
+)

@@ -1,0 +1,55 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import { createError, logError, type ErrorMessage } from '#/state/errors'
+import { fieldsOf, getDoc } from '#/state/firebase/client'
+import { getUid } from '#/state/profile'
+import { INIT_USER_DATA, restoreProgramDetails } from '#/state/slices/userProgram'
+import type { AppDispatch, RootState } from '#/state/store'
+import { userDoc } from '../documents/documents'
+import {
+  getProgramDays,
+  getProgramWeeks,
+  getWorkoutHistory,
+  mirrorProgramDocuments,
+} from '../documents/listeners'
+
+/**
+ * Brings the signed-in user's program into the store. The result's payload is true with a program, false without one.
+ * While it runs, a second call does nothing.
+ */
+export const initUserData = createAsyncThunk<
+  boolean | ErrorMessage,
+  void,
+  { state: RootState; dispatch: AppDispatch }
+>(
+  INIT_USER_DATA,
+  async (_, { dispatch, getState }) => {
+    if (!getUid()) return createError('Not logged in')
+    const collections = Promise.all([dispatch(getProgramDays()), dispatch(getWorkoutHistory())])
+    try {
+      // Asked of the server: right after a program is made, the mirrored documents may still be the old ones.
+      const documents = await Promise.all(
+        ['cycleStructure', 'programDetails', 'volumeData'].map(name => getDoc(userDoc(`program/${name}`))),
+      )
+      await collections
+      const hasProgram = documents.every(document => document.exists())
+      dispatch(
+        restoreProgramDetails(hasProgram ? { ...fieldsOf(documents[1]!), hasProgram } : { hasProgram }),
+      )
+      if (!hasProgram) return false
+    } catch (error) {
+      logError(error, 'restore program')
+      // Nobody could say whether there is a program. The last session's goes on, and follows the server when it answers.
+      if (getState().firestore.data.programWeeks) await dispatch(getProgramWeeks())
+      return createError('Restore program failed')
+    }
+    await dispatch(getProgramWeeks())
+    try {
+      await mirrorProgramDocuments()
+    } catch (error) {
+      logError(error, 'program listener')
+      return createError('Program listener failed')
+    }
+    return true
+  },
+  { condition: (_, { getState }) => getState().initActions.status !== 'loading' },
+)

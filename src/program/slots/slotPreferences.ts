@@ -1,0 +1,68 @@
+import { useEffect } from 'react'
+import { shallowEqual } from 'react-redux'
+import { logError } from '#/state/errors'
+import { setDoc } from '#/state/firebase/client'
+import type { Fields } from '#/state/mirror/slice'
+import { getUid } from '#/state/profile'
+import { mirror, useTypedSelector, type RootState } from '#/state/store'
+import { userDoc } from '../documents/documents'
+import { slotExerciseAndProtocolPreferences } from '#/model/slotDefaults'
+import type { SlotPreferences } from '#/model/slotTypes'
+
+/** Below the signed-in user. `blockType` is the name that `getBlockTypeFromWeek` gives. */
+export const slotPath = (blockType: string, slotKey: string) =>
+  `blockPreferences/${blockType}/slots/${slotKey}`
+
+/** Its document's whole path is the name of a slot's listener: everyone who shows the slot shares it. */
+const nameOf = ({ firebase }: RootState, blockType: string, slotKey: string) =>
+  `users/${firebase.auth.uid}/${slotPath(blockType, slotKey)}`
+
+/** What the store holds of a slot: null when there is no such document, undefined as long as nobody knows. */
+export function selectSlot(
+  state: RootState,
+  blockType: string,
+  slotKey: string,
+): SlotPreferences | null | undefined {
+  const name = nameOf(state, blockType, slotKey)
+  const fields: Fields | null | undefined = state.firestore.data[name]
+  return fields === null && !state.firestore.answered[name] ? undefined : fields
+}
+
+/** Keeps the preferences of some slots in the store while the caller is shown. */
+export function useSlotListeners(blockType: string | undefined, slotKeys: readonly string[]): void {
+  const names = useTypedSelector(
+    state =>
+      blockType && state.firebase.auth.uid ? slotKeys.map(slotKey => nameOf(state, blockType, slotKey)) : [],
+    shallowEqual,
+  )
+  useEffect(() => {
+    const leave = names.map(path => mirror.listen({ path, storeAs: path }))
+    return () => leave.forEach(close => close())
+  }, [names])
+}
+
+/** The preferences of one slot; null when it has none, undefined until that is known and without a slot. */
+export function useSlotPreferences(
+  blockType: string | undefined,
+  slotKey: string | null | undefined,
+): SlotPreferences | null | undefined {
+  useSlotListeners(blockType, slotKey ? [slotKey] : [])
+  return useTypedSelector(state => (blockType && slotKey ? selectSlot(state, blockType, slotKey) : undefined))
+}
+
+const creating = new Set<string>()
+
+/** Starts a slot's missing document; the program's own exercise goes on until the lifter chooses another one. */
+export async function createSlot(blockType: string, slotKey: string): Promise<void> {
+  if (!getUid()) return // the store hears of a sign-out a moment later
+  const slot = userDoc(slotPath(blockType, slotKey))
+  if (creating.has(slot.path)) return
+  creating.add(slot.path)
+  try {
+    await setDoc(slot, { ...slotExerciseAndProtocolPreferences, createdAt: new Date(), isDefault: true })
+  } catch (error) {
+    logError(error, 'slot preferences')
+  } finally {
+    creating.delete(slot.path)
+  }
+}

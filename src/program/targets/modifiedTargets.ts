@@ -1,0 +1,80 @@
+import { selectProgram } from '../documents/programDocuments'
+import type { ManualMacros } from '#/state/slices/manualMacros'
+import { updateHistoricalData, updateNutritionData, type HistoricalData } from '#/state/slices/signUp'
+import type { AppThunk, RootState } from '#/state/store'
+import { getTdee } from './calculatedResults'
+import { getDailyTargets, getDateOfFinishTimestamp } from './dailyTargets'
+import { getCalories, getWeeksTilFinished, getWeightChangePerWeek } from './math'
+
+export const getManualCalories = ({ gramsProtein, gramsFats, gramsCarbs }: ManualMacros) =>
+  getCalories({ protein: gramsProtein, fats: gramsFats, carbs: gramsCarbs })
+
+/**
+ * The targets that follow from the changed answers, or those that the lifter sets himself: then his expenditure is taken
+ * to lie as far from them as it does from the computed ones.
+ */
+export function getModifiedTargets(state: Pick<RootState, 'signUp' | 'firestore'>, manual?: ManualMacros) {
+  const { userBioData, userNutritionData } = state.signUp
+  const bodyWeight = userBioData.bodyweight ?? NaN
+  const goalWeight = userBioData.goalWeight ?? NaN
+  const expenditure = getTdee(state)
+  // Once there are targets, the expenditure has been learned from what the lifter eats.
+  const tdee = userNutritionData.currentTdee ?? expenditure.initialTdee
+  const rate = userNutritionData.targetRateOfChangePercent / 100
+  const weightChangePerWeek = Math.round(100 * getWeightChangePerWeek(rate, bodyWeight)) / 100
+  const computed = getDailyTargets({
+    bodyWeight,
+    goalWeight,
+    weightChangePerWeek,
+    tdee,
+    bmr: expenditure.initialBmr,
+    protein: userNutritionData.protein ?? NaN,
+    preferredDiet: userNutritionData.preferredDiet,
+  })
+  const differenceBetweenTdeeAndDailyTarget = computed.dailyCalorieTarget - tdee
+  const targets = manual ? { ...manual, dailyCalorieTarget: getManualCalories(manual) } : computed
+  return {
+    ...targets,
+    ...expenditure,
+    currentTdee: manual ? targets.dailyCalorieTarget - differenceBetweenTdeeAndDailyTarget : tdee,
+    differenceBetweenTdeeAndDailyTarget,
+    weightChangePerWeek,
+    weeksTillFinished: getWeeksTilFinished(goalWeight - bodyWeight, weightChangePerWeek),
+  }
+}
+
+type WeekAverages = Partial<Omit<HistoricalData, 'date' | 'snapShot'>>
+
+/** Of food and weight; absent until the food log has been looked at. */
+const getWeekAverages = (state: object) =>
+  (state as { macros?: { data?: { weeksAvgs?: WeekAverages } } }).macros?.data?.weeksAvgs
+
+/**
+ * Puts the targets among the answers, with a record of what was stored before. False, and nothing is changed, when an
+ * answer that they need is missing.
+ */
+export const storeModifiedTargets =
+  (manual?: ManualMacros): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek, weeksTillFinished, ...targets } =
+      getModifiedTargets(state, manual)
+    if (!Object.values(targets).every(Number.isFinite)) return false
+    const { programDetails, programDetails2 } = selectProgram(state)
+    dispatch(
+      updateHistoricalData({
+        ...getWeekAverages(state),
+        date: Date.now(),
+        currentSnapShot: { userNutritionData: programDetails2?.userNutritionData ?? null, ...programDetails },
+      }),
+    )
+    dispatch(
+      updateNutritionData({
+        ...targets,
+        dateOfFinishTimestamp: getDateOfFinishTimestamp(weeksTillFinished),
+        usedManualOverride: !!manual,
+        lastFineTuneMacros: Date.now(),
+      }),
+    )
+    return true
+  }

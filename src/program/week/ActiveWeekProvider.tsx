@@ -1,0 +1,66 @@
+import { createContext, useContext, useRef, useState, type ReactNode } from 'react'
+import { useProfile } from '#/state/profile'
+import { useTypedSelector } from '#/state/store'
+import type { ProgramWeek } from '#/model/types'
+
+interface ActiveWeek {
+  /** The week that the lifter is in. */
+  currentWeek: number | undefined
+  /** The week that is shown; missing until the weeks have arrived. */
+  activeWeek: ProgramWeek | undefined
+  setActiveWeek: (week: number) => void
+  resetActiveWeek: () => void
+  /** Lists of weeks register how they scroll; without one the week just changes. */
+  animateToCurrentWeek: () => void
+  registerAnimateToCurrentWeek: (animate: () => void) => void
+  animateToWeek: (week: number) => void
+  registerAnimateToWeek: (animate: (week: number) => void) => void
+}
+
+const ActiveWeekContext = createContext<ActiveWeek | null>(null)
+
+export function useActiveWeekContext(): ActiveWeek {
+  const context = useContext(ActiveWeekContext)
+  if (!context) throw new Error('useActiveWeekContext needs an ActiveWeekProvider around it.')
+  return context
+}
+
+/** Holds which week of the program a group of screens shows. */
+export function ActiveWeekProvider({ children }: { children: ReactNode }) {
+  const { currentWeek } = useProfile()
+  const [choice, setChoice] = useState<number>()
+  // It holds until the lifter comes to another week.
+  const [lastWeek, setLastWeek] = useState(currentWeek)
+  if (currentWeek !== undefined && currentWeek !== lastWeek) {
+    setLastWeek(currentWeek)
+    setChoice(undefined)
+  }
+  const selected = choice ?? currentWeek ?? 1
+  const activeWeek = useTypedSelector(
+    ({ firestore }) => firestore.data.programWeeks?.[`week${selected}`] as ProgramWeek | undefined,
+  )
+
+  const toCurrentWeek = useRef<(() => void) | null>(null)
+  const toWeek = useRef<((week: number) => void) | null>(null)
+
+  const resetActiveWeek = () => {
+    if (currentWeek !== undefined) setChoice(currentWeek)
+  }
+
+  return (
+    <ActiveWeekContext
+      value={{
+        currentWeek,
+        activeWeek,
+        setActiveWeek: setChoice,
+        resetActiveWeek,
+        animateToCurrentWeek: () => (toCurrentWeek.current ?? resetActiveWeek)(),
+        registerAnimateToCurrentWeek: animate => void (toCurrentWeek.current = animate),
+        animateToWeek: week => (toWeek.current ?? setChoice)(week),
+        registerAnimateToWeek: animate => void (toWeek.current = animate),
+      }}
+    >
+      {children}
+    </ActiveWeekContext>
+  )
+}

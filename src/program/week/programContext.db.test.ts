@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { updateProfile } from '#/state/profile'
+import { showHook } from '#/state/testingHooks'
+import { ActiveWeekProvider, useActiveWeekContext } from './ActiveWeekProvider'
+import { useDayNumber, useMeetDate, useProgramId } from './programContext'
+import { openTrainingDay, startProgram } from '../testing'
+
+test("screens show the lifter's week, or the one he has chosen until he comes to the next", async () => {
+  await startProgram()
+  await openTrainingDay(2, 2)
+  const shown = showHook(
+    () => ({ ...useActiveWeekContext(), ...useProgramId(), ...useMeetDate(), day: useDayNumber() }),
+    ActiveWeekProvider,
+  )
+  await expect
+    .poll(() => shown.current)
+    .toMatchObject({
+      currentWeek: 1,
+      activeWeek: { startingWeek: 1 },
+      day: 2,
+      timezone: 'UTC',
+      programId: expect.stringMatching(/^\d{8}$/),
+      meetDate: expect.any(Number),
+    })
+  const shownWeek = () => shown.current?.activeWeek?.startingWeek
+  shown.current?.setActiveWeek(3)
+  await expect.poll(shownWeek).toBe(3)
+  for (const currentWeek of [2, 1, 2]) {
+    await updateProfile({ currentWeek })
+    await expect.poll(shownWeek).toBe(currentWeek)
+  }
+  shown.current?.setActiveWeek(1)
+  await expect.poll(shownWeek).toBe(1)
+  shown.current?.resetActiveWeek()
+  await expect.poll(shownWeek).toBe(2)
+})

@@ -1,0 +1,28 @@
+import { getCalendars } from 'expo-localization'
+import { useTypedSelector } from '#/state/store'
+import { getMeetDay, getProgramId } from '#/model/programDates'
+import { selectProgram, selectProgramData } from '../documents/programDocuments'
+
+export const getDeviceZone = () => getCalendars()[0]?.timeZone ?? undefined
+
+/** The zone in which the program's calendar runs. */
+export function useTimeZone(): { timezone: string | undefined } {
+  const stored = useTypedSelector(state => selectProgramData(state)?.timezone)
+  return { timezone: stored || getDeviceZone() }
+}
+
+export function useProgramId(): { programId: string | undefined } {
+  const startDate = useTypedSelector(state => selectProgramData(state)?.startDate)
+  const timezone = useTypedSelector(state => selectProgramData(state)?.timezone)
+  return { programId: timezone ? getProgramId(startDate, timezone) : undefined }
+}
+
+/** The open day's number in its week; NaN while no day is loaded. */
+export const useDayNumber = (): number =>
+  useTypedSelector(({ firestore }) => Number(firestore.ordered.dayInfo?.[0]?.id.split('_').at(-1) ?? NaN))
+
+export function useMeetDate() {
+  const { timezone } = useTimeZone()
+  const stored = useTypedSelector(state => selectProgram(state).cycleStructure?.meetDate)
+  return { timezone, ...getMeetDay(stored, timezone) }
+}

@@ -1,0 +1,78 @@
+import { formatShortDay, getCalendarDay } from '#/model/dates'
+import { Store } from '#/state/store'
+import type { CustomTrainingSplit } from '#/model/detailsTypes'
+import { changeProgramData, programDetailsDoc } from '../making/detailsWriters'
+import { inTurn, newestFields } from '../documents/documents'
+import { selectProgram } from '../documents/programDocuments'
+import type { TrainingDays } from '#/model/types'
+
+// The lifter's own training splits, stored in one map by their names.
+
+type Splits = Readonly<Record<string, CustomTrainingSplit>>
+
+/** A name may hold a full stop, so it can't stand in a field's path: the map is written whole. */
+const changeSplits = (writer: string, change: (splits: Splits) => Splits) =>
+  inTurn(() =>
+    changeProgramData(writer, async () => {
+      const { programDetails } = selectProgram(Store.getState())
+      const details = await newestFields(programDetailsDoc(), programDetails)
+      if (!details) throw new Error('There is no program yet.')
+      const splits = details.userProgramData.customTrainingSplits?.manuallyCreated ?? {}
+      return { 'customTrainingSplits.manuallyCreated': change(splits) }
+    }),
+  )
+
+const changeSplit = (writer: string, programName: string, changes: Partial<CustomTrainingSplit>) =>
+  changeSplits(writer, splits => {
+    const split = splits[programName]
+    if (!split) throw new Error(`There is no training split "${programName}".`)
+    return { ...splits, [programName]: { ...split, ...changes } }
+  })
+
+/** Stores a split, in place of one of the same name. Resolves with the record, or with nothing when that failed. */
+export async function saveMicrocycle({
+  programName,
+  description,
+  squatFrequency,
+  benchFrequency,
+  deadliftFrequency,
+  daysPerWeek,
+  trainingDays,
+  newStructure,
+  isDraft,
+}: Omit<CustomTrainingSplit, 'date' | 'timestamp' | 'combinedFrequency'>): Promise<
+  CustomTrainingSplit | undefined
+> {
+  const now = new Date()
+  const split: CustomTrainingSplit = {
+    programName,
+    description,
+    date: formatShortDay(getCalendarDay(now)),
+    timestamp: Math.floor(now.getTime() / 1000),
+    combinedFrequency: `${squatFrequency}${benchFrequency}${deadliftFrequency}`,
+    squatFrequency,
+    benchFrequency,
+    deadliftFrequency,
+    daysPerWeek,
+    trainingDays,
+    newStructure,
+    isDraft,
+  }
+  const saved = await changeSplits('saveMicrocycle', splits => ({ ...splits, [programName]: split }))
+  return saved ? split : undefined
+}
+
+export async function deleteCustomMicrocycle(programName: string): Promise<void> {
+  await changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest)
+}
+
+export async function updateMicrocycleDescription(programName: string, description: string): Promise<void> {
+  await changeSplit('updateMicrocycleDescription', programName, { description })
+}
+
+export async function updateMicrocycleTrainingDays(
+  programName: string,
+  trainingDays: TrainingDays,
+): Promise<void> {
+  await changeSplit('updateMicrocycleTrainingDays', programName, { trainingDays })
+}

@@ -1,0 +1,149 @@
+import { Fragment, useState } from 'react'
+import { View } from 'react-native'
+import type { ZandrelEngine } from '#/model/detailsTypes'
+import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystemAdvisedFrequency'
+import { updateProgramData } from '#/state/slices/signUp'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { FootnoteText } from '#/theme/Text'
+import { InfoButton } from '#/ui/buttons/InfoButton'
+import { DefaultToggleItem } from '#/ui/inputs/DefaultToggleItem'
+import { FieldError } from '#/ui/inputs/FieldError'
+import { ToggleInput } from '#/ui/inputs/ToggleInput'
+import { ExplainerSheet } from '#/ui/legacy/ExplainerSheet'
+import { QuestionnaireForm } from './QuestionnaireForm'
+
+interface Question {
+  title: string
+  options: readonly string[]
+  explainer?: { title: string; text: string }
+}
+
+/** Squat, bench, deadlift. */
+const questions: Record<ZandrelEngine, readonly Question[]> = {
+  orvane: [
+    {
+      title: 'Squat weakness',
+      options: ['Balanced', 'Weak quads', 'Weak glutes'],
+      explainer: {
+        title: 'Squat Weakness',
+        text: '"Weak quads" presents as the knees travelling back during the squat with dramatic chest fall. "Weak glutes" presents as a loss of upward momentum withouth the knees travelling back.',
+      },
+    },
+    {
+      title: 'Bench weakness',
+      options: ['Balanced', 'Weak pecs', 'Weak shoulders'],
+      explainer: {
+        title: 'Bench Weakness',
+        text: '"Weak pecs" presents as a loss of momentum off the chest without excessive elbow flare. "Weak shoulders" presents as the tendency to flare elbows as the bar moves off the chest, travelling back over the shoulder joint.',
+      },
+    },
+    {
+      title: 'Deadlift weakness',
+      options: ['Balanced', 'Weak hip extension', 'Weak spinal extension'],
+      explainer: {
+        title: 'Deadlift Weakness',
+        text: '"Weak hip extension" presents as a loss of momentum off the the floor with dramatic changes in spinal position. "Weak spinal extension" presents as a relatively stable spinal position with dramatic slowing when approaching lockout (very rare).',
+      },
+    },
+  ],
+  pyrrel: [
+    { title: 'Squat weakness', options: ['Rounding over', 'In the hole', 'Above parallel'] },
+    { title: 'Bench weakness', options: ['Off the chest', 'Mid-range', 'Lockout'] },
+    { title: 'Deadlift weakness', options: ['Off the floor', 'Mid-range', 'Lockout'] },
+  ],
+}
+
+const HINT = 'These answers help determine targets exercise variations to increase your strength'
+const ONLY_IF_SURE = 'Most people are balanced so only select the weakness if you are sure.'
+
+/** The weekly sessions of each lift that the new program starts from. */
+function useFrequencies() {
+  const advice = useOrvaneSystemAdvisedFrequency()
+  const stored = useTypedSelector(({ signUp }) => signUp.userProgramData)
+  return {
+    orvaneSquatFrequency: stored.orvaneSquatFrequency || advice.defaultOrvaneSquatFrequency,
+    orvaneBenchFrequency: stored.orvaneBenchFrequency || advice.defaultOrvaneBenchFrequency,
+    orvaneDeadliftFrequency: stored.orvaneDeadliftFrequency || advice.defaultOrvaneDeadliftFrequency,
+  }
+}
+
+interface LiftingWeaknessFormProps {
+  /** Positions in the lift's options; -1 or absent: not answered. */
+  squatWeakness?: number
+  benchWeakness?: number
+  deadliftWeakness?: number
+  onSubmit: (squatWeakness: number, benchWeakness: number, deadliftWeakness: number) => void | Promise<void>
+}
+
+export function LiftingWeaknessForm({
+  squatWeakness = -1,
+  benchWeakness = -1,
+  deadliftWeakness = -1,
+  onSubmit,
+}: LiftingWeaknessFormProps) {
+  const dispatch = useAppDispatch()
+  const engine = useTypedSelector(({ signUp }) => signUp.userProgramData.zandrelEngine)
+  const frequencies = useFrequencies()
+  const [answers, setAnswers] = useState([squatWeakness, benchWeakness, deadliftWeakness] as const)
+  const [wasRefused, setRefused] = useState(false)
+  const [explained, setExplained] = useState<string>()
+  const isIncomplete = answers.includes(-1)
+  const isOrvane = engine === 'orvane'
+
+  function submit() {
+    if (isIncomplete) return setRefused(true)
+    dispatch(updateProgramData(frequencies))
+    return onSubmit(...answers)
+  }
+  return (
+    <QuestionnaireForm
+      sectionLabel="Periodization"
+      title="Where do you struggle the most with your lifts?"
+      onSubmit={submit}
+    >
+      <FootnoteText semanticColor="onSurfaceVariant">
+        {isOrvane ? `${HINT}. ${ONLY_IF_SURE}` : HINT}
+      </FootnoteText>
+      {questions[isOrvane ? 'orvane' : 'pyrrel'].map(({ title, options, explainer }, lift) => (
+        <Fragment key={title}>
+          <ToggleInput
+            title={title}
+            infoButton={
+              explainer && (
+                <InfoButton
+                  iconSize="small"
+                  accessibilityLabel={`About ${title}`}
+                  onPress={() => setExplained(explained === title ? undefined : title)}
+                />
+              )
+            }
+            data={options}
+            keyExtractor={option => option}
+            renderItem={({ item, isSelected }) => (
+              <DefaultToggleItem isSelected={isSelected}>{item}</DefaultToggleItem>
+            )}
+            selectedIndex={answers[lift] ?? -1}
+            onSelectedIndexChange={index =>
+              setAnswers(answers.with(lift, index) as unknown as typeof answers)
+            }
+          />
+          {explainer && (
+            <ExplainerSheet
+              isVisible={explained === title}
+              onClose={() => setExplained(shown => (shown === title ? undefined : shown))}
+              title={explainer.title}
+              subTitle={ONLY_IF_SURE}
+            >
+              {explainer.text}
+            </ExplainerSheet>
+          )}
+        </Fragment>
+      ))}
+      <View>
+        <FieldError>
+          {wasRefused && isIncomplete ? 'Please select a weakness for each lift.' : undefined}
+        </FieldError>
+      </View>
+    </QuestionnaireForm>
+  )
+}

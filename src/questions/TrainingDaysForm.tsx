@@ -1,0 +1,62 @@
+import { View } from 'react-native'
+import { array, boolean, object } from 'yup'
+import { WEEK_DAYS } from '#/model/trainingDays'
+import type { TrainingDays } from '#/model/types'
+import { FootnoteText } from '#/theme/Text'
+import { ExplainerText } from '#/ui/cards/ExplainerText'
+import { FieldError } from '#/ui/inputs/FieldError'
+import { MultiSelect } from '#/ui/selection/MultiSelect'
+import { SelectItem } from '#/ui/selection/SelectItem'
+import { capitalizeFirstLetter } from '#/ui/text/capitalize'
+import { QuestionnaireForm } from './QuestionnaireForm'
+
+export interface TrainingDaysFormValues {
+  /** Monday first. */
+  days: boolean[]
+}
+
+export const selectedDaysCount = (days: readonly boolean[]) => days.filter(Boolean).length
+
+const schema = object({
+  days: array(boolean().required())
+    .test('few', 'At least 3 days must be selected', days => selectedDaysCount(days ?? []) >= 3)
+    .test('many', 'At most 6 days can be selected', days => selectedDaysCount(days ?? []) <= 6),
+})
+
+type TrainingDaysFormProps = Partial<TrainingDays> & { onSubmit: (values: TrainingDaysFormValues) => void }
+
+export const TrainingDaysForm = ({ onSubmit, ...trainingDays }: TrainingDaysFormProps) => (
+  <QuestionnaireForm<TrainingDaysFormValues>
+    sectionLabel="Periodization"
+    title="What days would you like to work out?"
+    initialValues={{ days: WEEK_DAYS.map(day => trainingDays[day] ?? false) }}
+    validationSchema={schema}
+    onSubmit={onSubmit}
+  >
+    {({ values: { days }, setValues, errors, touched }) => (
+      <>
+        <FootnoteText semanticColor="onSurfaceVariant">
+          Select the days you know you can dedicate to training.
+        </FootnoteText>
+        <View>
+          <MultiSelect
+            columns={2}
+            data={WEEK_DAYS.map((day, index) => ({ day, isSelected: days[index] ?? false }))}
+            keyExtractor={({ day }) => day}
+            renderItem={({ item: { day, isSelected } }) => (
+              <SelectItem isSelected={isSelected}>{capitalizeFirstLetter(day)}</SelectItem>
+            )}
+            onSelectedIndexChange={(index, isSelected) =>
+              void setValues({ days: days.with(index, isSelected) }, true)
+            }
+          />
+          <FieldError>{touched.days && typeof errors.days === 'string' ? errors.days : undefined}</FieldError>
+        </View>
+        <ExplainerText>
+          You can train whenever you like, but answering this question will set your default training days per
+          week.
+        </ExplainerText>
+      </>
+    )}
+  </QuestionnaireForm>
+)
