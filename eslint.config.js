@@ -1,6 +1,50 @@
 const { defineConfig } = require('eslint/config')
 const expo = require('eslint-config-expo/flat')
 
+/** The rooms of `src`: each imports only from those before it. What two features need moves down. */
+const rooms = [
+  ...['model', 'data', 'engine', 'state', 'program', 'questions', 'navigation'],
+  ...[
+    'auth',
+    'nutrition',
+    'exercises',
+    'programming',
+    'training',
+    'workout',
+    'checkin',
+    'dashboard',
+    'analytics',
+  ],
+  ...['splits', 'customization', 'onboarding', 'settings'],
+  'app',
+]
+const forbid = (target, from, message) => ({
+  target: `./${target}`,
+  from: from.map(room => `./src/${room}`),
+  message,
+})
+const zones = [
+  ...rooms.map((room, index) =>
+    forbid(
+      `src/${room}`,
+      rooms.slice(index + 1),
+      `${room} stands before it: see "Where things are" in the README.`,
+    ),
+  ),
+  ...['theme', 'ui'].map(room =>
+    forbid(`src/${room}`, ['engine', ...rooms.slice(4)], 'The design system knows nothing of training.'),
+  ),
+  ...['model', 'data', 'engine', 'state'].map(room =>
+    forbid(`src/${room}`, ['theme', 'ui'], 'What a lifter sees belongs to the features.'),
+  ),
+  forbid(
+    'backend',
+    [...rooms.slice(3), 'theme', 'ui'],
+    'The back end shares only model, data and engine with the app.',
+  ),
+  forbid('src/*/slice.ts', [...rooms.slice(1, 7), 'theme', 'ui'], "A feature's state knows only the model."),
+].filter(({ from }) => from.length)
+
 // Only rules that find faults; how code looks is the formatter's business.
 module.exports = defineConfig([
   { ignores: ['dist', 'ios', 'android', 'node_modules', '.expo', '.data', '.cache'] },
@@ -19,6 +63,20 @@ module.exports = defineConfig([
       'react/no-unescaped-entities': 'off',
     },
   },
+  {
+    files: ['src/**', 'backend/**'],
+    ignores: [
+      '**/*.test.ts',
+      '**/*.test.tsx',
+      '**/*.spec.ts',
+      '**/testing/**',
+      '**/testing*',
+      'src/program/fixtureProgram.ts',
+    ],
+    rules: { 'import/no-restricted-paths': ['error', { zones }] },
+  },
+  // The store is made of every feature's own state.
+  { files: ['src/state/store.ts'], rules: { 'import/no-restricted-paths': 'off' } },
   {
     files: ['**/*.ts', '**/*.tsx'],
     ignores: ['**/*.native.ts', '**/*.native.tsx'], // they belong to the phones' type check

@@ -1,6 +1,7 @@
-import type { WeightUnit } from '#/model/exerciseTypes'
+import type { PerformancePost, WeightUnit } from '#/model/exerciseTypes'
 import { round, type RoundingMode } from '#/model/rounding'
 import { ModernizedRPEChart } from '#/data/rpeChart'
+import { readLoggedSet } from './loggedSets'
 
 export interface PerformedSet {
   /** Numbers, or the texts that the lifter typed. */
@@ -69,4 +70,32 @@ export function getRelativeIntensity(reps: number, rpe: number): number | null {
   const row = ModernizedRPEChart[reps]
   const [cell, top] = [row?.[rpe], row?.[10]]
   return cell && top ? Math.round((cell / top) * 1000) / 10 : null
+}
+
+export interface MaxEstimate {
+  low: number
+  high: number
+  middle: number
+}
+
+/** The one-rep max that a set points to, in the set's unit; nothing when it can't be told. */
+export function estimateMax({
+  performance: set,
+  setIndex,
+  isAccessory,
+  lift,
+}: Pick<PerformancePost, 'performance' | 'setIndex' | 'isAccessory' | 'lift'>): MaxEstimate | undefined {
+  const { weight, reps, rpe, units } = readLoggedSet(set)
+  if (set.subFourRpe || set.isPercentageOverrideSub4) {
+    // Too easy for the estimator. The fraction of the max that the program prescribed says more.
+    const fraction = lift.orvane?.[setIndex]?.percentage?.[0]
+    const estimate = set.estimatedMaxFromPercentage ?? (weight && fraction ? weight / fraction : null)
+    return estimate === null ? undefined : { low: estimate, high: estimate, middle: estimate }
+  }
+  // An accessory's effort is logged in reps in reserve.
+  const effort = isAccessory ? 10 - rpe : rpe
+  // Steps of five pounds, always upwards, would overload whoever lifts little.
+  const weightIncrement = units === 'lb' ? 1 : 0
+  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe: effort, units, isAccessory, weightIncrement })
+  return { low, high, middle: Math.ceil((low + high) / 2) }
 }

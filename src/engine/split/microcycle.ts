@@ -1,3 +1,4 @@
+import type { GraphColor, GraphContainer, GraphTextColor, MicrocycleGraphDay } from '#/model/microcycleGraph'
 import type { ContainerKey, SlotKey, TrainingStructure } from '#/model/slotTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { TrainingDays } from '#/model/types'
@@ -6,27 +7,19 @@ import { getMovementIndexFromCode } from '#/model/orvaneMovements'
 
 // A training week as cards and as a bar graph.
 
-/** Theme colours by movement index; all accessories share the last. */
-const COLORS = ['squatData', 'benchData', 'deadliftData', 'gray1'] as const
-const TEXT_COLORS = ['onSquatData', 'onBenchData', 'onDeadliftData', 'gray1'] as const
+/** By movement index; all accessories share the last. */
+const COLORS: readonly GraphColor[] = ['squatData', 'benchData', 'deadliftData', 'gray1']
+const TEXT_COLORS: readonly GraphTextColor[] = ['onSquatData', 'onBenchData', 'onDeadliftData', 'gray1']
 
 const PRIMARY_MOVEMENTS: Readonly<Record<string, string>> = { SQ1: 'Squat', BN1: 'Bench', DL1: 'Deadlift' }
 
-export interface MicrocycleContainer {
-  movementCode: string
+export interface MicrocycleContainer extends Omit<GraphContainer, 'label'> {
   movementIndex: number
-  color: (typeof COLORS)[number]
-  textColor: (typeof TEXT_COLORS)[number]
-  /** The container's key, such as "SQ1". */
-  text: ContainerKey
   /** The kinds of its slots. */
   secondaryText: string
   /** The sets of each slot. */
   exerciseIndices: number[]
-  numberOfExercises: number
   setCount: number
-  /** The lift whose heaviest session this is, else "". */
-  primaryMovement: string
 }
 
 export interface MicrocycleDayData {
@@ -82,17 +75,6 @@ export function getMicrocycleDayData(
     weekDay: weekDays[day - 1] ?? '',
     exercises: getDayContainers(structure, day).map(key => createContainer(structure, day, key)),
   })).filter(({ exercises }) => exercises.length > 0)
-}
-
-export type GraphContainer = Pick<
-  MicrocycleContainer,
-  'movementCode' | 'color' | 'textColor' | 'text' | 'primaryMovement' | 'numberOfExercises'
-> & { label?: 'MAIN' }
-
-export interface MicrocycleGraphDay {
-  /** The weekday's initial. */
-  day?: string
-  exercises: GraphContainer[]
 }
 
 export function getMicrocycleBlockGraphData({

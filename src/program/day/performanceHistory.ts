@@ -3,7 +3,8 @@ import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
 import type { PerformanceDay, PerformancePost } from '#/model/exerciseTypes'
-import { createSetRecords, estimateMax, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
+import { estimateMax } from '#/engine/estimatedMax'
+import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
 
 // What a logged set leaves behind besides its place in the training day. It stands in one entry of `workoutHistory`, that
 // of its session, lift, exercise and calendar day, in the exercise's copy of that entry, and in three records.

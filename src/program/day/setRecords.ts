@@ -1,4 +1,4 @@
-import { getEstimatedMaxRange } from '#/engine/estimatedMax'
+import type { MaxEstimate } from '#/engine/estimatedMax'
 import { convertLoad } from '#/engine/loadUnits'
 import { readLoggedSet, readLoggedSets } from '#/engine/loggedSets'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
@@ -15,34 +15,6 @@ export const RECORD_COLLECTIONS = ['heaviest', 'highestEstimatedMaxes', 'highest
 
 /** The day on this device, "YYYY-MM-DD". */
 export const getLocalDate = (date: Date) => formatIsoDay(getCalendarDay(date))
-
-interface MaxEstimate {
-  low: number
-  high: number
-  middle: number
-}
-
-/** The one-rep max that a set points to, in the set's unit; nothing when it can't be told. */
-export function estimateMax({
-  performance: set,
-  setIndex,
-  isAccessory,
-  lift,
-}: Pick<PerformancePost, 'performance' | 'setIndex' | 'isAccessory' | 'lift'>): MaxEstimate | undefined {
-  const { weight, reps, rpe, units } = readLoggedSet(set)
-  if (set.subFourRpe || set.isPercentageOverrideSub4) {
-    // Too easy for the estimator. The fraction of the max that the program prescribed says more.
-    const fraction = lift.orvane?.[setIndex]?.percentage?.[0]
-    const estimate = set.estimatedMaxFromPercentage ?? (weight && fraction ? weight / fraction : null)
-    return estimate === null ? undefined : { low: estimate, high: estimate, middle: estimate }
-  }
-  // An accessory's effort is logged in reps in reserve.
-  const effort = isAccessory ? 10 - rpe : rpe
-  // Steps of five pounds, always upwards, would overload whoever lifts little.
-  const weightIncrement = units === 'lb' ? 1 : 0
-  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe: effort, units, isAccessory, weightIncrement })
-  return { low, high, middle: Math.ceil((low + high) / 2) }
-}
 
 /** Load times reps, over a lift's sets up to and with this one, in both units. */
 export function getVolume(

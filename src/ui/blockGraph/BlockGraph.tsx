@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import type { MicrocycleGraphDay } from '#/engine/split/microcycle'
+import type { MicrocycleGraphDay } from '#/model/microcycleGraph'
 import { spacing } from '#/theme/spacing'
 import { Spacer } from '../layout/Spacer'
 import { ExplainerBox } from './ExplainerBox'

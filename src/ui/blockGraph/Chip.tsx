@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import type { GraphContainer } from '#/engine/split/microcycle'
+import type { GraphContainer } from '#/model/microcycleGraph'
 import { getMovementIndexFromCode } from '#/model/orvaneMovements'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { MicrocycleGraphDay } from '#/engine/split/microcycle'
+import type { MicrocycleGraphDay } from '#/model/microcycleGraph'
 import { getMovementIndexFromCode } from '#/model/orvaneMovements'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactRounded } from '#/theme/fonts'

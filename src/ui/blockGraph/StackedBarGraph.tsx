@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { MicrocycleGraphDay } from '#/engine/split/microcycle'
+import type { MicrocycleGraphDay } from '#/model/microcycleGraph'
 import { LabelLargeText } from '#/theme/Text'
 import { BAR_HEIGHT, blockGraphLayout } from './blockGraphLayout'
 import { Chip } from './Chip'
