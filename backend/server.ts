@@ -16,7 +16,7 @@ import { CodeActions } from './signIn/codes'
 import { Mails, type Mail, type StoredCode } from './signIn/mails'
 import { createSignInService } from './signIn/service'
 import { Tokens } from './signIn/tokens'
-import { Journal } from './storage/journal'
+import { Records } from './storage/records'
 
 export interface Ports {
   database: number
@@ -49,9 +49,9 @@ interface Options {
   phoneAddress?: string
 }
 
-function readKey(secrets: Map<string, string>, journal: Journal) {
+function readKey(secrets: Map<string, string>, records: Records) {
   const key = secrets.get('signing') ?? randomBytes(32).toString('base64')
-  if (!secrets.has('signing')) journal.commit([['secrets', 'signing', key]])
+  if (!secrets.has('signing')) records.commit([['secrets', 'signing', key]])
   return Buffer.from(key, 'base64')
 }
 
@@ -68,13 +68,13 @@ export async function startBackend({
   const accountTable = new Map<string, Account>()
   const codes = new Map<string, StoredCode>()
   const secrets = new Map<string, string>()
-  const journal = await Journal.open(dataDir, { documents, accounts: accountTable, codes, secrets })
+  const records = await Records.open(dataDir, { documents, accounts: accountTable, codes, secrets })
   for (const [, { updateTime }] of documents.entries()) continueAfter(updateTime)
 
-  const settle = () => journal.flush()
-  const tokens = new Tokens(readKey(secrets, journal), now)
-  const accounts = new Accounts(accountTable, journal, now)
-  const database = new Database(documents, journal)
+  const settle = () => records.settle()
+  const tokens = new Tokens(readKey(secrets, records), now)
+  const accounts = new Accounts(accountTable, records, now)
+  const database = new Database(documents, records)
   const databaseOf = (project: string) => createPlainDatabase(database, project)
 
   const authenticate = (authorization: string | undefined): Caller => {
@@ -91,7 +91,7 @@ export async function startBackend({
 
   const running = { ...ports }
   const linkOf = (code: string) => `http://127.0.0.1:${running.auth}/mail?code=${code}`
-  const mails = new Mails(codes, journal, now, linkOf, log)
+  const mails = new Mails(codes, records, now, linkOf, log)
   const databaseService = createDatabaseService({ database, authenticate, settle })
   const deleteAccount = (uid: string) => {
     database.deleteTree(`users/${uid}`, [['accounts', uid, undefined]])
@@ -108,7 +108,7 @@ export async function startBackend({
   const stop = async () => {
     databaseService.close()
     await Promise.all(listeners.map(listener => listener.close()))
-    await journal.close()
+    await records.close()
   }
   try {
     for (const name of ['database', 'auth', 'functions'] as const) {

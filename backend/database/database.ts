@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import { Fault } from '../faults'
-import type { Change, Journal } from '../storage/journal'
+import type { Change, Records } from '../storage/records'
 import { checkWrite, type Caller } from './access'
 import { nextTime } from './clock'
 import { collectionOf, type Documents } from './documents'
@@ -19,12 +19,12 @@ export class Database {
 
   constructor(
     readonly documents: Documents,
-    private readonly journal: Journal,
+    private readonly records: Records,
   ) {}
 
-  /** Makes sure that all commits so far are on disk. */
+  /** Resolves once all commits so far are on disk. */
   settle() {
-    this.journal.flush()
+    return this.records.settle()
   }
 
   /** Calls `notify` after commits, until the returned function is called. */
@@ -62,7 +62,7 @@ export class Database {
 
   private store(changes: [name: string, document: Document | undefined][], others: Change[] = []) {
     if (!changes.length && !others.length) return
-    this.journal.commit([
+    this.records.commit([
       ...changes.map(([name, document]): Change => ['documents', name, document]),
       ...others,
     ])

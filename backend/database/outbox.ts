@@ -1,23 +1,24 @@
-const RETRY = 1_000
-
 /** Sends an answer, after those before it and once everything so far is on disk. */
 export type Post = (send: () => void) => void
 
-export function createOutbox(settle: () => void): Post {
-  let waiting: (() => void)[] = []
-  const flush = () => {
-    try {
-      settle()
-    } catch (error) {
-      console.error(`Nothing can be confirmed, because the disk refuses: ${String(error)}`)
-      setTimeout(flush, RETRY).unref()
-      return
+export function createOutbox(settle: () => Promise<void>): Post {
+  const waiting: (() => void)[] = []
+  const flush = async () => {
+    while (waiting.length) {
+      const answers = [...waiting] // those that join meanwhile may tell of commits that are not on disk yet
+      await settle()
+      for (const send of answers) {
+        try {
+          send()
+        } catch (error) {
+          console.error('An answer could not be sent:', error) // the others must arrive
+        }
+      }
+      waiting.splice(0, answers.length)
     }
-    const answers = waiting
-    waiting = []
-    for (const send of answers) send()
   }
   return send => {
-    if (waiting.push(send) === 1) setImmediate(flush) // one write to the disk for all answers of a moment
+    if (waiting.push(send) > 1) return
+    setImmediate(() => void flush()) // one write to the disk for all answers of a moment
   }
 }

@@ -39,7 +39,7 @@ export function createPlainDatabase(database: Database, project: string): Functi
         .sort((a, b) => compareText(a.id, b.id)),
     write: async writes => {
       database.commit('administrator', writes.map(toWrite))
-      database.settle()
+      await database.settle()
     },
   }
 }

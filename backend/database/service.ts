@@ -16,8 +16,8 @@ interface Options {
   database: Database
   /** Throws when the token is no longer good. */
   authenticate(authorization: string | undefined): Caller
-  /** Makes sure that everything so far is on disk. */
-  settle(): void
+  /** Resolves once everything so far is on disk. */
+  settle(): Promise<void>
 }
 
 export function createDatabaseService({ database, authenticate, settle }: Options) {

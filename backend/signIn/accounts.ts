@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto'
-import type { Journal } from '../storage/journal'
+import type { Records } from '../storage/records'
 import { hashPassword, isPassword, type PasswordHash } from './passwords'
 
 export interface Account {
@@ -36,7 +36,7 @@ export function readEmail(email: unknown): string {
 export class Accounts {
   constructor(
     private readonly table: Map<string, Account>,
-    private readonly journal: Journal,
+    private readonly records: Records,
     private readonly now: () => number,
   ) {}
 
@@ -116,7 +116,7 @@ export class Accounts {
     this.store({ ...this.current(uid), ...changes })
 
   private store(account: Account) {
-    this.journal.commit([['accounts', account.uid, account]])
+    this.records.commit([['accounts', account.uid, account]])
     return account
   }
 }

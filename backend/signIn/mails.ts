@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto'
-import type { Journal } from '../storage/journal'
+import type { Records } from '../storage/records'
 import { SignInFault, type Account } from './accounts'
 
 export type MailKind = 'VERIFY_EMAIL' | 'PASSWORD_RESET' | 'VERIFY_AND_CHANGE_EMAIL'
@@ -38,7 +38,7 @@ export class Mails {
 
   constructor(
     private readonly codes: Map<string, StoredCode>,
-    private readonly journal: Journal,
+    private readonly records: Records,
     private readonly now: () => number,
     private readonly linkOf: (code: string) => string,
     private readonly log: (line: string) => void,
@@ -48,7 +48,7 @@ export class Mails {
     const code = randomBytes(24).toString('base64url')
     const stored: StoredCode = { kind, uid, email, newEmail, expires: this.now() + DAY }
     const outdated = [...this.codes].filter(([, { expires }]) => expires < this.now())
-    this.journal.commit([
+    this.records.commit([
       ['codes', keyOf(code), stored],
       ...outdated.map(([key]): ['codes', string, undefined] => ['codes', key, undefined]),
     ])
@@ -66,6 +66,6 @@ export class Mails {
   }
 
   spend(code: string) {
-    this.journal.commit([['codes', keyOf(code), undefined]])
+    this.records.commit([['codes', keyOf(code), undefined]])
   }
 }

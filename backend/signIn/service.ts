@@ -27,7 +27,7 @@ interface Options {
   actions: CodeActions
   now: () => number
   deleteAccount(uid: string): void
-  settle(): void
+  settle(): Promise<void>
   log(line: string): void
 }
 
@@ -165,7 +165,7 @@ export function createSignInService(options: Options) {
       const password =
         call.method === 'POST' ? (new URLSearchParams(call.body).get('password') ?? '') : undefined
       const html = await showCodePage(actions, call.url.searchParams.get('code') ?? '', password)
-      settle()
+      await settle()
       response.setHeader(
         'Content-Security-Policy',
         "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'",
@@ -182,7 +182,7 @@ export function createSignInService(options: Options) {
       status = 400
       result = { error: { code: 400, message: error.message } }
     }
-    settle()
+    await settle()
     sendJson(response, status, result)
   }
 }

@@ -1,0 +1,125 @@
+import { mkdir } from 'node:fs/promises'
+import { join } from 'node:path'
+import { setTimeout } from 'node:timers/promises'
+import { ClassicLevel } from 'classic-level'
+import { readOldFiles, removeOldFiles } from './oldFiles'
+
+/** What the records need of a table; a Map is one. */
+export interface Table<T = unknown> {
+  set(key: string, value: T): unknown
+  delete(key: string): unknown
+}
+
+export type TableName = 'documents' | 'accounts' | 'codes' | 'secrets'
+/** An undefined value deletes the record. */
+export type Change = [table: TableName, key: string, value: unknown]
+
+const RETRY = 1_000
+const READ_AT_ONCE = 1_000
+
+/** Keeps the tables in memory and on disk. */
+export class Records {
+  /** By table and key, so that a record that changed twice is written once. */
+  private unwritten = new Map<string, unknown>()
+  private isQueued = false
+  private newestWrite = Promise.resolve()
+  private isClosing = false
+
+  private constructor(
+    private readonly disk: ClassicLevel,
+    private readonly tables: Record<TableName, Table>,
+  ) {}
+
+  static async open(folder: string, tables: Record<TableName, Table>) {
+    await mkdir(folder, { recursive: true, mode: 0o700 })
+    const disk = new ClassicLevel(join(folder, 'records'))
+    try {
+      await disk.open()
+    } catch (error) {
+      const { cause } = error as { cause?: NodeJS.ErrnoException }
+      if (cause?.code !== 'LEVEL_LOCKED') throw cause ?? error
+      throw new Error(`Another back end is using the data folder ${folder}. Is Tovrin running already?`)
+    }
+    const records = new Records(disk, tables)
+    if (!(await records.load())) {
+      await readOldFiles(folder, changes => records.commit(changes))
+      await records.settle()
+    }
+    await removeOldFiles(folder)
+    return records
+  }
+
+  /** Takes effect at once, and reaches the disk whole or not at all. */
+  commit(changes: Change[]) {
+    for (const [name, key, value] of changes) {
+      this.unwritten.set(`${name}/${key}`, value)
+      this.apply(name, key, value)
+    }
+  }
+
+  /**
+   * Resolves once all commits so far would outlast a power cut. Nothing may be told to a client before this, be it a
+   * confirmation or a value read. While the disk refuses, it waits.
+   */
+  settle(): Promise<void> {
+    if (this.unwritten.size && !this.isQueued) {
+      this.isQueued = true // what is committed until the write before it is done goes along
+      this.newestWrite = this.newestWrite.then(() => this.write())
+    }
+    return this.newestWrite
+  }
+
+  async close() {
+    this.isClosing = true
+    await this.settle()
+    await this.disk.close()
+  }
+
+  private apply(name: TableName, key: string, value: unknown) {
+    if (value === undefined) this.tables[name].delete(key)
+    else this.tables[name].set(key, value)
+  }
+
+  /** Whether there was anything. */
+  private async load() {
+    const iterator = this.disk.iterator()
+    let isEmpty = true
+    for (;;) {
+      const entries = await iterator.nextv(READ_AT_ONCE)
+      if (!entries.length) break
+      isEmpty = false
+      for (const [path, text] of entries) {
+        const end = path.indexOf('/')
+        this.apply(path.slice(0, end) as TableName, path.slice(end + 1), JSON.parse(text))
+      }
+    }
+    await iterator.close()
+    return !isEmpty
+  }
+
+  private async write() {
+    const batch = [...this.unwritten].map(([key, value]) =>
+      value === undefined
+        ? { type: 'del' as const, key }
+        : { type: 'put' as const, key, value: JSON.stringify(value) },
+    )
+    this.unwritten = new Map()
+    this.isQueued = false
+    for (;;) {
+      try {
+        return await this.disk.batch(batch, { sync: true })
+      } catch (error) {
+        console.error(`Nothing can be confirmed, because the disk refuses: ${String(error)}`)
+        if (this.isClosing) return // nobody is left who could be told that it was written
+        await setTimeout(RETRY, undefined, { ref: false })
+        await this.reopen()
+      }
+    }
+  }
+
+  /** After a failed write the database takes no other until it is opened again. */
+  private async reopen() {
+    await this.disk.close()
+    await this.disk.open().catch(() => {}) // the next write tells that it isn't open
+  }
+}
