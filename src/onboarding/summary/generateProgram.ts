@@ -1,11 +1,9 @@
 import { storeCalculatedResults } from '#/program/targets/calculatedResults'
 import { backupUserCollection } from '#/program/making/backups'
-import { reconnect } from '#/program/documents/backendFunctions'
 import { initializeUserData } from '#/program/making/createProgram'
+import { untilDone } from '#/program/making/untilDone'
 import { logError } from '#/state/errors'
-import { showAlert } from '#/state/platform/alert'
 import { getUid, savePostSignUpStartEvent, saveSignUpCompleteEvent } from '#/state/profile'
-import { WEBSITE } from '#/state/settings'
 import { resetNavigationFlow, updateSignUpData } from '#/state/slices/signUp'
 import { initializeSignUpProgress } from '#/state/slices/signUpProgress'
 import type { AppThunk } from '#/state/store'
@@ -35,20 +33,13 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 const storeSoon = (write: Promise<void>) =>
   void write.catch((error: unknown) => logError(error, 'sign-up flag'))
 
-const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
-  for (;;) {
-    try {
-      return await dispatch(generate())
-    } catch (error) {
-      logError(error, 'generate first program')
-      if (!getUid()) return // signed out meanwhile, so there is nobody to make a program for
-    }
-    await showAlert(
-      'Unexpected error',
-      `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
-      [{ text: 'Try again' }],
-    )
-    await reconnect()
+const tryGenerating = (): AppThunk<Promise<boolean>> => async dispatch => {
+  try {
+    await dispatch(generate())
+    return true
+  } catch (error) {
+    logError(error, 'generate first program')
+    return !getUid() // signed out meanwhile, so there is nobody to make a program for
   }
 }
 
@@ -59,6 +50,6 @@ let running: Promise<void> | undefined
  * one is being made joins in.
  */
 export const generateFirstProgram = (): AppThunk<Promise<void>> => dispatch =>
-  (running ??= dispatch(generateUntilDone()).finally(() => {
+  (running ??= untilDone(() => dispatch(tryGenerating())).finally(() => {
     running = undefined
   }))

@@ -1,11 +1,9 @@
 import { isErrorMessage, logError } from '#/state/errors'
 import { db, fieldsOf, getDocFromServer, writeBatch } from '#/state/firebase/client'
-import { showAlert } from '#/state/platform/alert'
 import { restartApp } from '#/state/platform/restart'
 import { currentUserDocRef, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { logEvent } from '#/state/services'
-import { WEBSITE } from '#/state/settings'
 import { FlowState } from '#/state/slices/flowState'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
@@ -15,7 +13,7 @@ import { resetPreview } from '#/state/slices/userProgram'
 import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
 import { unmarkActiveWorkout } from '../day/activeWorkout'
-import { attemptBackend, callBackend, confirmed, reconnect } from '../documents/backendFunctions'
+import { attemptBackend, callBackend, confirmed } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { programDetailsDoc } from './detailsWriters'
 import { userDoc } from '../documents/documents'
@@ -24,6 +22,7 @@ import { signedInUid } from '../documents/operation'
 import { reportNewProgram } from './reportNewProgram'
 import { initUserData } from './restore'
 import { IncompleteAnswers, prepareSignUpPayload, type SignUpPayload } from './signUpPayload'
+import { untilDone } from './untilDone'
 
 // Making a program of the questionnaire's answers. The back end makes it, so each step waits for the server.
 
@@ -202,29 +201,26 @@ const submit =
     dispatch(hideLoading())
   }
 
+const trySubmitting =
+  (road: Road): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const userID = signedInUid(dispatch)
+    if (!userID) return true
+    try {
+      await dispatch(submit(road, userID))
+      return true
+    } catch (error) {
+      logError(error, 'submitSignUp')
+      dispatch(hideLoading())
+      if (!(error instanceof IncompleteAnswers)) return false
+      dispatch(showErrorNotification({ description: PROGRAM_NOT_LOADED }))
+      return true
+    }
+  }
+
 /** Makes a lifter's next program. Never fails: the lifter can try again until it works, and then this resolves. */
 export const submitSignUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // Chosen once: by the time of another try the questionnaire's flow may have been reset.
   const road = chooseRoad(getState().signUp)
-  for (;;) {
-    const userID = signedInUid(dispatch)
-    if (!userID) return
-    try {
-      await dispatch(submit(road, userID))
-      return
-    } catch (error) {
-      logError(error, 'submitSignUp')
-      dispatch(hideLoading())
-      if (error instanceof IncompleteAnswers) {
-        dispatch(showErrorNotification({ description: PROGRAM_NOT_LOADED }))
-        return
-      }
-    }
-    await showAlert(
-      'Unexpected error',
-      `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
-      [{ text: 'Try again' }],
-    )
-    await reconnect()
-  }
+  await untilDone(() => dispatch(trySubmitting(road)))
 }
