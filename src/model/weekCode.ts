@@ -79,7 +79,8 @@ export function findBlockKey(code: string, structure: Readonly<Record<string, un
   )
 }
 
-const BLOCK_TYPES: Record<string, BlockType | 'bridge'> = {
+/** By the first letter of a week's code. */
+export const BLOCK_TYPES: Readonly<Record<string, BlockType | 'bridge'>> = {
   W: 'workCapacity',
   H: 'hypertrophy',
   S: 'strength',

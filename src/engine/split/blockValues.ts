@@ -1,3 +1,4 @@
+import { BLOCK_TITLES } from '#/data/blockNames'
 import type {
   CustomTrainingSplit,
   OrvaneBlockTypePreference,
@@ -79,7 +80,4 @@ export function getTrainingDays(userProgramData: WithTrainingDays | null | undef
 export const getTrainingDaysFromMicrocycle = (split: WithTrainingDays | null | undefined): Weekday[] =>
   getTrainingDays(split) ?? []
 
-export function orvaneBlockNiceName(blockType: string): string {
-  if (blockType === 'workCapacity') return 'Work Capacity'
-  return blockType.slice(0, 1).toUpperCase() + blockType.slice(1).toLowerCase()
-}
+export const orvaneBlockNiceName = (blockType: BlockType | 'bridge'): string => BLOCK_TITLES[blockType]

@@ -1,3 +1,4 @@
+import { BLOCK_TITLES, BLOCKS_BY_LETTER, type BlockName } from '#/data/blockNames'
 import { useStyledTheme } from '#/theme/styledTheme'
 
 /** What every screen paints the blocks of a program with. */
@@ -15,22 +16,26 @@ export function useBlockColors() {
 
 type BlockColor = keyof ReturnType<typeof useBlockColors>
 
-const BLOCKS: Readonly<Record<string, readonly [name: string, color: BlockColor]>> = {
-  B: ['Bridge', 'bridgeOn'],
-  R: ['Preparatory', 'strengthOn'],
-  W: ['Work Capacity', 'hypertrophyON'],
-  H: ['Hypertrophy', 'hypertrophyON'],
-  S: ['Strength', 'strengthOn'],
-  P: ['Peaking', 'peakingOn'],
-  F: ['Peaking', 'peakingOn'], // the final phase
+const COLORS: Readonly<Record<BlockName, BlockColor>> = {
+  preparatory: 'strengthOn',
+  workCapacity: 'hypertrophyON',
+  hypertrophy: 'hypertrophyON',
+  strength: 'strengthOn',
+  peaking: 'peakingOn',
+  bridge: 'bridgeOn',
+  FinalPhase: 'peakingOn',
 }
 
-/** Name and colour of a week's block, by its code. */
+/** Name and colour of a week's block, by its code. The final phase counts as peaking here. */
 export function useBlockType({ blockType }: { blockType?: string | null }): {
   blockName: string
   blockColor: string
 } {
   const colors = useBlockColors()
-  const [blockName, color] = BLOCKS[blockType?.[0] ?? ''] ?? ['', 'inactiveBar']
-  return { blockName, blockColor: colors[blockType?.startsWith('RH') ? 'hypertrophyON' : color] }
+  const block = BLOCKS_BY_LETTER[blockType?.[0] ?? '']
+  if (!block) return { blockName: '', blockColor: colors.inactiveBar }
+  return {
+    blockName: BLOCK_TITLES[block === 'FinalPhase' ? 'peaking' : block],
+    blockColor: colors[blockType?.startsWith('RH') ? 'hypertrophyON' : COLORS[block]],
+  }
 }
