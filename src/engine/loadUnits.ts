@@ -1,17 +1,14 @@
 import type { WeightUnit } from '#/model/exerciseTypes'
-import { convertKgToLbs, convertLbsToKg } from '#/model/units'
+import { convertKgToLbs, convertLbsToKg, PLATE_POUNDS_PER_KILOGRAM } from '#/model/units'
 import { round } from '#/model/rounding'
-
-/** For loads on the bar. Bodyweight and food are converted with a slightly larger factor (`state/units`). */
-const POUNDS_PER_KILOGRAM = 2.20456
 
 /** Rounds to the nearest 2.5 kg unless told otherwise. */
 export const convertToKG = (pounds: number, increment = 2.5): number =>
-  round(pounds / POUNDS_PER_KILOGRAM, increment)
+  round(pounds / PLATE_POUNDS_PER_KILOGRAM, increment)
 
 /** Rounds up to a multiple of 5 lb unless told otherwise. */
 export const convertToLB = (kilograms: number, increment = 5): number =>
-  round(kilograms * POUNDS_PER_KILOGRAM, increment)
+  round(kilograms * PLATE_POUNDS_PER_KILOGRAM, increment)
 
 export const isKilograms = (units: string | null | undefined): boolean => units?.toLowerCase() === 'kg'
 
@@ -27,8 +24,8 @@ export function convertLoad(
 }
 
 /**
- * The same without rounding, for whatever the next sets follow from: rounding up would make every set of a lifter
- * heavier whose plates are in the other unit.
+ * By the exact factor and without rounding, for whatever the next sets follow from: rounding up would make every set of
+ * a lifter heavier whose plates are in the other unit.
  */
 export function convertExactly(load: number, from: WeightUnit, to: WeightUnit): number {
   if (from === to) return load

@@ -1,7 +1,7 @@
 import { roundToIncrement } from './rounding'
 import type { WeightUnit } from './exerciseTypes'
 
-// Conversions for bodyweight, nutrition and display. Loads on the bar use the engine's own factor (`loadUnits`).
+// Two pound factors are in use, and stored loads follow from both: each conversion keeps its own.
 
 export type UnitSystem = 'standard' | 'metric'
 
@@ -14,7 +14,11 @@ export const METRIC_INDEX = 1
 export const UNIT_TYPE_DATA = ['standard', 'metric'] as const
 export const WEIGHT_UNIT_DATA = ['lb', 'kg'] as const
 
-const POUNDS_PER_KILOGRAM = 2.20462
+/** For bodyweight, food, maxes, and loads that the next sets follow from. */
+const EXACT_POUNDS_PER_KILOGRAM = 2.20462
+/** For loads as they are shown or recorded in the other unit, rounded to its plates (`loadUnits`). */
+export const PLATE_POUNDS_PER_KILOGRAM = 2.20456
+
 const CENTIMETRES_PER_INCH = 2.54
 
 export const isStandard = (index: unknown): boolean => index === STANDARD_INDEX
@@ -27,8 +31,8 @@ export function weightUnitFromIndex(index: number | null | undefined): WeightUni
 export const weightUnitFor = (system: string | null | undefined): WeightUnit =>
   system === 'standard' ? 'lb' : 'kg'
 
-export const convertKgToLbs = (kg: number): number => kg * POUNDS_PER_KILOGRAM
-export const convertLbsToKg = (lb: number): number => lb / POUNDS_PER_KILOGRAM
+export const convertKgToLbs = (kg: number): number => kg * EXACT_POUNDS_PER_KILOGRAM
+export const convertLbsToKg = (lb: number): number => lb / EXACT_POUNDS_PER_KILOGRAM
 
 export const convertKgToLbsAndRoundToNearestFive = (kg: number): number =>
   roundToIncrement(convertKgToLbs(kg), 5)
@@ -40,9 +44,11 @@ export const convertLbsToKgAndRoundToNearestTwoPointFive = (lb: number): number 
   roundToIncrement(convertLbsToKg(lb), 2.5)
 
 /** Grams per pound of bodyweight to grams per kilogram. */
-export const toMetricProteinLevel = (grams: number): number => 1000 * ((grams / 1000) * POUNDS_PER_KILOGRAM)
+export const toMetricProteinLevel = (grams: number): number =>
+  1000 * ((grams / 1000) * EXACT_POUNDS_PER_KILOGRAM)
 /** Grams per kilogram of bodyweight to grams per pound. */
-export const toStandardProteinLevel = (grams: number): number => 1000 * (grams / 1000 / POUNDS_PER_KILOGRAM)
+export const toStandardProteinLevel = (grams: number): number =>
+  1000 * (grams / 1000 / EXACT_POUNDS_PER_KILOGRAM)
 
 export const convertCmToInches = (cm: number): number => cm / CENTIMETRES_PER_INCH
 export const convertInchesToCm = (inches: number): number => inches * CENTIMETRES_PER_INCH

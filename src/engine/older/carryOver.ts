@@ -120,7 +120,7 @@ function getEffortAdjustment(
   return effort ? effort.excess + readColumn(row, effort.rpe) : 0
 }
 
-/** The load that comes closest on plates of the other unit. */
+/** The load that comes closest on plates of the other unit; `convertLoad` would round pounds up. */
 const TO_PLATES = {
   kg: convertLbsToKgAndRoundToNearestTwoPointFive,
   lb: convertKgToLbsAndRoundToNearestFive,
