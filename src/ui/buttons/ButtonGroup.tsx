@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import type { ChoiceListProps } from '../choiceList'
+import { Radios } from '../selection/Radios'
 import { Touchable } from './Touchable'
 
 type ButtonGroupProps<Item> = ChoiceListProps<Item> & {
@@ -10,35 +11,24 @@ type ButtonGroupProps<Item> = ChoiceListProps<Item> & {
 }
 
 /** A few options in a pill. */
-export function ButtonGroup<Item>({
-  data,
-  keyExtractor,
-  renderItem,
-  selectedIndex,
-  onSelectedIndexChange,
-  stretchItems = false,
-}: ButtonGroupProps<Item>) {
+export function ButtonGroup<Item>({ renderItem, stretchItems = false, ...choices }: ButtonGroupProps<Item>) {
   const { colors } = useAppTheme()
   return (
     <View role="radiogroup" style={[styles.group, { backgroundColor: colors.surfaceContainerHighest }]}>
-      {data.map((item, index) => {
-        const isSelected = index === selectedIndex
-        return (
+      <Radios {...choices}>
+        {({ choice, touch }) => (
           <Touchable
-            key={keyExtractor(item, index)}
-            accessibilityRole="radio"
-            aria-checked={isSelected}
-            onPress={() => onSelectedIndexChange(index)}
+            {...touch}
             style={[
               styles.option,
               stretchItems && styles.stretched,
-              { backgroundColor: isSelected ? colors.secondary : 'transparent' },
+              { backgroundColor: choice.isSelected ? colors.secondary : 'transparent' },
             ]}
           >
-            {renderItem({ item, index, isSelected })}
+            {renderItem(choice)}
           </Touchable>
-        )
-      })}
+        )}
+      </Radios>
     </View>
   )
 }

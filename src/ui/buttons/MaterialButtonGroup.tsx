@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
@@ -7,15 +7,9 @@ import { spacing } from '#/theme/spacing'
 import { MaterialCard } from '../cards/MaterialCard'
 import type { ChoiceListProps } from '../choiceList'
 import { Row } from '../layout/Row'
+import { Radios, type Choice } from '../selection/Radios'
 import { raisedShadow } from '../selection/raisedShadow'
 import { MaterialTouchable } from './MaterialTouchable'
-
-interface Choice<Item> {
-  item: Item
-  index: number
-  selectedIndex: number
-  isSelected: boolean
-}
 
 interface MaterialButtonGroupProps<Item> extends ChoiceListProps<Item, Choice<Item>> {
   /** Of the group and of the options that aren't selected. */
@@ -28,49 +22,45 @@ interface MaterialButtonGroupProps<Item> extends ChoiceListProps<Item, Choice<It
 
 /** A few options in a card, the selected one raised. */
 export function MaterialButtonGroup<Item>({
-  data,
-  keyExtractor,
   renderItem,
-  selectedIndex,
-  onSelectedIndexChange,
   backgroundColor = 'surfaceContainerLowest',
   selectionColor = 'surfaceContainerHighest',
   renderSeparator,
   buttonStyle,
+  ...choices
 }: MaterialButtonGroupProps<Item>) {
   const { colors } = useAppTheme()
   return (
     <MaterialCard backgroundColor={backgroundColor} padding="xs" borderRadius={12} noShadow>
       <View role="radiogroup">
         <Row>
-          {data.map((item, index) => {
-            const isSelected = index === selectedIndex
-            const choice = { item, index, selectedIndex, isSelected }
-            const raised =
-              colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
-            return (
-              <Fragment key={keyExtractor(item, index)}>
-                <View style={[styles.option, isSelected && raisedShadow]}>
-                  <View style={styles.clip}>
-                    <MaterialTouchable
-                      role="radio"
-                      aria-checked={isSelected}
-                      onPress={() => onSelectedIndexChange(index)}
-                      rippleColor={rgba(raised, 0.25)}
-                      style={[
-                        styles.surface,
-                        { backgroundColor: isSelected ? raised : colors[backgroundColor] },
-                        buttonStyle,
-                      ]}
-                    >
-                      {renderItem(choice)}
-                    </MaterialTouchable>
+          <Radios {...choices}>
+            {({ choice, touch }) => {
+              const { index, isSelected } = choice
+              const raised =
+                colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
+              return (
+                <>
+                  <View style={[styles.option, isSelected && raisedShadow]}>
+                    <View style={styles.clip}>
+                      <MaterialTouchable
+                        {...touch}
+                        rippleColor={rgba(raised, 0.25)}
+                        style={[
+                          styles.surface,
+                          { backgroundColor: isSelected ? raised : colors[backgroundColor] },
+                          buttonStyle,
+                        ]}
+                      >
+                        {renderItem(choice)}
+                      </MaterialTouchable>
+                    </View>
                   </View>
-                </View>
-                {index < data.length - 1 && renderSeparator?.(choice)}
-              </Fragment>
-            )
-          })}
+                  {index < choices.data.length - 1 && renderSeparator?.(choice)}
+                </>
+              )
+            }}
+          </Radios>
         </Row>
       </View>
     </MaterialCard>

@@ -7,7 +7,7 @@ export type MaterialTouchableProps = Omit<ComponentProps<typeof TouchableRipple>
 
 /** A pressable surface with a ripple in `rippleColor`. */
 export const MaterialTouchable = ({ children, ...props }: MaterialTouchableProps) => (
-  <TouchableRipple role="button" {...props}>
+  <TouchableRipple accessibilityRole="button" {...props}>
     <>{children}</>
   </TouchableRipple>
 )

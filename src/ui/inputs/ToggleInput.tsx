@@ -5,6 +5,7 @@ import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 import { TransparentButton } from '../buttons/TransparentButton'
 import type { ChoiceListProps } from '../choiceList'
+import { Radios } from '../selection/Radios'
 import { raisedShadow } from '../selection/raisedShadow'
 import { InputBase } from './InputBase'
 
@@ -20,11 +21,8 @@ export function ToggleInput<Item>({
   title,
   infoButton,
   error,
-  data,
-  keyExtractor,
   renderItem,
-  selectedIndex,
-  onSelectedIndexChange,
+  ...choices
 }: ToggleInputProps<Item>) {
   const { colors } = useAppTheme()
   const titleRow = (
@@ -56,20 +54,13 @@ export function ToggleInput<Item>({
         accessibilityLabel={typeof title === 'string' ? title : undefined}
         style={styles.options}
       >
-        {data.map((item, index) => {
-          const isSelected = index === selectedIndex
-          return (
-            <TransparentButton
-              key={keyExtractor(item, index)}
-              accessibilityRole="radio"
-              aria-checked={isSelected}
-              style={[styles.option, isSelected && styles.raised]}
-              onPress={() => onSelectedIndexChange(index)}
-            >
-              {renderItem({ item, index, isSelected })}
+        <Radios {...choices}>
+          {({ choice, touch }) => (
+            <TransparentButton {...touch} style={[styles.option, choice.isSelected && styles.raised]}>
+              {renderItem(choice)}
             </TransparentButton>
-          )
-        })}
+          )}
+        </Radios>
       </View>
     </InputBase>
   )

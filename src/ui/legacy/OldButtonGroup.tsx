@@ -3,6 +3,7 @@ import { spacing } from '#/theme/spacing'
 import { useStyledTheme } from '#/theme/styledTheme'
 import type { ChoiceListProps } from '../choiceList'
 import { Touchable } from '../buttons/Touchable'
+import { Radios } from '../selection/Radios'
 
 export type OldButtonGroupProps<Item> = ChoiceListProps<Item, { item: Item; index: number }> & {
   /** Gives every option an equal share of the width. */
@@ -10,34 +11,33 @@ export type OldButtonGroupProps<Item> = ChoiceListProps<Item, { item: Item; inde
 }
 
 export function OldButtonGroup<Item>({
-  data,
-  keyExtractor,
   renderItem,
-  selectedIndex,
-  onSelectedIndexChange,
   stretchItems = false,
+  ...choices
 }: OldButtonGroupProps<Item>) {
   const { oldColors } = useStyledTheme()
   return (
     <View role="radiogroup" style={[styles.group, { borderColor: oldColors.appBluePurple }]}>
-      {data.map((item, index) => (
-        <Touchable
-          key={keyExtractor(item, index)}
-          accessibilityRole="radio"
-          aria-checked={index === selectedIndex}
-          onPress={() => onSelectedIndexChange(index)}
-          style={[
-            styles.option,
-            stretchItems && styles.stretched,
-            index < data.length - 1 && { borderRightWidth: 1, borderRightColor: oldColors.appBluePurple },
-            {
-              backgroundColor: index === selectedIndex ? oldColors.appBluePurple : oldColors.transparent,
-            },
-          ]}
-        >
-          {renderItem({ item, index })}
-        </Touchable>
-      ))}
+      <Radios {...choices}>
+        {({ choice, touch }) => (
+          <Touchable
+            {...touch}
+            style={[
+              styles.option,
+              stretchItems && styles.stretched,
+              choice.index < choices.data.length - 1 && {
+                borderRightWidth: 1,
+                borderRightColor: oldColors.appBluePurple,
+              },
+              {
+                backgroundColor: choice.isSelected ? oldColors.appBluePurple : oldColors.transparent,
+              },
+            ]}
+          >
+            {renderItem(choice)}
+          </Touchable>
+        )}
+      </Radios>
     </View>
   )
 }

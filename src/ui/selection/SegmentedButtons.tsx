@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
@@ -8,14 +8,8 @@ import { LabelLargeText } from '#/theme/Text'
 import { MaterialTouchable } from '../buttons/MaterialTouchable'
 import type { ChoiceListProps } from '../choiceList'
 import { VerticalLine } from '../layout/VerticalLine'
+import { Radios, type Choice } from './Radios'
 import { raisedShadow } from './raisedShadow'
-
-interface Segment<Item> {
-  item: Item
-  index: number
-  selectedIndex: number
-  isSelected: boolean
-}
 
 interface SegmentedButtonsProps<Item> extends Omit<ChoiceListProps<Item>, 'keyExtractor' | 'renderItem'> {
   variant?: 'default' | 'thin'
@@ -24,20 +18,18 @@ interface SegmentedButtonsProps<Item> extends Omit<ChoiceListProps<Item>, 'keyEx
   buttonStyle?: StyleProp<ViewStyle>
   keyExtractor?: (item: Item, index: number) => string
   /** Without it the items themselves are the labels. */
-  renderItem?: (segment: Segment<Item>) => ReactNode
+  renderItem?: (segment: Choice<Item>) => ReactNode
 }
 
 /** A few options side by side on a track, the selected one raised. */
 export function SegmentedButtons<Item>({
-  data,
-  keyExtractor,
+  keyExtractor = (_, index) => String(index),
   renderItem,
-  selectedIndex,
-  onSelectedIndexChange,
   variant = 'default',
   backgroundColor = 'fillQuaternary',
   selectionColor = 'bgPrimary',
   buttonStyle,
+  ...choices
 }: SegmentedButtonsProps<Item>) {
   const { colors, components } = useAppTheme()
   const { cornerRadius, padding, verticalLineWidth } = components.segmentedButtons
@@ -54,47 +46,47 @@ export function SegmentedButtons<Item>({
         },
       ]}
     >
-      {data.map((item, index) => {
-        const isSelected = index === selectedIndex
-        const isBesideSelected = isSelected || index + 1 === selectedIndex
-        const raised = colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
-        return (
-          <Fragment key={keyExtractor?.(item, index) ?? index}>
-            <View style={[styles.segment, isSelected && raisedShadow]}>
-              <View style={{ borderRadius: cornerRadius.button, overflow: 'hidden' }}>
-                <MaterialTouchable
-                  role="radio"
-                  aria-checked={isSelected}
-                  rippleColor={rgba(raised, 0.25)}
-                  onPress={() => onSelectedIndexChange(index)}
-                  style={[
-                    styles.surface,
-                    {
-                      padding: padding.button[variant],
-                      backgroundColor: isSelected ? raised : 'transparent',
-                    },
-                    buttonStyle,
-                  ]}
-                >
-                  {renderItem ? (
-                    renderItem({ item, index, selectedIndex, isSelected })
-                  ) : (
-                    <SegmentLabel isSelected={isSelected}>{item as ReactNode}</SegmentLabel>
-                  )}
-                </MaterialTouchable>
+      <Radios {...choices} keyExtractor={keyExtractor}>
+        {({ choice, touch }) => {
+          const { item, index, selectedIndex, isSelected } = choice
+          const isBesideSelected = isSelected || index + 1 === selectedIndex
+          const raised = colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
+          return (
+            <>
+              <View style={[styles.segment, isSelected && raisedShadow]}>
+                <View style={{ borderRadius: cornerRadius.button, overflow: 'hidden' }}>
+                  <MaterialTouchable
+                    {...touch}
+                    rippleColor={rgba(raised, 0.25)}
+                    style={[
+                      styles.surface,
+                      {
+                        padding: padding.button[variant],
+                        backgroundColor: isSelected ? raised : 'transparent',
+                      },
+                      buttonStyle,
+                    ]}
+                  >
+                    {renderItem ? (
+                      renderItem(choice)
+                    ) : (
+                      <SegmentLabel isSelected={isSelected}>{item as ReactNode}</SegmentLabel>
+                    )}
+                  </MaterialTouchable>
+                </View>
               </View>
-            </View>
-            {index < data.length - 1 && (
-              <VerticalLine
-                height="75%"
-                thickness={verticalLineWidth[variant]}
-                semanticColor={isBesideSelected ? 'transparent' : 'gray1'}
-                style={styles.divider}
-              />
-            )}
-          </Fragment>
-        )
-      })}
+              {index < choices.data.length - 1 && (
+                <VerticalLine
+                  height="75%"
+                  thickness={verticalLineWidth[variant]}
+                  semanticColor={isBesideSelected ? 'transparent' : 'gray1'}
+                  style={styles.divider}
+                />
+              )}
+            </>
+          )
+        }}
+      </Radios>
     </View>
   )
 }

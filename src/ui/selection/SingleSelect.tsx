@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { ChoiceListProps } from '../choiceList'
 import { OptionColumns } from './OptionColumns'
+import { Radios } from './Radios'
 
 interface SingleSelectProps<Item> extends ChoiceListProps<Item> {
   columns?: number
@@ -12,14 +13,13 @@ interface SingleSelectProps<Item> extends ChoiceListProps<Item> {
 
 /** One answer from a list of options. */
 export function SingleSelect<Item>({
-  data,
-  keyExtractor,
   renderItem,
   selectedIndex,
   onSelectedIndexChange,
   columns = 1,
   allowsDeselect = false,
   style,
+  ...options
 }: SingleSelectProps<Item>) {
   const { cornerRadius, shadows } = useAppTheme()
   const press = (index: number) => {
@@ -28,22 +28,18 @@ export function SingleSelect<Item>({
   }
   return (
     <OptionColumns role="radiogroup" columns={columns} gap="sm" style={style}>
-      {optionStyle =>
-        data.map((item, index) => {
-          const isSelected = index === selectedIndex
-          return (
+      {optionStyle => (
+        <Radios {...options} selectedIndex={selectedIndex} onSelectedIndexChange={press}>
+          {({ choice, touch }) => (
             <Pressable
-              key={keyExtractor(item, index)}
-              role="radio"
-              aria-checked={isSelected}
-              onPress={() => press(index)}
+              {...touch}
               style={[shadows.containerFaint, { borderRadius: cornerRadius.XL }, optionStyle]}
             >
-              {renderItem({ item, index, isSelected })}
+              {renderItem(choice)}
             </Pressable>
-          )
-        })
-      }
+          )}
+        </Radios>
+      )}
     </OptionColumns>
   )
 }
