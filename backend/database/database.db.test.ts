@@ -171,6 +171,10 @@ test('listeners follow what other devices do, each commit whole', async () => {
     ['d2', 'd4'],
   ])
   expect(open.snapshots).toHaveLength(2)
+
+  await adminDb.write([{ path: `${days.path}/d1`, merge: { n: 0 } }])
+  await adminDb.write([{ path: `${days.path}/d1`, merge: { n: 30 } }])
+  await expect.poll(() => newest.ids).toEqual(['d1', 'd2'])
 })
 
 test('a listener that comes back shows what changed and what went in the meantime', async () => {
@@ -199,9 +203,15 @@ test('a refused change stops none of those after it, and each of them counts onc
   const { db, home } = await signUpClient()
   const counter = doc(db, home, 'notes', 'counter')
   const countUp = () => setDoc(counter, { n: increment(1) }, { merge: true })
-  const results = await Promise.allSettled([countUp(), setDoc(doc(db, `${home}x`), {}), countUp(), countUp()])
-  expect(results.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled', 'fulfilled'])
-  expect(await adminDb.get(counter.path)).toEqual({ n: 3 })
+  const refused = [
+    () => setDoc(doc(db, `${home}x`), {}),
+    () => setDoc(doc(db, home, 'notes', '..'), {}),
+    () => setDoc(doc(db, home, 'notes', '__x__'), {}),
+    () => setDoc(doc(db, home, 'notes', 'large'), { text: 'x'.repeat(1024 * 1024) }),
+  ]
+  const results = await Promise.allSettled(refused.flatMap(write => [countUp(), write()]))
+  expect(results.map(({ status }) => status)).toEqual(refused.flatMap(() => ['fulfilled', 'rejected']))
+  expect(await adminDb.get(counter.path)).toEqual({ n: refused.length })
 })
 
 test('transactions that meet run again until each has counted', async () => {

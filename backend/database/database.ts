@@ -4,14 +4,13 @@ import type { Change, Records } from '../storage/records'
 import { checkWrite, type Caller } from './access'
 import { nextTime } from './clock'
 import { collectionOf, type Documents } from './documents'
-import { getField, withField } from './fieldPaths'
+import { FieldEditor, getField } from './fieldPaths'
+import { checkDocument, checkName } from './limits'
 import type { Document, Value, Write } from './protocol'
 import { transformValue } from './transform'
 
 /** By collection, the names of the documents that a commit changed. */
 export type ChangedNames = ReadonlyMap<string, ReadonlySet<string>>
-
-const namePattern = /^projects\/[^/]+\/databases\/[^/]+\/documents(\/[^/]+\/[^/]+)+$/
 
 export class Database {
   private readonly watchers = new Set<(changed: ChangedNames) => void>()
@@ -41,12 +40,13 @@ export class Database {
     const staged = new Map<string, Document | undefined>()
     const writeResults = writes.map(write => {
       const name = write.update?.name ?? write.delete ?? write.verify ?? ''
-      if (!namePattern.test(name)) throw new Fault('INVALID_ARGUMENT', `Not a document's name: ${name}`)
+      checkName(name)
       const old = staged.has(name) ? staged.get(name) : this.documents.get(name)
       const { document, transformResults } = this.apply(write, name, old, time)
       checkWrite(caller, name, old, document)
       this.checkPrecondition(write, name, old, staged.has(name))
       if (write.verify) return {}
+      if (document && document !== old) checkDocument(document)
       staged.set(name, document)
       return document ? { updateTime: document.updateTime, transformResults } : {}
     })
@@ -108,14 +108,14 @@ export class Database {
     if (write.verify) return { document: old }
     if (!write.update) return {}
     const sent = write.update.fields ?? {}
-    let fields = write.updateMask ? (old?.fields ?? {}) : sent
-    for (const path of write.updateMask?.fieldPaths ?? [])
-      fields = withField(fields, path, getField(sent, path))
+    const editor = new FieldEditor(write.updateMask ? (old?.fields ?? {}) : sent)
+    for (const path of write.updateMask?.fieldPaths ?? []) editor.set(path, getField(sent, path))
     const transformResults = (write.updateTransforms ?? []).map(transform => {
-      const value = transformValue(getField(fields, transform.fieldPath), transform, time)
-      fields = withField(fields, transform.fieldPath, value)
+      const value = transformValue(editor.get(transform.fieldPath), transform, time)
+      editor.set(transform.fieldPath, value)
       return value.arrayValue ? { nullValue: null } : value // clients work out arrays by themselves
     })
+    const { fields } = editor
     // A write that changes nothing makes no new version; else it would fail transactions for no reason.
     const document =
       old && isDeepStrictEqual(old.fields, fields)

@@ -23,22 +23,33 @@ export function getField(fields: ValueMap, path: string): Value | undefined {
 export const getKey = (document: Document, path: string): Value | undefined =>
   path === '__name__' ? { referenceValue: document.name } : getField(document.fields, path)
 
-/** The fields with one changed; an undefined value removes it. The given fields stay as they are. */
-export function withField(fields: ValueMap, path: string, value: Value | undefined): ValueMap {
-  const parts = pathParts(path)
-  if (!parts.length || parts.some(part => /^__.*__$/.test(part))) {
-    throw new Fault('INVALID_ARGUMENT', `Not a field path: ${path}`)
-  }
-  return replace(fields, parts, value)
-}
+/** Changes fields without touching the given ones: each map is copied once, however many of its fields change. */
+export class FieldEditor {
+  private readonly copies = new Set<ValueMap>()
 
-function replace(fields: ValueMap, [part = '', ...below]: string[], value: Value | undefined): ValueMap {
-  if (below.length) {
-    const inside = Object.hasOwn(fields, part) ? fields[part]?.mapValue : undefined
-    if (!inside && value === undefined) return fields
-    return { ...fields, [part]: { mapValue: { fields: replace(inside?.fields ?? {}, below, value) } } }
+  constructor(public fields: ValueMap) {}
+
+  get = (path: string) => getField(this.fields, path)
+
+  /** An undefined value removes the field. */
+  set(path: string, value: Value | undefined) {
+    const parts = pathParts(path)
+    if (!parts.length || parts.some(part => /^__.*__$/.test(part))) {
+      throw new Fault('INVALID_ARGUMENT', `Not a field path: ${path}`)
+    }
+    this.fields = this.replace(this.fields, parts, value)
   }
-  if (value !== undefined) return { ...fields, [part]: value }
-  const { [part]: _, ...others } = fields
-  return others
+
+  private replace(fields: ValueMap, [part = '', ...below]: string[], value: Value | undefined): ValueMap {
+    if (below.length) {
+      const inside = Object.hasOwn(fields, part) ? fields[part]?.mapValue : undefined
+      if (!inside && value === undefined) return fields
+      value = { mapValue: { fields: this.replace(inside?.fields ?? {}, below, value) } }
+    }
+    const copy = this.copies.has(fields) ? fields : { ...fields }
+    this.copies.add(copy)
+    if (value === undefined) delete copy[part]
+    else copy[part] = value
+    return copy
+  }
 }

@@ -1,6 +1,7 @@
 import { indexes } from '../../firestore.indexes.json'
 import { Fault } from '../faults'
-import type { Filter, StructuredQuery } from './protocol'
+import { isDocumentName } from './limits'
+import type { Filter, StructuredQuery, Value } from './protocol'
 
 interface IndexField {
   fieldPath: string
@@ -10,16 +11,27 @@ interface IndexField {
 
 const EQUALITY = /^(EQUAL|IN|IS_NULL|IS_NAN)$/
 
-const conditionsOf = (filter: Filter | undefined): { path: string; op: string }[] => {
+const conditionsOf = (filter: Filter | undefined): { path: string; op: string; value?: Value }[] => {
   if (filter?.compositeFilter) return filter.compositeFilter.filters.flatMap(conditionsOf)
   const condition = filter?.fieldFilter ?? filter?.unaryFilter
-  return condition ? [{ path: condition.field.fieldPath, op: condition.op }] : []
+  const value = filter?.fieldFilter?.value
+  return condition ? [{ path: condition.field.fieldPath, op: condition.op, value }] : []
 }
 const turn = ({ fieldPath, order }: IndexField) => ({
   fieldPath,
   order: order === 'ASCENDING' ? 'DESCENDING' : 'ASCENDING',
 })
 const textOf = (fields: IndexField[]) => fields.map(({ fieldPath, order }) => `${fieldPath} ${order}`).join()
+
+/** A document's own name can only be compared with names of documents. */
+export function checkKeyConditions(where: Filter | undefined) {
+  for (const { path, op, value } of conditionsOf(where)) {
+    if (path !== '__name__') continue
+    const names = /^(NOT_)?IN$/.test(op) ? (value?.arrayValue?.values ?? []) : [value]
+    if (op.startsWith('ARRAY') || !names.every(name => isDocumentName(name?.referenceValue ?? '')))
+      throw new Fault('INVALID_ARGUMENT', 'A document id must be compared with ids of documents')
+  }
+}
 
 /** Refuses what a real project refuses: a query over several fields that no listed index serves. */
 export function checkIndex(query: StructuredQuery): void {

@@ -1,7 +1,7 @@
 import { Fault } from '../faults'
 import { isBelow, type Documents } from './documents'
 import { getKey } from './fieldPaths'
-import { checkIndex } from './indexes'
+import { checkIndex, checkKeyConditions } from './indexes'
 import type { Aggregation, Document, Filter, StructuredQuery, Value } from './protocol'
 import { compareValues, double, equals, isNaNValue, isNull, isNumber, sameType, toNumber } from './values'
 
@@ -67,11 +67,14 @@ export interface Query {
   includes(document: Document): boolean
   /** With a limit or an offset, a document's place depends on the others. */
   isWindow: boolean
+  /** Whether a document that isn't in this result could change it now. */
+  canChange(result: Document[], document: Document | undefined): boolean
   run(documents: Documents): Document[]
 }
 
 export function readQuery(parent: string, query: StructuredQuery): Query {
   checkIndex(query)
+  checkKeyConditions(query.where)
   // Servers that delete a whole tree name no collection.
   const { collectionId, allDescendants } = query.from?.[0] ?? {}
   const isTree = !collectionId || allDescendants === true
@@ -108,6 +111,12 @@ export function readQuery(parent: string, query: StructuredQuery): Query {
     covers: collection => (isTree ? isBelow(collection, parent, collectionId) : collection === source),
     includes,
     isWindow: limit !== undefined || offset > 0,
+    canChange(result, document) {
+      if (offset) return true // it may stand before the result
+      if (!document || !includes(document)) return false
+      const last = result.at(-1)
+      return !last || result.length !== limit || compareKeys(keysOf(document), keysOf(last)) < 0
+    },
     run: documents =>
       (isTree ? documents.below(parent, collectionId) : documents.in(source))
         .filter(includes)

@@ -1,5 +1,6 @@
 import type { Transform, Value } from './protocol'
-import { double, equals, isNumber, toNumber } from './values'
+import { checkNumber } from './limits'
+import { compareValues, double, identify, isNaNValue, isNumber, toNumber } from './values'
 
 const MAX_INTEGER = 2n ** 63n - 1n
 
@@ -14,13 +15,25 @@ function addNumbers(a: Value, b: Value): Value {
 export function transformValue(old: Value | undefined, transform: Transform, time: string): Value {
   const { setToServerValue, increment, minimum, maximum } = transform
   if (setToServerValue) return { timestampValue: time }
-  if (increment) return isNumber(old) ? addNumbers(old, increment) : increment
-  if (minimum) return isNumber(old) && toNumber(old) <= toNumber(minimum) ? old : minimum
-  if (maximum) return isNumber(old) && toNumber(old) >= toNumber(maximum) ? old : maximum
+  const operand = increment ?? minimum ?? maximum
+  if (operand) {
+    checkNumber(operand)
+    if (!isNumber(old)) return operand
+    if (increment) return addNumbers(old, increment)
+    if (isNaNValue(old) || isNaNValue(operand)) return double(NaN)
+    const order = compareValues(old, operand)
+    return (minimum ? order <= 0 : order >= 0) ? old : operand
+  }
 
-  const added = transform.appendMissingElements?.values ?? []
-  const removed = transform.removeAllFromArray?.values ?? []
-  const values = [...(old?.arrayValue?.values ?? [])]
-  for (const item of added) if (!values.some(equals(item))) values.push(item)
-  return { arrayValue: { values: values.filter(value => !removed.some(equals(value))) } }
+  const values = old?.arrayValue?.values ?? []
+  if (transform.removeAllFromArray) {
+    const removed = new Set(transform.removeAllFromArray.values?.map(identify))
+    return { arrayValue: { values: values.filter(value => !removed.has(identify(value))) } }
+  }
+  const present = new Set(values.map(identify))
+  const added = (transform.appendMissingElements?.values ?? []).filter(item => {
+    const id = identify(item)
+    return !present.has(id) && present.add(id)
+  })
+  return { arrayValue: { values: [...values, ...added] } }
 }
