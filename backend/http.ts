@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import { createServer as createGate, type AddressInfo, type Socket } from 'node:net'
+import { pipeline, Readable } from 'node:stream'
 
 export interface Call {
   method: string
@@ -13,7 +14,10 @@ export interface Listener {
 }
 
 const loopback = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
-const MAX_BODY = 32 * 1024 * 1024
+/** A browser sends all changes that wait for the line at once, in a form that makes some of them thirty times as long. */
+const MAX_BODY = 400 * 1024 * 1024
+const MAX_USUAL_BODY = 32 * 1024 * 1024
+let isReadingLargeBody = false // one at a time, or a few would fill the memory
 
 /**
  * Only pages that come from this machine get an answer, and only under its own names: else any site that the developer
@@ -27,11 +31,18 @@ function isLocal({ headers: { host = '', origin } }: IncomingMessage, phoneAddre
 
 async function readBody(request: IncomingMessage) {
   let body = ''
-  for await (const part of request.setEncoding('utf8')) {
-    body += part
-    if (body.length > MAX_BODY) throw new Error('Request too large')
+  let isLarge = false
+  try {
+    for await (const part of request.setEncoding('utf8')) {
+      body += part
+      if (body.length <= MAX_USUAL_BODY) continue
+      if (body.length > MAX_BODY || (isReadingLargeBody && !isLarge)) throw new Error('Request too large')
+      isReadingLargeBody = isLarge = true
+    }
+    return body
+  } finally {
+    if (isLarge) isReadingLargeBody = false
   }
-  return body
 }
 
 async function answer(
@@ -120,6 +131,22 @@ export async function listen(
   return { port: taken, close: async () => void (await Promise.all(gates.map(close))) }
 }
 
+const PART = 1024 * 1024
+
+function* listInParts(items: unknown[]) {
+  let part = '['
+  for (const [i, item] of items.entries()) {
+    part += (i ? ',' : '') + JSON.stringify(item)
+    if (part.length < PART) continue
+    yield part
+    part = ''
+  }
+  yield part + ']'
+}
+
+/** Lists go out in parts, as fast as the client reads: a whole one could be longer than any text can be. */
 export function sendJson(response: ServerResponse, status: number, content: unknown) {
-  response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(content))
+  response.writeHead(status, { 'Content-Type': 'application/json' })
+  if (Array.isArray(content)) pipeline(Readable.from(listInParts(content)), response, () => {})
+  else response.end(JSON.stringify(content))
 }

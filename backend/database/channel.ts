@@ -11,10 +11,9 @@ import type { Stream } from './streams'
 const BEAT = 25_000 // the client gives up a back channel that is silent for 45 s
 const PATIENCE = 60_000 // a client that vanished never says so
 
-export const frame = (data: unknown) => {
-  const text = JSON.stringify(data)
-  return `${text.length}\n${text}`
-}
+const MAX_CARRIED = 1024 * 1024 // by one back channel: the client keeps its whole text until it ends
+
+export const frame = (text: string) => `${text.length}\n${text}`
 
 export class Channel {
   readonly id = randomUUID()
@@ -24,7 +23,9 @@ export class Channel {
   private readonly waiting = new Map<number, string>() // the client's messages, until those before them are here
   private unconfirmed: [number: number, message: unknown][] = []
   private written = 0 // newest number written to the back channel
+  private isBehind = false // more waits than the back channel could take
   private back: ServerResponse | undefined // while the client holds one open
+  private carried = 0 // length of what was written to it
   private isLongPolling = false
   private failed = false
   private flushing = false
@@ -39,6 +40,10 @@ export class Channel {
 
   get hasBackChannel() {
     return this.back !== undefined
+  }
+
+  get unread() {
+    return this.isBehind ? this.last - this.written : 0
   }
 
   /** `open` may refuse the client by throwing. */
@@ -56,17 +61,17 @@ export class Channel {
 
   receive(form: URLSearchParams) {
     const first = Number(form.get('ofs') ?? 0)
-    for (let i = 0; i < Number(form.get('count')); i++) {
-      const message = form.get(`req${i}___data__`)
-      if (first + i < this.received || message === null) continue // sent again, because our answer got lost
-      this.waiting.set(first + i, message)
+    for (const [name, message] of form) {
+      const number = first + Number(/^req(\d+)___data__$/.exec(name)?.[1])
+      if (number >= this.received) this.waiting.set(number, message) // others are sent again, because our answer got lost
     }
-    for (;;) {
+    while (!this.failed) {
       const message = this.waiting.get(this.received)
-      if (message === undefined || this.failed) break
+      if (message === undefined) return
       this.waiting.delete(this.received++)
       this.attempt(() => this.stream?.receive(JSON.parse(message)))
     }
+    this.waiting.clear()
   }
 
   confirm(number: number) {
@@ -79,6 +84,7 @@ export class Channel {
     this.back = response
     this.isLongPolling = isLongPolling
     this.written = confirmed
+    this.carried = 0
     const timer = setInterval(() => this.send(['noop']), beat)
     response.on('close', () => {
       clearInterval(timer)
@@ -86,7 +92,7 @@ export class Channel {
       if (!this.back) this.expire()
     })
     response.flushHeaders()
-    this.post(() => this.flush())
+    this.flush()
   }
 
   private attempt(action: () => void) {
@@ -110,22 +116,35 @@ export class Channel {
   }
 
   private send(message: unknown) {
-    this.unconfirmed.push([++this.last, message])
-    // What belongs together goes out together, because a long-polling client gets one batch per request.
-    if (this.flushing) return
-    this.flushing = true
     this.post(() => {
-      this.flushing = false
-      this.flush()
+      this.unconfirmed.push([++this.last, message])
+      // What belongs together goes out together, because a long-polling client gets one batch per request.
+      if (this.flushing) return
+      this.flushing = true
+      queueMicrotask(() => {
+        this.flushing = false
+        this.flush()
+      })
     })
   }
 
   private flush() {
-    const batch = this.unconfirmed.filter(([n]) => n > this.written)
-    if (!this.back || !batch.length) return
-    this.back.write(frame(batch))
-    this.written = this.last
-    // The client confirms when it asks again, so we let it ask now and then; else a busy listener's messages pile up here.
-    if (this.isLongPolling || this.unconfirmed.length > 500) this.detach()
+    const first = this.unconfirmed[0]?.[0] ?? this.last + 1
+    let next = Math.max(this.written + 1, first) - first
+    const texts: string[] = []
+    while (this.back && this.carried < MAX_CARRIED && next < this.unconfirmed.length) {
+      const text = JSON.stringify(this.unconfirmed[next++])
+      this.carried += text.length
+      texts.push(text)
+    }
+    if (texts.length) {
+      this.back?.write(frame(`[${texts.join()}]`))
+      this.written = first + next - 1
+      // The client confirms when it asks again, and only then do we forget what it has.
+      if (this.isLongPolling || this.carried >= MAX_CARRIED) this.detach()
+    }
+    const wasBehind = this.isBehind
+    this.isBehind = this.written < this.last
+    if (wasBehind && !this.isBehind) this.attempt(() => this.stream?.resume?.())
   }
 }

@@ -21,6 +21,7 @@ export function openListenStream(
   database: Database,
   caller: Caller,
   send: (message: object) => void,
+  isReading: () => boolean,
 ): Stream {
   const { documents } = database
   const targets = new Map<number, Target>()
@@ -52,12 +53,24 @@ export function openListenStream(
     return hasChanged
   }
 
-  const unwatch = database.watch(changed => {
+  const tell = (changed: ChangedNames) => {
     let hasChanged = false
     for (const target of targets.values()) {
       if (update(target, target.touched(changed))) hasChanged = true
     }
     if (hasChanged) sendSnapshot('NO_CHANGE')
+  }
+  // A slow client gets the newest state when it is ready for it, not every step on the way: those would pile up here.
+  let missed = new Map<string, Set<string>>()
+  const catchUp = () => {
+    const changed = missed
+    missed = new Map()
+    if (changed.size) tell(changed)
+  }
+  const unwatch = database.watch(changed => {
+    for (const [collection, names] of changed)
+      missed.set(collection, new Set([...(missed.get(collection) ?? []), ...names]))
+    if (isReading()) catchUp()
   })
 
   const documentTarget = (id: number, names: string[]): Target => {
@@ -80,13 +93,20 @@ export function openListenStream(
     const all = () => query.run(documents)
     if (!query.isWindow) return { id, seen, touched: changedNames, includes: query.includes, all }
     // One document more pushes another out, so the whole result is read again.
-    let result = new Set<string>()
-    const touched = (changed: ChangedNames) => {
-      if (!changedNames(changed).length) return []
-      result = new Set(all().map(document => document.name))
-      return new Set([...seen.keys(), ...result])
+    let result: Document[] = []
+    let members = new Set<string>()
+    const read = () => {
+      result = all()
+      members = new Set(result.map(({ name }) => name))
+      return result
     }
-    return { id, seen, touched, includes: ({ name }) => result.has(name), all }
+    const touched = (changed: ChangedNames) => {
+      const matters = (name: string) => seen.has(name) || query.canChange(result, documents.get(name))
+      if (!changedNames(changed).some(matters)) return []
+      read()
+      return new Set([...seen.keys(), ...members])
+    }
+    return { id, seen, touched, includes: ({ name }) => members.has(name), all: read }
   }
 
   const add = ({ targetId, documents: wanted, query, resumeToken, readTime }: AddTarget) => {
@@ -106,6 +126,7 @@ export function openListenStream(
   return {
     receive(message) {
       const { addTarget, removeTarget } = message as { addTarget?: AddTarget; removeTarget?: number }
+      catchUp() // the next snapshot speaks for all listeners
       if (removeTarget !== undefined) {
         targets.delete(removeTarget)
         sendTargetChange('REMOVE', { targetIds: [removeTarget] })
@@ -122,6 +143,7 @@ export function openListenStream(
         })
       }
     },
+    resume: catchUp,
     close: unwatch,
   }
 }

@@ -32,8 +32,10 @@ export function createDatabaseService({ database, authenticate, settle }: Option
     const authorization = /^authorization:\s*(.*)$/im.exec(form.get('headers') ?? '')?.[1]
     const channel = new Channel(post, () => channels.delete(channel.id))
     channels.set(channel.id, channel)
-    response.end(frame([[0, ['c', channel.id, '', 8, 12, 30_000]]])) // protocol versions, and our longest silence in ms
-    channel.start(send => streams.open({ kind, authorization, send, end: () => channel.close() }))
+    response.end(frame(JSON.stringify([[0, ['c', channel.id, '', 8, 12, 30_000]]]))) // protocol versions, and our longest silence in ms
+    channel.start(send =>
+      streams.open({ kind, authorization, send, unread: () => channel.unread, end: () => channel.close() }),
+    )
     channel.receive(form)
   }
 
@@ -41,6 +43,7 @@ export function createDatabaseService({ database, authenticate, settle }: Option
     const query = url.searchParams
     const form = new URLSearchParams(body)
     response.setHeader('Content-Type', 'text/plain; charset=utf-8')
+    response.setHeader('X-Content-Type-Options', 'nosniff') // or browsers hold back the first bytes to guess the type
     if (!query.has('SID')) return openChannel(kind, form, response)
 
     const channel = channels.get(query.get('SID') ?? '')
@@ -59,7 +62,7 @@ export function createDatabaseService({ database, authenticate, settle }: Option
       return channel.attach(response, confirmed, query.get('CI') === '1', beat)
     }
     channel.receive(form)
-    response.end(frame([channel.hasBackChannel ? 1 : 0, channel.last, 0]))
+    response.end(frame(JSON.stringify([channel.hasBackChannel ? 1 : 0, channel.last, 0])))
   }
 
   const runMethod = ({ url, body, authorization }: Call) => {
