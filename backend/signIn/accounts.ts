@@ -38,6 +38,7 @@ export class Accounts {
     private readonly table: Map<string, Account>,
     private readonly records: Records,
     private readonly now: () => number,
+    private readonly onNewPassword: (uid: string) => void,
   ) {}
 
   get = (uid: string) => this.table.get(uid)
@@ -92,7 +93,9 @@ export class Accounts {
       this.checkFree(account.project, newEmail, uid)
       if (newEmail !== account.email) Object.assign(changes, { email: newEmail, emailVerified: false })
     }
-    return this.change(uid, changes)
+    const changed = this.change(uid, changes)
+    if (changes.password) this.onNewPassword(uid)
+    return changed
   }
 
   /** After the mail to this address was answered. */

@@ -15,8 +15,8 @@ import {
   verifyPasswordResetCode,
   type User,
 } from 'firebase/auth'
-import { doc, setDoc } from 'firebase/firestore'
-import { expect, test, vi } from 'vitest'
+import { doc, onSnapshot, setDoc } from 'firebase/firestore'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { DEFAULT_KEY } from '../defaultProject'
 import { mailsTo } from '../testing/admin'
 import { newAddress, openClient, PASSWORD, signUpClient } from '../testing/client'
@@ -49,9 +49,12 @@ test('accounts are refused for the reasons that the real service gives', async (
 })
 
 test('a new password ends the sessions of other devices, not this one', async () => {
-  const { auth, user } = await signUpClient()
+  const { auth, user, db, home } = await signUpClient()
   const other = openClient()
-  const { user: sameUser } = await signInWithEmailAndPassword(other.auth, addressOf(user), PASSWORD)
+  await signInWithEmailAndPassword(other.auth, addressOf(user), PASSWORD)
+  const shown: unknown[] = []
+  onTestFinished(onSnapshot(doc(db, home), document => shown.push(document.get('n'))))
+  onTestFinished(onSnapshot(doc(other.db, home), { error: () => {} }))
   const credential = EmailAuthProvider.credential(addressOf(user), 'not my password')
   await expect(reauthenticateWithCredential(user, credential)).rejects.toMatchObject(
     fault('invalid-credential'),
@@ -59,8 +62,9 @@ test('a new password ends the sessions of other devices, not this one', async ()
   await reauthenticateWithCredential(user, EmailAuthProvider.credential(addressOf(user), PASSWORD))
 
   await updatePassword(user, 'new password')
-  await expect(sameUser.getIdToken(true)).rejects.toMatchObject(fault('user-token-expired'))
-  await user.getIdToken(true)
+  await expect.poll(() => other.auth.currentUser).toBeNull()
+  await setDoc(doc(db, home), { n: 1 })
+  await expect.poll(() => shown.at(-1)).toBe(1)
   expect(auth.currentUser?.uid).toBe(user.uid)
   await signInWithEmailAndPassword(other.auth, addressOf(user), 'new password')
 })
