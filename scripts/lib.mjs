@@ -118,7 +118,12 @@ export const localSettings = Object.fromEntries(
 export function appSettings() {
   const file = join(root, '.env')
   if (existsSync(file)) process.loadEnvFile(file)
-  const isLocal = !process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
+  const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
+  if (!project !== !process.env.EXPO_PUBLIC_FIREBASE_API_KEY)
+    throw new Error(
+      `A Firebase ${project ? 'project is set without its key' : 'key is set without its project'}: fill in both in .env, or neither for the local back end.`,
+    )
+  const isLocal = !project
   return { isLocal, env: isLocal ? localSettings : {} }
 }
 

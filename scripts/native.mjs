@@ -5,7 +5,10 @@ import { root, runQuietly } from './lib.mjs'
 
 const TEMPLATE = 'expo-template-bare-minimum@56.0.37' // the one that comes with Expo is for another version
 
-const firebaseSettings = { ios: 'GoogleService-Info.plist', android: 'google-services.json' }
+const firebaseSettings = {
+  ios: { name: 'GoogleService-Info.plist', project: /<key>PROJECT_ID<\/key>\s*<string>(.*?)</ },
+  android: { name: 'google-services.json', project: /"project_id"\s*:\s*"(.*?)"/ },
+}
 
 /** Makes the projects for Xcode and Android Studio from app.json; `platform` is "ios", "android" or "all". */
 export async function makeNativeProjects(platform, folder, env = {}) {
@@ -14,13 +17,23 @@ export async function makeNativeProjects(platform, folder, env = {}) {
   if (!passed) throw new Error(`${output.trim()}\n\nThe native project could not be made.`)
 }
 
+/** Stops unless the phone would land in the same Firebase project as the browser. */
+function checkProject({ name, project }) {
+  const file = join(root, name)
+  if (!existsSync(file))
+    throw new Error(
+      `.env names a Firebase project: put its ${name} beside it (the project's console has it).`,
+    )
+  const wanted = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
+  const found = project.exec(readFileSync(file, 'utf8'))?.[1] ?? 'none'
+  if (found !== wanted)
+    throw new Error(`.env names the Firebase project ${wanted}, but the project of ${name} is ${found}.`)
+}
+
 /** Makes /ios or /android anew when it is missing or was made from anything else than what holds now. */
 export async function refreshNativeProject(platform, isLocal) {
-  const settings = join(isLocal ? 'phones' : '.', firebaseSettings[platform])
-  if (!existsSync(join(root, settings)))
-    throw new Error(
-      `.env names a Firebase project: put its ${settings} beside it (the project's console has it).`,
-    )
+  const settings = firebaseSettings[platform]
+  if (!isLocal) checkProject(settings)
 
   const sources = [
     'app.json',
@@ -28,7 +41,7 @@ export async function refreshNativeProject(platform, isLocal) {
     'assets/icon.png',
     'assets/adaptive-icon.png',
     'assets/splash-icon.png',
-    settings,
+    join(isLocal ? 'phones' : '.', settings.name),
   ]
   const hash = createHash('sha256').update(TEMPLATE)
   for (const name of sources) hash.update(readFileSync(join(root, name)))
