@@ -1,11 +1,18 @@
 import net, { type AddressInfo, type Socket } from 'node:net'
 
-/** A line to a port of this machine that can be cut, as when a lifter walks into a cellar. */
+type State = 'works' | 'is cut' | 'is silent'
+
+/** A line to a port of this machine that can be cut, as when a lifter walks into a cellar, or connect without an answer. */
 async function openLine(target: number) {
   const sockets = new Set<Socket>()
-  let isCut = false
+  let state: State = 'works'
   const server = net.createServer(near => {
-    if (isCut) return near.destroy()
+    if (state === 'is cut') return near.destroy()
+    if (state === 'is silent') {
+      sockets.add(near)
+      near.on('error', () => {}).on('close', () => sockets.delete(near))
+      return
+    }
     const far = net.connect(target, '127.0.0.1')
     for (const [socket, other] of [
       [near, far],
@@ -23,11 +30,10 @@ async function openLine(target: number) {
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
   return {
     port: (server.address() as AddressInfo).port,
-    cut() {
-      isCut = true
+    become(next: State) {
+      state = next
       sockets.forEach(socket => socket.destroy())
     },
-    restore: () => void (isCut = false),
     close() {
       sockets.forEach(socket => socket.destroy())
       server.close()
@@ -51,8 +57,9 @@ export async function connect(ports: Ports) {
   const all = [database, auth, functions]
   return {
     ports: { database: database.port, auth: auth.port, functions: functions.port },
-    cut: () => all.forEach(line => line.cut()),
-    restore: () => all.forEach(line => line.restore()),
+    cut: () => all.forEach(line => line.become('is cut')),
+    silence: () => all.forEach(line => line.become('is silent')),
+    restore: () => all.forEach(line => line.become('works')),
     close: () => all.forEach(line => line.close()),
   }
 }

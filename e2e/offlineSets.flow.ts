@@ -29,24 +29,30 @@ test('sets logged without connection survive a restart and arrive once, in order
   const logged = ['Set 1: 100 kg x 5 @8', 'Set 2: 105 kg x 5 @8']
   expect(await setsOnPage()).toEqual(logged)
 
+  line.silence()
   await page.reload()
   await page.getByText('Set 2:').waitFor({ timeout: 5000 })
   expect(await setsOnPage()).toEqual(logged)
+  await log.click()
+  logged.push('Set 3: 110 kg x 5 @8')
+  await page.getByText('Set 3:').waitFor({ timeout: 5000 })
   expect((await squat()).performance).toBeUndefined()
 
   line.restore()
-  await eventually(async () => expect(Object.keys((await squat()).performance ?? {})).toEqual(['1', '2']))
+  await eventually(async () =>
+    expect(Object.keys((await squat()).performance ?? {})).toEqual(['1', '2', '3']),
+  )
   await eventually(async () => {
     const history = await adminDb.list(`${home}/workoutHistory`)
     const [entry, ...others] = history.flatMap(
       ({ fields }) => fields.performances as { lift: ProgramDay['mainLifts'] }[],
     )
     expect(others).toEqual([])
-    expect(entry).toMatchObject({ lift: { performance: { 1: { weight: '100' }, 2: { weight: '105' } } } })
+    expect(entry).toMatchObject({ lift: { performance: { 1: { weight: '100' }, 3: { weight: '110' } } } })
   })
   await eventually(async () => {
     const heaviest = await adminDb.list(`${home}/exercises/SQ0/heaviest`)
-    expect(heaviest.map(({ fields }) => fields.weightKG)).toEqual(['100', '105'])
+    expect(heaviest.map(({ fields }) => fields.weightKG)).toEqual(['100', '105', '110'])
   })
   expect(await setsOnPage()).toEqual(logged)
 })

@@ -7,8 +7,14 @@ import { mirror, useTypedSelector } from './store'
 /** The account signed in at this moment, straight from the sign-in service. */
 export const getUid = (): string | undefined => auth.currentUser?.uid
 
+/** The same also right after the start, while the sign-in service has yet to name the saved user. */
+export async function findUid(): Promise<string | undefined> {
+  if (!getUid()) await auth.authStateReady()
+  return getUid()
+}
+
 export async function awaitUid(): Promise<string> {
-  const uid = getUid()
+  const uid = await findUid()
   if (!uid) throw new Error('User is not authenticated.')
   return uid
 }

@@ -1,6 +1,6 @@
 import { logError } from '#/state/errors'
 import type { DocumentReference } from '#/state/firebase/client'
-import { getUid } from '#/state/profile'
+import { findUid, getUid } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
@@ -29,9 +29,14 @@ export interface OperationContext {
   settle: (write: Promise<unknown>, touched: DocumentReference) => Promise<void>
 }
 
+/** Such a refusal has its own notice, from `followRefusedDays`. */
+const isOfFormerProgram = (error: unknown, { path }: DocumentReference) =>
+  path.includes('/programDays/') &&
+  /permission-denied|not-found/.test(String((error as { code?: string }).code))
+
 /** The signed-in user's id; without one he is asked to log in. */
-export function signedInUid(dispatch: AppDispatch): string | undefined {
-  const uid = getUid()
+export async function signedInUid(dispatch: AppDispatch): Promise<string | undefined> {
+  const uid = await findUid()
   if (!uid) dispatch(showErrorNotification({ title: 'Notice', description: 'Please log in again' }))
   return uid
 }
@@ -46,14 +51,18 @@ export function operation<Arguments extends unknown[]>(
 ) {
   return (...values: Arguments): AppThunk<Promise<boolean>> =>
     async (dispatch, getState) => {
-      const uid = quietWhenSignedOut ? getUid() : signedInUid(dispatch)
+      // With a user it begins at once: whoever signs out right after it waits for its turn.
+      const uid = getUid() ?? (await (quietWhenSignedOut ? findUid() : signedInUid(dispatch)))
       if (!uid) return false
       const failed = (error: unknown) => {
         logError(error, name)
         // Whoever is there after a sign-out has nothing to do with it.
         if (failure && getUid() === uid) dispatch(showErrorNotification({ description: failure }))
       }
-      const settle: OperationContext['settle'] = (write, touched) => settleWrite(write, touched, failed)
+      const settle: OperationContext['settle'] = (write, touched) =>
+        settleWrite(write, touched, error =>
+          isOfFormerProgram(error, touched) ? logError(error, name) : failed(error),
+        )
       if (overlay) dispatch(showLoading(overlay))
       try {
         const result = await run({ dispatch, getState, settle }, ...values)

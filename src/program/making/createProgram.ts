@@ -100,7 +100,7 @@ const STEPS = [
 
 /** Makes a new account's first program. Fails with the error that stopped it; then it can be called again. */
 export const initializeUserData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const userID = signedInUid(dispatch)
+  const userID = await signedInUid(dispatch)
   if (!userID) return
   const nextStep = () => dispatch(incrementSignUpProgressIndex())
   dispatch(initializeSignUpProgress({ steps: STEPS }))
@@ -204,7 +204,7 @@ const submit =
 const trySubmitting =
   (road: Road): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    const userID = signedInUid(dispatch)
+    const userID = await signedInUid(dispatch)
     if (!userID) return true
     try {
       await dispatch(submit(road, userID))

@@ -18,6 +18,7 @@ import {
   USE_FIREBASE_DATABASE_EMULATOR,
   USE_FIREBASE_FUNCTIONS_EMULATOR,
 } from '../settings'
+import { nameSavedUserSoon } from './savedUser'
 
 export {
   createUserWithEmailAndPassword,
@@ -81,6 +82,7 @@ export { httpsCallable } from 'firebase/functions'
 const app = initializeApp(firebaseOptions)
 
 export const auth = getAuth(app)
+nameSavedUserSoon(auth)
 export const db = initializeFirestore(app, {
   ignoreUndefinedProperties: true,
   localCache:
