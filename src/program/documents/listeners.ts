@@ -87,22 +87,27 @@ export async function mirrorProgramDocuments(): Promise<void> {
   await mirrorCollection({ path: 'program', storeAs: 'userProgram' })
 }
 
-/** The program's weeks and blocks. Calling it again repairs what a failure has ended. */
+/**
+ * The program's weeks and blocks. Calling it again repairs what a failure has ended. Both are listened to before anything
+ * is waited for: without connection they come when it is back.
+ */
 export const getProgramWeeks = operation(
   {
     name: 'getProgramWeeks',
     failure: 'Unable to get your program, please try refreshing. If the problem persists please contact us.',
   },
   async ({ getState }) => {
-    await mirrorCollection({
+    keepMirroring({
       path: 'programWeeks',
       storeAs: 'programWeeks',
       where: [['startingWeek', '>', 0]],
       orderBy: [['startingWeek']],
     })
+    keepMirroring({ path: 'programBlocks', storeAs: 'programBlocks', orderBy: [['cycleID']] })
+    await answerOf('programWeeks')
     const { ordered, answered } = getState().firestore
     if (answered.programWeeks && !ordered.programWeeks?.length) return
-    await mirrorCollection({ path: 'programBlocks', storeAs: 'programBlocks', orderBy: [['cycleID']] })
+    await answerOf('programBlocks')
   },
 )
 

@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
-import { signUpLifter } from '#/state/testing'
+import { signUpLifter, stateWhere } from '#/state/testing'
 import { findMissingExercises, getExercises } from '../exercises/exerciseDocuments'
 import { initUserData } from './restore'
 import { writeProgram } from '../testing'
@@ -26,6 +26,17 @@ test('the start brings the whole program into the store, and runs once at a time
   expect(firestore.ordered.programBlocks?.map(({ id }) => id)).toEqual(['Block0', 'Block1'])
   expect(Object.keys(firestore.data.programDays!)).toHaveLength(4)
   expect(firestore.data.userProgram).toHaveProperty('cycleStructure')
+})
+
+test('a program that could not be read when the lifter signed in comes with the connection', async () => {
+  await writeProgram(await signUpLifter())
+  await disableNetwork(db)
+  const start = Store.dispatch(initUserData())
+  await stateWhere(({ firestore }) => firestore.data.programWeeks)
+  await enableNetwork(db)
+  await start
+  const { firestore } = await stateWhere(({ firestore: { ordered } }) => ordered.programBlocks?.length)
+  expect(firestore.ordered.programWeeks).toHaveLength(3)
 })
 
 test("missing exercises start from the catalogue in the lifter's unit; known ones keep their settings", async () => {

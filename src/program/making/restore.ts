@@ -22,7 +22,7 @@ export const initUserData = createAsyncThunk<
   { state: RootState; dispatch: AppDispatch }
 >(
   INIT_USER_DATA,
-  async (_, { dispatch, getState }) => {
+  async (_, { dispatch }) => {
     if (!getUid()) return createError('Not logged in')
     const collections = Promise.all([dispatch(getProgramDays()), dispatch(getWorkoutHistory())])
     try {
@@ -38,8 +38,8 @@ export const initUserData = createAsyncThunk<
       if (!hasProgram) return false
     } catch (error) {
       logError(error, 'restore program')
-      // Nobody could say whether there is a program. The last session's goes on, and follows the server when it answers.
-      if (getState().firestore.data.programWeeks) await dispatch(getProgramWeeks())
+      // Nobody could say whether there is a program. What the device has of it goes on, and the rest comes with the line.
+      await dispatch(getProgramWeeks())
       return createError('Restore program failed')
     }
     await dispatch(getProgramWeeks())
