@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
-import { Store } from '#/state/store'
-import { signUpLifter } from '#/state/testing'
+import { mirror, Store } from '#/state/store'
+import { signUpLifter, stateWhere } from '#/state/testing'
 import { logLift, updateBenchmark, updateMax, updateUserMax } from './maxes'
 import { writeProgram } from '../testing'
 
@@ -47,14 +47,18 @@ test('a max from the workout is stored as a number, a ten-rep max with its histo
 })
 
 test('typed maxes and estimates make history, also without connection', async () => {
+  mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
+  await stateWhere(({ firestore }) => firestore.answered.allExercises)
   await disableNetwork(db)
   const typed = { exerciseID: 'TR300', units: 'kg' } as const
   const bands = { mini: 1 }
   await Store.dispatch(updateUserMax({ ...typed, max: 60 }))
   await Store.dispatch(updateUserMax({ ...typed, max: 45, type: '10RM', bands }))
   await Store.dispatch(logLift({ ...typed, ...source, estimatedMax: 55, type: '10RMTest', rm10: 40 }))
-  // Chosen in the gym just now: it gets its document later.
+  // Chosen in the gym just now: it has no document yet.
   await Store.dispatch(updateUserMax({ ...typed, exerciseID: 'SQ300', max: 150 }))
+  const pair = { firstBenchmark: '5@8', secondBenchmark: null }
+  await Store.dispatch(updateBenchmark({ exerciseID: 'SQ3', block: 'strength', ...pair }))
   expect(await adminDb.list(`${home}/exercises/TR300/history`)).toEqual([])
   await enableNetwork(db)
 
@@ -62,7 +66,12 @@ test('typed maxes and estimates make history, also without connection', async ()
   const max = { ...common, amount: 60, type: 'userEntered' }
   const rm10 = { ...common, amount: 45, type: 'userEntered10RM', bands, usingBodyweight: false }
   expect(await exercise('TR300')).toMatchObject({ max, rm10 })
-  expect(await exercise('SQ300')).toEqual({ max: { ...max, amount: 150 } })
+  const fromCatalogue = { exerciseName: expect.any(String), units: 'kg' }
+  expect(await exercise('SQ300')).toMatchObject({ ...fromCatalogue, max: { ...max, amount: 150 } })
+  expect(await exercise('SQ3')).toMatchObject({
+    ...fromCatalogue,
+    benchmark: { strength: { first: '5@8', second: null } },
+  })
   const history = await historyOf('TR300')
   expect(history).toHaveLength(3)
   expect(history).toEqual(

@@ -1,6 +1,6 @@
-import { db, doc, setDoc, updateDoc, writeBatch } from '#/state/firebase/client'
+import { db, doc, setDoc, writeBatch } from '#/state/firebase/client'
 import { logEvent } from '#/state/services'
-import { userCollection, userDoc } from '../documents/documents'
+import { userCollection } from '../documents/documents'
 import type {
   BandCounts,
   BenchmarkSetting,
@@ -11,6 +11,7 @@ import type {
   WeightUnit,
 } from '#/model/exerciseTypes'
 import { operation, type OperationContext } from '../documents/operation'
+import { changeExercise } from './changeExercise'
 
 interface ExerciseChange {
   /** The exercise's shortcode. */
@@ -79,21 +80,17 @@ export const logLift = operation(
 const MAX_FAILURE =
   'Unable to update max, please try again. If this problem persists please reach out to our team.'
 
-/**
- * Stores an exercise's new max and, when it makes history, the entry there: both or neither. An exercise that was chosen
- * without connection may have no document yet; it is completed later.
- */
-function storeMax(
-  { settle }: OperationContext,
+/** Stores an exercise's new max and, when it makes history, the entry there: both or neither. */
+async function storeMax(
+  { getState, settle }: OperationContext,
   exerciseID: string,
   max: Partial<Record<'max' | 'rm10', ExerciseMax>>,
   entry?: MaxHistoryEntry,
 ) {
-  const exercise = userDoc(`exercises/${exerciseID}`)
   const batch = writeBatch(db)
-  batch.set(exercise, max, { mergeFields: Object.keys(max) })
+  const exercise = await changeExercise(batch, getState(), exerciseID, max)
   if (entry) batch.set(historyDoc(exerciseID), entry)
-  return settle(batch.commit(), exercise)
+  await settle(batch.commit(), exercise)
 }
 
 /** Stores a max that the workout has established. */
@@ -154,10 +151,11 @@ export const updateBenchmark = operation(
     failure:
       'Unable to update benchmark, please try again. If this problem persists please reach out to our team.',
   },
-  async ({ settle }, { exerciseID, block, firstBenchmark, secondBenchmark }: BenchmarkUpdate) => {
-    const exercise = userDoc(`exercises/${exerciseID}`)
+  async ({ getState, settle }, { exerciseID, block, firstBenchmark, secondBenchmark }: BenchmarkUpdate) => {
     const pair = { first: firstBenchmark, second: secondBenchmark }
-    await settle(updateDoc(exercise, { [`benchmark.${block}`]: pair }), exercise)
+    const batch = writeBatch(db)
+    const exercise = await changeExercise(batch, getState(), exerciseID, { [`benchmark.${block}`]: pair })
+    await settle(batch.commit(), exercise)
     logEvent('updated_benchmark')
   },
 )
