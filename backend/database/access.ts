@@ -17,6 +17,10 @@ export function checkRead(caller: Caller, name: string) {
   if (!owns(caller, path)) throw new Fault('PERMISSION_DENIED', `No permission to read ${path}`)
 }
 
+/** Days of older programs have none. */
+const programOf = ({ fields }: Document) =>
+  fromFields({ number: fields.programNumber ?? { integerValue: '0' } }).number
+
 export function checkWrite(
   caller: Caller,
   name: string,
@@ -28,7 +32,14 @@ export function checkWrite(
   const isAdmin = (profile: Document | undefined) => profile && fromFields(profile.fields).role === 'admin'
   const promotesItself =
     caller !== 'administrator' && path === `users/${caller.uid}` && isAdmin(after) && !isAdmin(before)
-  if (!owns(caller, path) || promotesItself) {
+  // It has waited for a connection while the program was replaced.
+  const isOfFormerProgram =
+    caller !== 'administrator' &&
+    path.startsWith(`users/${caller.uid}/programDays/`) &&
+    before !== undefined &&
+    after !== undefined &&
+    programOf(before) !== programOf(after)
+  if (!owns(caller, path) || promotesItself || isOfFormerProgram) {
     throw new Fault('PERMISSION_DENIED', `No permission to write ${path}`)
   }
 }

@@ -10,7 +10,7 @@ import type { ProgramPlan } from '../program/weeks'
 import { changeProgram, readChanges, storeChanges } from './changes'
 import { recordTraining } from './heavySets'
 import { invalid, readPayload } from './payload'
-import { pathOf, setAll } from './programDocuments'
+import { pathOf, setAll, setDays } from './programDocuments'
 import {
   findBlock,
   findWeek,
@@ -119,7 +119,7 @@ async function moveOn(
     const byId = Object.fromEntries(changed.map(day => [`week${day.week}_${day.day}`, day]))
     const ids = new Set(prepared.days.map(day => `week${day.week}_${day.day}`))
     return [
-      ...setAll(context, 'programDays', byId),
+      ...setDays(context, program.cycleStructure, byId),
       ...(prepared.week === old
         ? []
         : setAll(context, 'programWeeks', { [`week${old.startingWeek}`]: prepared.week })),

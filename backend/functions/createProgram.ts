@@ -4,7 +4,7 @@ import { dateToDate, getCalendarDay, getIsoWeekday } from '#/model/dates'
 import { getZone } from '../program/answers'
 import { generateProgram } from '../program/generateProgram'
 import { invalid, readPayload } from './payload'
-import { findProgram, pathOf, readDetails, readVolumeData, setAll } from './programDocuments'
+import { findProgram, pathOf, readDetails, readVolumeData, setAll, setDays } from './programDocuments'
 import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
 
 interface Options {
@@ -39,13 +39,15 @@ async function replaceProgram(context: FunctionContext, { keepsLandmarks, restar
   const customAccessoryFrequency = oldVolumeData?.customAccessoryFrequency
   const program = generateProgram(details, keepsLandmarks ? oldVolumeData : { customAccessoryFrequency }, now)
 
+  // The time tells programs apart that two devices have asked for; a count would have to be agreed on.
+  const cycleStructure = { ...program.cycleStructure, programNumber: now.getTime() }
   const writes: FunctionWrite[] = [
-    ...setAll(context, 'programDays', program.days),
+    ...setDays(context, cycleStructure, program.days),
     ...setAll(context, 'programBlocks', program.blocks),
     ...setAll(context, 'programWeeks', program.weeks),
     { path: pathOf(context, 'program/volumeData'), set: { ...program.volumeData } },
     // The app takes this one as the sign that there is a program.
-    { path: pathOf(context, 'program/cycleStructure'), set: { ...program.cycleStructure } },
+    { path: pathOf(context, 'program/cycleStructure'), set: cycleStructure },
   ]
   const written = new Set(writes.map(({ path }) => path))
   const leftOver = (await findProgram(context)).filter(path => !written.has(path))

@@ -1,6 +1,6 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
-import type { VolumeData } from '#/model/types'
+import type { CycleStructure, ProgramDay, VolumeData } from '#/model/types'
 import { isRecord } from './payload'
 import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } from './types'
 
@@ -53,3 +53,14 @@ export const setAll = (
     path: pathOf(caller, `${collection}/${id}`),
     set: fields as Fields,
   }))
+
+/** Stores training days by their ids, each with its program's number. */
+export const setDays = (
+  caller: Caller,
+  { programNumber }: Pick<CycleStructure, 'programNumber'>,
+  days: Record<string, ProgramDay>,
+): FunctionWrite[] => {
+  const number = programNumber === undefined ? {} : { programNumber }
+  const numbered = Object.entries(days).map(([id, day]) => [id, { ...day, ...number }])
+  return setAll(caller, 'programDays', Object.fromEntries(numbered))
+}

@@ -11,7 +11,7 @@ import type { StoredDate } from '#/model/dates'
 import { getPresentVolume } from '../program/adjustVolume'
 import { openBlock } from '../program/generateProgram'
 import { invalid } from './payload'
-import { pathOf, readDetails, readVolumeData, setAll } from './programDocuments'
+import { pathOf, readDetails, readVolumeData, setAll, setDays } from './programDocuments'
 import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } from './types'
 
 // A program that is under way.
@@ -121,7 +121,7 @@ export function openStoredBlock(
     ),
   )
   return [
-    ...setAll(context, 'programDays', opened.days),
+    ...setDays(context, program.cycleStructure, opened.days),
     ...setAll(context, 'programBlocks', Object.fromEntries(blocks)),
     ...setAll(context, 'programWeeks', opened.weeks),
     { path: pathOf(context, 'program/volumeData'), set: { ...volumeData } },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
-import type { ProgramDay, VolumeData } from '#/model/types'
+import type { CycleStructure, ProgramDay, VolumeData } from '#/model/types'
 import { functions } from '../functions'
 import { createSampleDetails, type SampleLifter } from '../program/sampleLifter'
 import { adminDb } from './admin'
@@ -60,6 +60,8 @@ const readAll = (walk: Walk) =>
 const timeout = 60_000 // 600 calls one after the other, which take 2 s on an idle machine
 test.each(LIFTERS)('%s: from the first day to the meet', { timeout }, async (_, lifter, changes) => {
   const walk = await startWalk(createSampleDetails({ ...lifter, start, meet }))
+  const { programNumber } = (await walk.read<CycleStructure>('program/cycleStructure'))!
+  expect(programNumber).toEqual(expect.any(Number))
   let lastWeek = 0
   while (!(await walk.isInFinalPhase())) {
     const { currentWeek, currentBlock } = await walk.readProfile()
@@ -68,6 +70,7 @@ test.each(LIFTERS)('%s: from the first day to the meet', { timeout }, async (_, 
     const days = await readDays(walk, currentWeek)
     expect(week).toMatchObject({ cycleID: currentBlock, status: 'pending' })
     expect(days.map(({ status }) => status)).toEqual(week.trainingDayStatus)
+    expect(new Set(days.map(day => day.programNumber))).toEqual(new Set([programNumber]))
 
     await walk.trainWeek(8)
     const report = { scores: { squat: 5, bench: 2 }, changes: changes[currentWeek] }

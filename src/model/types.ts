@@ -41,6 +41,8 @@ export interface ProgramDay {
   dayName?: string
   /** Index of the day's block, from 0 in the order of the program. */
   cycleID: number
+  /** `CycleStructure.programNumber`. Every change of the day repeats it: see `changeDay`. */
+  programNumber?: number
   blockType: WeekBlockCode | FinalPhase
   status: TrainingDayStatus
   isTaper?: boolean
@@ -247,6 +249,8 @@ export interface CycleStructure {
   /** null: the program begins with a full week. A missing field counts as a preparatory week. */
   prepWeek: PrepWeek | null
   cycleWeeks: number
+  /** Tells this program from all others of the lifter. Older ones have none, which counts as 0. */
+  programNumber?: number
 }
 
 export interface PrepWeek {

@@ -18,12 +18,14 @@ import type {
   ProgramDayLift,
 } from '#/model/types'
 import type { WeekBlockCode } from '#/model/weekCode'
+import { withoutUndefined } from './documents/withoutUndefined'
 
 // A small program: two weeks of hypertrophy with two training days each, and a week of strength that is not open yet.
 
 const HYPERTROPHY: WeekBlockCode[] = ['H41_1', 'H42_1']
 const STRENGTH: WeekBlockCode[] = ['S41_1']
 const ZONE = 'UTC'
+const PROGRAM_NUMBER = 1
 
 const MOVEMENT_WORDS: Partial<Record<LiftMovementCode, string>> = {
   SQ: 'squat',
@@ -132,6 +134,7 @@ function trainingDay(engine: ZandrelEngine, week: number, day: number): ProgramD
     week,
     day,
     cycleID: 0,
+    programNumber: PROGRAM_NUMBER,
     blockType: code,
     status: 'pending',
     mainLifts,
@@ -179,6 +182,7 @@ export function createFixtureProgram(engine: ZandrelEngine = 'orvane'): FixtureP
     peak: { peakStart: getMidnight(monday + 14, ZONE), taperStart: getMidnight(monday + 21, ZONE) },
     prepWeek: null,
     cycleWeeks: 3,
+    programNumber: PROGRAM_NUMBER,
   }
   const programDetails = {
     userBioData: { ...createUserBioData(), trainingHistory: 1, unitsIndex: 1, units: 'metric' },
@@ -235,14 +239,4 @@ export function createFixtureProgram(engine: ZandrelEngine = 'orvane'): FixtureP
   }
   // Absent fields must be absent in the database, too.
   return { profile, documents: withoutUndefined(documents) as FixtureProgram['documents'] }
-}
-
-function withoutUndefined(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(withoutUndefined)
-  if (typeof value !== 'object' || value === null || value instanceof Date) return value
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([key, inner]) =>
-      inner === undefined ? [] : [[key, withoutUndefined(inner)]],
-    ),
-  )
 }

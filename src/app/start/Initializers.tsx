@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react'
 import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
+import { followRefusedDays } from '#/program/day/followRefusedDays'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
@@ -71,6 +72,8 @@ function SafeAreaInitializer() {
 
 function WorkoutInitializer() {
   useWorkoutSetup()
+  const uid = useConfirmedUid()
+  useEffect(() => (uid ? followRefusedDays(uid) : undefined), [uid])
   return null
 }
 

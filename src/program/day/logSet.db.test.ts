@@ -5,8 +5,9 @@ import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
-import type { PerformanceDay, SetPerformance } from '#/model/exerciseTypes'
+import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { getWorkoutHistory } from '../documents/listeners'
+import { followRefusedDays } from './followRefusedDays'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
 import { swapExercise } from './swaps'
@@ -69,11 +70,13 @@ const storedLift = async ([list, liftID]: Place): Promise<ProgramDayLift> =>
 const history = async () => (await stored<PerformanceDay>(`workoutHistory/${today}`)).performances
 /** The sets in the history: [position of the lift, its exercise, its sets by number]. */
 const historySets = async () =>
-  (await history()).map(({ exerciseIndex, lift }) => [
-    exerciseIndex,
-    lift.exercise.exerciseShortcode,
-    Object.entries(lift.performance!).map(([key, { weight }]) => `${key}: ${weight}`),
-  ])
+  (await history())
+    .toSorted((a, b) => a.exerciseIndex - b.exerciseIndex)
+    .map(({ exerciseIndex, lift }) => [
+      exerciseIndex,
+      lift.exercise.exerciseShortcode,
+      Object.entries(lift.performance!).map(([key, { weight }]) => `${key}: ${weight}`),
+    ])
 
 const records = async (shortcode: string, collection: string) => {
   await waitForPendingWrites(db)
@@ -192,6 +195,45 @@ test('what can not be logged says so and changes nothing', async () => {
     expect(JSON.stringify(notifications)).toContain('Unable to log performance. Please try again.')
   }
   expect(await stored('programDays/week1_1')).toEqual(before)
+})
+
+test("another device's sets of the same day stay when those that have waited arrive", async () => {
+  await log(SQUAT, 1, set('100', '5', '7'))
+  await stored('programDays/week1_1')
+  await disableNetwork(db)
+  await log(BENCH, 1, set('80', '5', '8'))
+  const path = `${home}/workoutHistory/${today}`
+  const onOtherDevice = (await adminDb.get(path)) as { performances: PerformancePost[] }
+  onOtherDevice.performances[0]!.lift.performance![2] = set('110', '5', '8')
+  await adminDb.write([{ path, set: onOtherDevice }])
+  await enableNetwork(db)
+  const both = [
+    [0, 'SQ0', ['1: 100', '2: 110']],
+    [1, 'BN47', ['1: 80']],
+  ]
+  expect(await historySets()).toEqual(both)
+})
+
+test('a set that has waited while the program was replaced leaves the new one alone, and the lifter reads so', async () => {
+  const stopFollowing = followRefusedDays(home.split('/')[1]!)
+  const path = `${home}/programDays/week1_1`
+  const next = { ...(await adminDb.get(path)), programNumber: 2 }
+  await disableNetwork(db)
+  expect(await log(SQUAT, 1, set('100', '5', '8'))).toBe(true)
+  await adminDb.write([{ path, set: next }])
+  await enableNetwork(db)
+  await stateWhere(({ notifications }) => /former program/.test(JSON.stringify(notifications)))
+  expect(await stored('programDays/week1_1')).toEqual(next)
+  expect(await stored(`workoutHistory/${today}`)).toBeUndefined()
+  expect(await records('SQ0', 'heaviest')).toEqual({})
+  stopFollowing()
+
+  // Made before programs had numbers.
+  const { programNumber: _none, ...older } = next
+  await adminDb.write([{ path, set: older }])
+  await stateWhere(({ firestore }) => firestore.data.dayInfo && !firestore.data.dayInfo.programNumber)
+  await log(SQUAT, 1, set('100', '5', '8'))
+  expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
 })
 
 test('without connection everything works at once, and arrives later as it was done', async () => {

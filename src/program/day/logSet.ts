@@ -1,10 +1,10 @@
-import { updateDoc } from '#/state/firebase/client'
+import { db, writeBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
-import { newestOpenDay, replaceLift, type OpenDay } from './openDay'
+import { changeDay, newestOpenDay, replaceLift, type OpenDay } from './openDay'
 import { operation } from '../documents/operation'
-import { forgetSet, prepareHistory, recordSet, type SessionLift } from './performanceHistory'
+import { changeHistory, forgetSet, recordSet, type SessionLift } from './performanceHistory'
 import type { ProgramDayLift } from '#/model/types'
 
 interface DayLift {
@@ -53,14 +53,13 @@ export const postPerformance = operation(
         performance: { ...lift.performance, [setIndex]: performance },
       }))
       const place = sessionLift(getState(), day, post)
-      const changeHistory = await prepareHistory(getState(), async history => {
+      const batch = await changeHistory(getState(), async history => {
         // Done with another exercise or on another day, the old set has its records elsewhere.
         if (wasLogged) await forgetSet(history, place, setIndex)
         await recordSet(history, { ...post, ...place })
       })
-      const write = updateDoc(day.document, { [listOf(post)]: lifts })
-      changeHistory()
-      await settle(write, day.document)
+      changeDay(batch, day, { [listOf(post)]: lifts })
+      await settle(batch.commit(), day.document)
     }),
 )
 
@@ -79,12 +78,11 @@ export const clearPerformance = operation(
         return { ...lift, performance }
       })
       if (findLift(day, set)?.performance?.[set.setIndex] === undefined) return
-      const changeHistory = await prepareHistory(getState(), history =>
+      const batch = await changeHistory(getState(), history =>
         forgetSet(history, sessionLift(getState(), day, set), set.setIndex),
       )
-      const write = updateDoc(day.document, { [listOf(set)]: lifts })
-      changeHistory()
-      await settle(write, day.document)
+      changeDay(batch, day, { [listOf(set)]: lifts })
+      await settle(batch.commit(), day.document)
     }),
 )
 
@@ -97,11 +95,13 @@ export const postNotes = operation(
   },
   ({ getState, settle }, { notes, ...place }: DayLift & { notes: string }) =>
     inTurn(async () => {
-      const { fields, document } = await newestOpenDay(getState())
-      const lifts = replaceLift(fields[listOf(place)], place.lift.liftID, lift => ({
+      const day = await newestOpenDay(getState())
+      const lifts = replaceLift(day.fields[listOf(place)], place.lift.liftID, lift => ({
         ...lift,
         userNotes: notes,
       }))
-      await settle(updateDoc(document, { [listOf(place)]: lifts }), document)
+      const batch = writeBatch(db)
+      changeDay(batch, day, { [listOf(place)]: lifts })
+      await settle(batch.commit(), day.document)
     }),
 )

@@ -49,6 +49,20 @@ export async function newestOpenDay(state: RootState): Promise<OpenDay> {
   return { ...open, fields: (await newestFields(open.document, open.fields))! }
 }
 
+/**
+ * Adds a change of a training day to a batch. All changes go this way: each names the day's program, so that the database
+ * refuses one that has waited for a connection while another device replaced the program.
+ */
+export function changeDay(
+  batch: WriteBatch,
+  { document, fields }: { document: DocumentReference; fields: ProgramDay | undefined },
+  change: Partial<ProgramDay>,
+): void {
+  // What the device has never seen hasn't changed under it.
+  const program = fields && { programNumber: fields.programNumber ?? 0 }
+  batch.update(document, { ...change, ...program })
+}
+
 /** A copy of a day's lifts in which one lift is changed. */
 export function replaceLift(
   lifts: readonly ProgramDayLift[] | undefined,
@@ -70,11 +84,15 @@ export async function setDayStatus(
   status: TrainingDayStatus,
   also: { day?: object; week?: object } = {},
 ): Promise<void> {
-  const mirrored = Store.getState().firestore.data.programWeeks?.[`week${week}`] as ProgramWeek | undefined
-  const programWeek = await newestFields(weekDoc(week), mirrored)
+  const { programWeeks, programDays } = Store.getState().firestore.data
+  const document = dayDoc(week, day)
+  const [programWeek, fields] = await Promise.all([
+    newestFields(weekDoc(week), programWeeks?.[`week${week}`] as ProgramWeek | undefined),
+    newestFields(document, programDays?.[`week${week}_${day}`] as ProgramDay | undefined),
+  ])
   if (!programWeek) throw new Error(`The program has no week ${week}.`)
   const trainingDayStatus = [...programWeek.trainingDayStatus]
   trainingDayStatus[day - 1] = status
-  batch.update(dayDoc(week, day), { ...also.day, status })
+  changeDay(batch, { document, fields }, { ...also.day, status })
   batch.update(weekDoc(week), { ...also.week, trainingDayStatus })
 }

@@ -3,7 +3,7 @@ import { db, writeBatch } from '#/state/firebase/client'
 import { logEvent } from '#/state/services'
 import type { RootState } from '#/state/store'
 import { inTurn, newestFields, userDoc } from '../documents/documents'
-import { dayNumberOf, newestOpenDay, type OpenDay } from './openDay'
+import { changeDay, dayNumberOf, newestOpenDay, type OpenDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import type { LiftExercise, ProgramDay, ProgramDayLift } from '#/model/types'
 
@@ -84,7 +84,7 @@ function updateDays(
   change: (lift: FoundLift) => object,
 ) {
   const batch = writeBatch(db)
-  for (const lift of lifts) batch.update(lift.document, change(lift))
+  for (const lift of lifts) changeDay(batch, lift, change(lift))
   return settle(batch.commit(), lifts[0]!.document)
 }
 
