@@ -1,6 +1,7 @@
 import { Timestamp } from '../firebase/timestamp'
 import { logError } from '../errors'
 import { deviceStorage } from '../platform/deviceStorage'
+import { wait } from '../wait'
 import type { Fields, ListedDocument, MirrorState, SavedParts } from './slice'
 
 /** One listener name's result on the device. `order` is there for queries, `id` for a single document. */
@@ -29,6 +30,9 @@ function withTimestamps(value: unknown): unknown {
 
 /** Long results that no first screen shows. They come after it, or they would hold it up. */
 const later: ReadonlySet<string> = new Set(['workoutHistory'])
+
+/** Packing them takes longer than a frame: a set that has just been logged shows first. */
+const UNTIL_SHOWN = 500
 
 const placeOf = (key: string, name: string) => `${key}${later.has(name) ? '+' : ''}/${name}`
 
@@ -73,14 +77,21 @@ export const mirrorStorage = {
     written = data
     const gone = Object.keys(before).filter(name => !(name in data))
     const changed = Object.keys(data).filter(name => data[name] !== before[name])
-    await inTurn(async () => {
-      for (const name of changed) {
+    const save = async (names: string[]) => {
+      for (const name of names) {
         const order = (ordered[name] ?? []).map(({ id }) => id)
         const record: SavedResult = { source: sources[name] ?? '', data: data[name] ?? null, order }
         await deviceStorage.setItem(placeOf(key, name), JSON.stringify(record))
       }
+    }
+    await inTurn(async () => {
+      await save(changed.filter(name => !later.has(name)))
       for (const name of gone) await deviceStorage.removeItem(placeOf(key, name))
     })
+    const long = changed.filter(name => later.has(name))
+    if (!long.length) return
+    await wait(UNTIL_SHOWN)
+    await inTurn(() => save(long.filter(name => written[name] === data[name])))
   },
 
   async removeItem(key: string): Promise<void> {

@@ -77,6 +77,16 @@ function notInCache(state: MirrorState, { name, found, fromServer }: Received): 
 const fieldsIn = (data: Fields | null | undefined, found: Found, id: string) =>
   (found.kind === 'query' ? data?.[id] : data) as Fields
 
+/** What arrived, with what the store keeps in its place. Listeners name all their documents each time that one changes. */
+const twins = new WeakMap<Fields, Fields>()
+
+function isKept(before: Fields, fields: Fields): boolean {
+  if (twins.get(fields) === before) return true
+  const isTwin = isSame(before, fields)
+  if (isTwin) twins.set(fields, before)
+  return isTwin
+}
+
 /**
  * Most of what arrives at a start is what the last session has left. It keeps its identity, so that nothing is drawn or
  * saved anew.
@@ -91,7 +101,7 @@ function receive(state: MirrorState, payload: Received): MirrorState {
   const documents = [...fresh, ...kept.map(({ id }) => ({ id, fields: fieldsIn(before, found, id) }))].map(
     ({ id, fields }) => {
       const fieldsBefore = fieldsIn(before, found, id)
-      return known.has(id) && isSame(fieldsBefore, fields)
+      return known.has(id) && isKept(fieldsBefore, fields)
         ? { id, fields: fieldsBefore, listed: known.get(id)! }
         : { id, fields, listed: { ...fields, id } }
     },
