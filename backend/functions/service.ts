@@ -16,7 +16,7 @@ interface Options {
   authenticate(authorization: string | undefined): Caller
   databaseOf(project: string): FunctionDatabase
   findUser(project: string, email: string): string | undefined
-  settle(): void
+  settle(): Promise<void>
 }
 
 /** Answers POST /{project}/{region}/{name} with {data}, and GET for endpoints. */
@@ -65,7 +65,7 @@ export function createFunctionService({
       status = described.code
       content = { error: described }
     }
-    settle()
+    await settle()
     sendJson(response, status, content)
   }
 }

@@ -29,6 +29,6 @@ declare global {
   var BACKEND_PORTS: { database: number; auth: number; functions: number } | undefined
 }
 
-/** Where the local back end is; a real iPhone needs this machine's address on the network. */
+/** Where phones find the local back end; a real iPhone needs this machine's address on the network. */
 export const localHost = process.env.EXPO_PUBLIC_BACKEND_ADDRESS || '127.0.0.1'
 export const localPorts = globalThis.BACKEND_PORTS ?? { database: 8080, auth: 9099, functions: 5001 }

@@ -12,7 +12,6 @@ import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
 import {
   firebaseOptions,
   FUNCTIONS_REGION,
-  localHost,
   localPorts,
   USE_FIREBASE_AUTH_EMULATOR,
   USE_FIREBASE_DATABASE_EMULATOR,
@@ -92,10 +91,12 @@ export const db = initializeFirestore(app, {
 })
 export const functions = getFunctions(app, FUNCTIONS_REGION)
 
-if (USE_FIREBASE_FUNCTIONS_EMULATOR) connectFunctionsEmulator(functions, localHost, localPorts.functions)
-if (USE_FIREBASE_DATABASE_EMULATOR) connectFirestoreEmulator(db, localHost, localPorts.database)
+// Even where phones come in over the network: the back end answers web pages of this machine only.
+const HERE = '127.0.0.1'
+if (USE_FIREBASE_FUNCTIONS_EMULATOR) connectFunctionsEmulator(functions, HERE, localPorts.functions)
+if (USE_FIREBASE_DATABASE_EMULATOR) connectFirestoreEmulator(db, HERE, localPorts.database)
 if (USE_FIREBASE_AUTH_EMULATOR)
-  connectAuthEmulator(auth, `http://${localHost}:${localPorts.auth}`, { disableWarnings: true })
+  connectAuthEmulator(auth, `http://${HERE}:${localPorts.auth}`, { disableWarnings: true })
 
 /** A document's fields; a server time that is still to come is there as an estimate. */
 export const fieldsOf = (snapshot: DocumentSnapshot): DocumentData | undefined =>
