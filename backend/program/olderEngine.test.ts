@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { getSimplifiedSetValues } from '#/engine/older/liftSettings'
+import { getDaySetValues } from '#/engine/older/liftSettings'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import type { WeekBlockCode } from '#/model/weekCode'
@@ -14,7 +14,7 @@ function readSets(lifter: SampleLifter, code: WeekBlockCode, slot: string, readi
   const details = createSampleDetails({ engine: 'pyrrel', ...lifter })
   const lifts = planOlderWeek(details, createVolumeData(details, null), code).flatMap(day => day.mainLifts)
   const lift = lifts.find(({ exercise }) => `${exercise.movement}${exercise.type}` === slot)!
-  const { sets } = getSimplifiedSetValues({
+  const { sets } = getDaySetValues({
     lift,
     exerciseDetails: { exerciseShortcode: lift.exercise.exerciseShortcode!, max },
     day: { readiness: [readiness, readiness, readiness, readiness] } as ProgramDay,

@@ -3,7 +3,7 @@ import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OlderVolumeKey, ProgramDay, ProgramWeek, Readiness } from '#/model/types'
 import type { EngineLift } from './liftKinds'
 import { MOVEMENT_CODES } from '#/model/movements'
-import { getSetValues, type SetValuesInput, type TodaysSets } from './olderSets'
+import { getSetValues, isGroup, type SetValuesInput, type TodaysSets } from './olderSets'
 import { repTypeFromExerciseDetails } from './repTypes'
 
 // What the older engine takes from the day and the program's settings.
@@ -38,33 +38,33 @@ export const getVolumeKey = (
 ): OlderVolumeKey | undefined =>
   repTypeFromExerciseDetails(exerciseDetails, getIntensityPreference(lift, settings))
 
-/** The sets of a lift as its day plans them, without the workout's added and removed sets. */
-export function getSimplifiedSetValues({
+/** The sets of a lift on its day. */
+export function getDaySetValues({
   lift,
   exerciseDetails,
   exercises,
   day,
   week,
   userProgramData,
-  shifter,
+  ...changes
 }: {
-  lift: EngineLift
+  lift: SetValuesInput['lift']
   exerciseDetails: ExerciseSettings | null | undefined
   exercises?: SetValuesInput['exercises']
   day: ProgramDay | null | undefined
   /** The day's week. */
   week: Pick<ProgramWeek, 'blockType'> | null | undefined
   userProgramData: ProgramSettings
-  shifter?: SetValuesInput['shifter']
-}): TodaysSets {
+} & Pick<SetValuesInput, 'shifter' | 'userAddedSets' | 'userRemovedSets'>): TodaysSets {
+  const single: EngineLift = isGroup(lift) ? {} : lift
   return getSetValues({
     lift,
     exerciseDetails,
     exercises,
-    readiness: findReadiness(lift.exercise?.movement, day?.readiness),
+    readiness: findReadiness(single.exercise?.movement, day?.readiness),
     blockType: week?.blockType,
-    shifter,
     programIndex: userProgramData?.programIndex ?? undefined,
-    repType: getVolumeKey(lift, exerciseDetails, userProgramData),
+    repType: getVolumeKey(single, exerciseDetails, userProgramData),
+    ...changes,
   })
 }

@@ -3,7 +3,7 @@ import type { BenchmarkPair, ExerciseSettings, SetPerformance, WeightUnit } from
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { assembleActiveDay } from '../activeDay'
 import type { EngineLift } from './liftKinds'
-import { getSimplifiedSetValues } from './liftSettings'
+import { getDaySetValues } from './liftSettings'
 import { getSetValues, type SetValuesInput } from './olderSets'
 import { getSetRow } from './setRow'
 
@@ -65,7 +65,7 @@ function readRows(
     exercises: { SQ0: exerciseDetails },
   })
   const lift = allLiftingData[0] as EngineLift
-  const { sets } = getSimplifiedSetValues({
+  const { sets } = getDaySetValues({
     lift,
     exerciseDetails,
     day,

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
-import { assembleActiveDay, getPreferenceSlots, type DayEntry } from '#/engine/activeDay'
+import { assembleActiveDay, getPreferenceSlots, type ActiveDay, type DayEntry } from '#/engine/activeDay'
+import { reuse } from '#/state/isSame'
 import { useTypedSelector, type RootState } from '#/state/store'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { selectOpenDay } from './openDay'
@@ -57,12 +58,16 @@ const LOADING: AllLiftingData = {
   liftsToFind: null,
 }
 
+let assembled: ActiveDay | null = null
+
+/** Keeps each lift that a logged set hasn't touched, so that its card isn't drawn anew. */
 const selectAssembled = createSelector(
   [selectOpenDay, selectOpenWeek, selectProgramIndex, selectSlotPreferences, selectExercises],
   (day, week, programIndex, slotPreferences, exercises) =>
-    day === undefined || week === undefined
-      ? null
-      : assembleActiveDay({ day, week, programIndex, slotPreferences, exercises }),
+    (assembled =
+      day === undefined || week === undefined
+        ? null
+        : reuse(assembled, assembleActiveDay({ day, week, programIndex, slotPreferences, exercises }))),
 )
 
 const selectLiftsToFind = createSelector([selectAssembled], assembled => assembled?.liftsToFind ?? null, {

@@ -12,9 +12,9 @@ import { openTrainingDay, startProgram } from '../testing'
 import type { ProgramDay } from '#/model/types'
 import { useExercises } from '../exercises/useExercises'
 import { useRollingMaxes } from '../exercises/useRollingMaxes'
+import { useOrvaneSetValues } from './useOrvaneSetValues'
 import { useSetValues } from './useSetValues'
 import { useShifter } from './useShifter'
-import { useSimplifiedSetValues } from './useSimplifiedSetValues'
 
 const dayOf = (engine: 'orvane' | 'pyrrel') =>
   createFixtureProgram(engine).documents['programDays/week1_1'] as unknown as ProgramDay
@@ -28,7 +28,7 @@ const squat: ExerciseSettings = {
 test('the older engine plans the open day’s sets, from the week before where a lift asks for it', async () => {
   const home = await startProgram('pyrrel')
   const day = dayOf('pyrrel')
-  const lift = { ...day.mainLifts![0]!, shifter: 'PreviousWeekHeaviest' }
+  const lift = { ...day.mainLifts![0]!, isOrvaneProgram: false as const, shifter: 'PreviousWeekHeaviest' }
   const log = (weight: string) => ({ weight, reps: '5', rpe: '8', units: 'kg' as const })
   const performance = { 1: log('100'), 2: log('110'), 3: log('105') }
   await adminDb.write([
@@ -40,7 +40,7 @@ test('the older engine plans the open day’s sets, from the week before where a
   const shown = showHook(() => ({
     shifter: useShifter({ lift, currentWeek: 2, exerciseDetails: squat }),
     first: useShifter({ lift, currentWeek: 1, exerciseDetails: squat }),
-    ...useSimplifiedSetValues({ lift, exerciseDetails: squat }),
+    ...useSetValues({ lift, exerciseDetails: squat }),
   }))
   await expect.poll(() => shown.current).toMatchObject({ shifter: 110, first: -1 })
   // A tired lifter does one set less.
@@ -49,16 +49,15 @@ test('the older engine plans the open day’s sets, from the week before where a
 
 test('the newer engine’s set count follows the slot’s preferences, the week and the lifter', async () => {
   const home = await startProgram()
-  const lift = dayOf('orvane').mainLifts![0]!
+  const lift = { ...dayOf('orvane').mainLifts![0]!, isOrvaneProgram: true as const }
   await adminDb.write([
     {
       path: `${home}/blockPreferences/hypertrophy/slots/SQ1`,
       set: { sets: 1, setProgression: [0, 0, 1, 0, 0, 0] },
     },
   ])
-  const shown = showHook(() =>
-    useSetValues({ lift, exerciseDetails: squat, readiness: 2, blockType: 'H41_1' }),
-  )
+  await openTrainingDay(1, 1)
+  const shown = showHook(() => useOrvaneSetValues({ lift }))
   await expect.poll(() => shown.current?.orvaneSetCount).toBe(2)
   for (const count of [1, 0, 0]) {
     shown.current!.subtractSet()

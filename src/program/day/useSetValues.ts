@@ -1,65 +1,64 @@
 import { useState } from 'react'
-import { getSlotKey } from '#/engine/activeDay'
-import { getExerciseType, isOrvaneProgram, type EngineLift } from '#/engine/older/liftKinds'
-import { getSetValues, isGroup, type SetValuesInput } from '#/engine/older/olderSets'
-import { getWeekSetCount } from '#/engine/newer/progressions'
+import { getExerciseType, type EngineLift } from '#/engine/older/liftKinds'
+import { getDaySetValues } from '#/engine/older/liftSettings'
+import { isGroup } from '#/engine/older/olderSets'
+import { getSetRow, type ExpectedPerformance } from '#/engine/older/setRow'
+import type { SetValue } from '#/engine/older/setValue'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { OlderLift } from '#/model/lifts'
+import type { ProgramDayLift } from '#/model/types'
 import { useTypedSelector } from '#/state/store'
-import { selectCycleStructure } from '../documents/programDocuments'
-import { useSlotPreferences } from '../slots/slotPreferences'
+import { selectProgramData } from '../documents/programDocuments'
 import { useExercises } from '../exercises/useExercises'
-import { getBlockTypeFromWeek } from '#/model/weekCode'
+import { selectAllLiftingData } from './activeDay'
+import { useShifter } from './useShifter'
 
-type SetValuesProps = Pick<
-  SetValuesInput,
-  'lift' | 'exerciseDetails' | 'readiness' | 'blockType' | 'shifter' | 'programIndex' | 'repType'
->
+export interface SetRow {
+  set: SetValue
+  /** What the set asks for: "80kg", "8 RPE", "2 - 3 RIR". */
+  text: string
+  expectedPerformance: ExpectedPerformance
+}
 
-/** The sets that a lift has today, and the sets that the lifter adds and removes while he trains. */
-export function useSetValues(props: SetValuesProps) {
+/**
+ * The older engine's sets of a lift on the open training day, as a card shows them, with those that the lifter adds and
+ * removes there. Of accessories that are done together only the number of sets is told.
+ */
+export function useSetValues({
+  lift,
+  exerciseDetails,
+}: {
+  lift: OlderLift | readonly ProgramDayLift[]
+  exerciseDetails: ExerciseSettings | null | undefined
+}) {
   const [userAddedSets, setUserAddedSets] = useState(0)
   /** Below 0. */
   const [userRemovedSets, setUserRemovedSets] = useState(0)
-  const [userSetModifications, setUserSetModifications] = useState(0)
+  const { activeDay: day, activeWeek: week } = useTypedSelector(selectAllLiftingData)
+  const userProgramData = useTypedSelector(selectProgramData)
   const { exercises } = useExercises()
 
-  const { blockType } = props
-  // Of a group of accessories only the number of sets is told.
-  const lift: EngineLift = isGroup(props.lift) ? {} : props.lift
-  const isOrvane = isOrvaneProgram(lift)
-  const preference = useSlotPreferences(
-    getBlockTypeFromWeek(blockType),
-    isOrvane ? getSlotKey(lift) : undefined,
-  )
-  const cycleStructure = useTypedSelector(selectCycleStructure)
-  const weekSetCount = getWeekSetCount({ lift, preference, blockType, cycleStructure })
-  const orvaneSetCount = Math.max(0, weekSetCount + userSetModifications)
-
-  const { sets, count, adjustment } = getSetValues({
-    ...props,
-    exercises,
-    userAddedSets,
-    userRemovedSets,
-    weekSetCount: isOrvane ? weekSetCount : undefined,
+  const single: EngineLift = isGroup(lift) ? {} : lift
+  const shifter = useShifter({ lift: single, currentWeek: day?.week ?? 0, exerciseDetails })
+  const { sets, count, adjustment } = getDaySetValues({
+    ...{ lift, exerciseDetails, exercises, day, week, userProgramData },
+    ...{ shifter, userAddedSets, userRemovedSets },
   })
+  const rows = sets.map(
+    (set): SetRow => ({
+      set,
+      ...getSetRow({ set, setValues: sets, lift: single, exerciseDetails: exerciseDetails! }),
+    }),
+  )
   return {
+    rows,
     setValues: sets,
-    exerciseType: getExerciseType(lift),
-    isOrvaneProgram: isOrvane,
-    /** The older engine's count for today; sets can end earlier. */
+    exerciseType: getExerciseType(single),
+    /** The count for today; sets can end earlier. */
     numberOfSetsRemaining: count,
     /** What the logged sets have added to the intensity. */
     additionalAdjustments: adjustment,
-    userAddedSets,
     setUserAddedSets,
-    userRemovedSets,
     setUserRemovedSets,
-    /** The newer engine's count for today. */
-    orvaneSetCount,
-    userSetModifications,
-    addSet: () => (isOrvane ? setUserSetModifications : setUserAddedSets)(sets => sets + 1),
-    subtractSet() {
-      const isLeft = (isOrvane ? orvaneSetCount : count) > 0
-      if (isLeft) (isOrvane ? setUserSetModifications : setUserRemovedSets)(sets => sets - 1)
-    },
   }
 }

@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import { isSame } from '../isSame'
+import { isSame, reuse } from '../isSame'
 import { signOutAction } from '../signOut'
 
 export type Fields = Record<string, unknown>
@@ -87,6 +87,8 @@ function isKept(before: Fields, fields: Fields): boolean {
   return isTwin
 }
 
+const listDocument = (id: string, fields: Fields) => ({ id, fields, listed: { ...fields, id } })
+
 /**
  * Most of what arrives at a start is what the last session has left. It keeps its identity, so that nothing is drawn or
  * saved anew.
@@ -103,7 +105,7 @@ function receive(state: MirrorState, payload: Received): MirrorState {
       const fieldsBefore = fieldsIn(before, found, id)
       return known.has(id) && isKept(fieldsBefore, fields)
         ? { id, fields: fieldsBefore, listed: known.get(id)! }
-        : { id, fields, listed: { ...fields, id } }
+        : listDocument(id, reuse(fieldsBefore, fields))
     },
   )
   const ordered = documents.map(({ listed }) => listed)

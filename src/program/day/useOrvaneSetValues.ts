@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
+import { getSlotKey } from '#/engine/activeDay'
+import { getLastLogged } from '#/engine/loggedSets'
+import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
+import { getOrvaneSetRow, type OrvaneSetRow } from '#/engine/newer/orvaneRow'
+import { findReadiness } from '#/engine/older/liftSettings'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { NewerLift } from '#/model/lifts'
+import type { OrvaneSetValue } from '#/model/slotTypes'
+import { getBlockTypeFromWeek } from '#/model/weekCode'
+import { useTypedSelector } from '#/state/store'
+import { selectCycleStructure } from '../documents/programDocuments'
+import { selectWeightUnit } from '../exercises/exerciseDocuments'
+import { useRollingMaxes } from '../exercises/useRollingMaxes'
+import { useSlotPreferences } from '../slots/slotPreferences'
+import { selectAllLiftingData } from './activeDay'
+
+export interface NewerSetRow extends OrvaneSetRow {
+  set: OrvaneSetValue
+}
+
+/** The settings of any exercise: the lifter's own, else the catalogue's. */
+function useExerciseSettings(shortcode: string | undefined): ExerciseSettings | undefined {
+  const stored = useTypedSelector(({ firestore }) =>
+    shortcode ? (firestore.data.allExercises?.[shortcode] as ExerciseSettings | undefined) : undefined,
+  )
+  const unit = useTypedSelector(selectWeightUnit)
+  const exercise = stored ? undefined : findExercise(shortcode)
+  return stored ?? (exercise && newExerciseSettings(exercise, unit))
+}
+
+/**
+ * The newer engine's sets of a lift on the open training day, as a card shows them: with the exercise and the protocols
+ * that the lifter prefers for the slot, and the sets that he adds and removes on the card.
+ */
+export function useOrvaneSetValues({
+  lift,
+  isActiveExercise,
+}: {
+  lift: NewerLift
+  /** The lifter is at this lift now. */
+  isActiveExercise?: boolean
+}) {
+  const [userSetModifications, setUserSetModifications] = useState(0)
+  const { activeDay: day } = useTypedSelector(selectAllLiftingData)
+  const cycleStructure = useTypedSelector(selectCycleStructure)
+  const blockType = day?.blockType
+  const preferences = useSlotPreferences(getBlockTypeFromWeek(blockType), getSlotKey(lift))
+  const { updatedLift, plannedSets, sets } = getOrvaneSetValues({
+    lift,
+    preferences,
+    readiness: findReadiness(lift.exercise.movement, day?.readiness),
+    blockType,
+    cycleStructure,
+    userSetModifications,
+  })
+  const exerciseDetails = useExerciseSettings(updatedLift.exercise.exerciseShortcode)
+  const rollingMaxes = useRollingMaxes(exerciseDetails)
+  const rows = exerciseDetails
+    ? sets.map(
+        (set, index): NewerSetRow => ({
+          set,
+          ...getOrvaneSetRow({
+            set,
+            setIndex: index + 1,
+            lift,
+            exerciseDetails,
+            rollingMax: rollingMaxes[set.type],
+            isActiveExercise,
+          }),
+        }),
+      )
+    : []
+  const orvaneSetCount = plannedSets.length
+  return {
+    rows,
+    updatedLift,
+    /** Of the exercise that is done; undefined when nobody knows it. */
+    exerciseDetails,
+    orvaneSetCount,
+    addSet: () => setUserSetModifications(change => change + 1),
+    /** A logged set stays in view. */
+    subtractSet: () => {
+      if (orvaneSetCount > getLastLogged(lift.performance)) setUserSetModifications(change => change - 1)
+    },
+  }
+}
