@@ -16,9 +16,7 @@ const unknown: NextPending = { week: 1, day: 1, hasBeenLoaded: false }
  * slip away under the lifter. When the program goes, by a sign-out or for a new one, it starts afresh.
  */
 export function useWorkoutInfo(): { nextPending: NextPending; activeWorkout: ProgramWeek | undefined } {
-  const weeks = useTypedSelector(
-    state => (state.firestore.ordered.programWeeks ?? noWeeks) as readonly ProgramWeek[],
-  )
+  const weeks = useTypedSelector(state => state.firestore.ordered.programWeeks ?? noWeeks)
   const [nextPending, setNextPending] = useState(unknown)
   if (nextPending.hasBeenLoaded && !weeks.length) setNextPending(unknown)
   if (!nextPending.hasBeenLoaded) {

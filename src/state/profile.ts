@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { auth, db, doc, fieldsOf, getDoc, setDoc, type DocumentReference } from './firebase/client'
-import type { Fields } from './mirror/slice'
+import type { DocumentsByPath } from './mirror/documents'
 import type { ThemeChoice, UserProfile } from './profileTypes'
 import { mirror, useTypedSelector } from './store'
 
@@ -19,16 +19,15 @@ export async function awaitUid(): Promise<string> {
   return uid
 }
 
-const nothing: Fields = {}
+const nothing = {}
 
 /** Keeps one document live; an empty map until it has arrived and when there is none. */
-export function useFirestoreConnect<Document extends object = Fields>(
-  path?: string | null,
-): Partial<Document> {
+export function useFirestoreConnect<Path extends keyof DocumentsByPath>(
+  path?: Path | null,
+): Partial<DocumentsByPath[Path]> {
   const uid = useTypedSelector(state => state.firebase.auth.uid)
   useEffect(() => (path && uid ? mirror.listen({ path, storeAs: path }) : undefined), [path, uid])
-  const fields = useTypedSelector(state => (path && uid ? state.firestore.data[path] : undefined))
-  return (fields ?? nothing) as Partial<Document>
+  return useTypedSelector(state => (path && uid && state.firestore.data[path]) || nothing)
 }
 
 /** The signed-in user's profile; an empty map when signed out. */

@@ -1,5 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import { PROFILE, received } from './mirror/slice'
+import { PROFILE } from './mirror/documents'
+import { received } from './mirror/slice'
 import type { UserProfile } from './profileTypes'
 import { signOutAction } from './signOut'
 

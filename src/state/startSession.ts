@@ -1,6 +1,7 @@
 import { logError } from './errors'
 import { auth, onAuthStateChanged } from './firebase/client'
-import { PROFILE, restoredLater } from './mirror/slice'
+import { PROFILE } from './mirror/documents'
+import { restoredLater } from './mirror/slice'
 import { restoreLater } from './persistence'
 import { authChanged } from './session'
 import { signOutAction } from './signOut'

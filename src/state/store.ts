@@ -2,6 +2,7 @@ import {
   combineReducers,
   configureStore,
   createListenerMiddleware,
+  type Reducer,
   type ThunkAction,
   type UnknownAction,
 } from '@reduxjs/toolkit'
@@ -10,7 +11,7 @@ import { persistStore } from 'redux-persist'
 import { exerciseListenerMiddleware } from './exerciseListener'
 import { auth } from './firebase/client'
 import { createMirror } from './mirror/listeners'
-import { firestore } from './mirror/slice'
+import { firestore, type MirrorState } from './mirror/slice'
 import { saved } from './persistence'
 import { firebase } from './session'
 import { clearedOnSignOut } from './signOut'
@@ -39,7 +40,7 @@ export const rootReducer = combineReducers({
   safeAreaInsets,
   initializerLoadingHandler,
   firebase: saved('firebase', firebase),
-  firestore: saved('firestore', firestore),
+  firestore: saved('firestore', firestore as unknown as Reducer<MirrorState>),
 })
 
 export type RootState = ReturnType<typeof rootReducer>

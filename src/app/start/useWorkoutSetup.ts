@@ -8,6 +8,7 @@ import { mirror, useAppDispatch, useTypedSelector, type RootState } from '#/stat
 import { useWorkoutInfo } from '../useWorkoutInfo'
 import { useConfirmedUid } from './useConfirmedUid'
 
+type ExerciseGroup = 'exercises' | 'exercises2'
 const GROUP = 10
 const MOST_IN_A_QUERY = 30
 
@@ -16,7 +17,8 @@ const MOST_IN_A_QUERY = 30
  * is back.
  */
 function findMissing({ firestore: { answered, data } }: RootState, liftsToFind: readonly string[] | null) {
-  const groups = (liftsToFind?.length ?? 0) > GROUP ? ['exercises', 'exercises2'] : ['exercises']
+  const isLong = (liftsToFind?.length ?? 0) > GROUP
+  const groups: ExerciseGroup[] = isLong ? ['exercises', 'exercises2'] : ['exercises']
   if (!liftsToFind || !groups.every(name => answered[name])) return []
   return liftsToFind.filter(shortcode => !groups.some(name => data[name]?.[shortcode]))
 }
@@ -46,7 +48,7 @@ export function useWorkoutSetup() {
 
   useEffect(() => {
     if (!uid || !liftsToFind?.length) return
-    const listen = (storeAs: string, shortcodes: string[]) =>
+    const listen = (storeAs: ExerciseGroup, shortcodes: string[]) =>
       mirror.listen({
         path: `users/${uid}/exercises`,
         storeAs,

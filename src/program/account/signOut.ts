@@ -4,7 +4,6 @@ import { inTurn } from '../documents/documents'
 import { unsetExercises } from '../exercises/exerciseDocuments'
 import { fetchTrainingDay } from '../documents/listeners'
 import { dayNumberOf } from '../day/openDay'
-import type { ProgramDay } from '#/model/types'
 import { logError } from '#/state/errors'
 import { auth, signOut } from '#/state/firebase/client'
 import { storage } from '#/state/platform/storage'
@@ -38,7 +37,7 @@ const leaveSupportChat = () => void attempt('support chat', () => services.suppo
 
 /** Signs out. Never fails. Changes that have not been sent yet stay on the device until the user signs in again. */
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const day = getState().firestore.ordered.dayInfo?.[0] as ProgramDay | undefined
+  const day = getState().firestore.ordered.dayInfo?.[0]
   leaveSupportChat()
   // A set that he logged a moment ago is still his.
   await inTurn(async () => {})

@@ -4,7 +4,6 @@ import { shallowEqual } from 'react-redux'
 import { assembleActiveDay, getPreferenceSlots, type ActiveDay, type DayEntry } from '#/engine/activeDay'
 import { reuse } from '#/state/isSame'
 import { useTypedSelector, type RootState } from '#/state/store'
-import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { selectOpenDay } from './openDay'
 import { selectProgramData } from '../documents/programDocuments'
 import { createSlot, selectSlot, useSlotListeners } from '../slots/slotPreferences'
@@ -16,14 +15,13 @@ import { getBlockTypeFromWeek } from '#/model/weekCode'
 function selectOpenWeek(state: RootState): ProgramWeek | null | undefined {
   const { data, answered } = state.firestore
   const number = selectOpenDay(state)?.week ?? state.userProgram.activeWeek
-  const week = data.programWeeks?.[`week${number}`] as ProgramWeek | undefined
+  const week = data.programWeeks?.[`week${number}`]
   return week ?? (answered.programWeeks ? null : undefined)
 }
 
 const selectProgramIndex = (state: RootState) => selectProgramData(state)?.programIndex ?? undefined
 
-const selectExercises = ({ firestore }: RootState) =>
-  firestore.data.allExercises as Record<string, ExerciseSettings> | null | undefined
+const selectExercises = ({ firestore }: RootState) => firestore.data.allExercises
 
 const selectDaySlots = createSelector([selectOpenDay], day => ({
   blockType: getBlockTypeFromWeek(day?.blockType),

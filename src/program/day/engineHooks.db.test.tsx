@@ -121,7 +121,7 @@ test('the day’s exercises are one map, whichever group they arrive in', async 
   ])
   const shown = showHook(useExercises)
   await expect.poll(() => shown.current).toEqual({ exercises: {}, allExercisesLoaded: false })
-  const listen = (storeAs: string, shortcode: string) =>
+  const listen = (storeAs: 'exercises' | 'exercises2', shortcode: string) =>
     mirror.listen({ path: `${home}/exercises`, storeAs, where: [['exerciseShortcode', '==', shortcode]] })
   const leave = [listen('exercises', 'SQ0'), listen('exercises2', 'BN0')]
   await expect

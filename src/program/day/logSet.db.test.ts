@@ -23,7 +23,7 @@ beforeEach(async () => {
   today = getLocalDate(new Date())
 })
 
-const openFields = () => Store.getState().firestore.data.dayInfo as unknown as ProgramDay
+const openFields = () => Store.getState().firestore.data.dayInfo!
 
 type Place = [list: 'mainLifts' | 'accLifts', liftID: number]
 const SQUAT: Place = ['mainLifts', 0]

@@ -1,7 +1,7 @@
 import type { DocumentReference, WriteBatch } from '#/state/firebase/client'
 import { Store, type RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
-import type { ProgramDay, ProgramDayLift, ProgramWeek, TrainingDayStatus } from '#/model/types'
+import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/types'
 
 type ListedDay = ProgramDay & { id: string }
 
@@ -22,7 +22,7 @@ export const dayNumberOf = ({ day, id = '' }: Pick<ProgramDay, 'day' | 'id'>): n
 /** The open training day. undefined while it loads, null when there is no such day. */
 export function selectOpenDay({ firestore, userProgram }: RootState): ListedDay | null | undefined {
   const { activeWeek, activeDay } = userProgram
-  const day = firestore.ordered.dayInfo?.[0] as ListedDay | undefined
+  const day = firestore.ordered.dayInfo?.[0]
   if (!day) return firestore.answered.dayInfo ? null : undefined
   // Right after another day was opened, the last one is still there.
   const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
@@ -33,7 +33,7 @@ export function selectOpenDay({ firestore, userProgram }: RootState): ListedDay 
 export function findOpenDay(state: RootState): OpenDay | undefined {
   const day = selectOpenDay(state)
   if (!day) return undefined
-  const fields = state.firestore.data.dayInfo as unknown as ProgramDay
+  const fields = state.firestore.data.dayInfo!
   return { week: day.week, day: dayNumberOf(day), document: userDoc(`programDays/${day.id}`), fields }
 }
 
@@ -87,8 +87,8 @@ export async function setDayStatus(
   const { programWeeks, programDays } = Store.getState().firestore.data
   const document = dayDoc(week, day)
   const [programWeek, fields] = await Promise.all([
-    newestFields(weekDoc(week), programWeeks?.[`week${week}`] as ProgramWeek | undefined),
-    newestFields(document, programDays?.[`week${week}_${day}`] as ProgramDay | undefined),
+    newestFields(weekDoc(week), programWeeks?.[`week${week}`]),
+    newestFields(document, programDays?.[`week${week}_${day}`]),
   ])
   if (!programWeek) throw new Error(`The program has no week ${week}.`)
   const trainingDayStatus = [...programWeek.trainingDayStatus]

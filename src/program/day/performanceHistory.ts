@@ -3,7 +3,7 @@ import { arrayRemove, arrayUnion, db, writeBatch, type WriteBatch } from '#/stat
 import type { RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
 import { withoutUndefined } from '../documents/withoutUndefined'
-import type { PerformanceDay, PerformancePost } from '#/model/exerciseTypes'
+import type { PerformancePost } from '#/model/exerciseTypes'
 import { estimateMax } from '#/engine/estimatedMax'
 import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
 
@@ -67,8 +67,7 @@ const isSameLift = (one: SessionLift, other: SessionLift) =>
 
 const shortcodeOf = ({ lift }: PerformancePost) => lift.exercise.exerciseShortcode
 
-const mirroredHistory = ({ firestore }: RootState) =>
-  (firestore.data.workoutHistory ?? {}) as unknown as Readonly<Record<string, PerformanceDay>>
+const mirroredHistory = ({ firestore }: RootState) => firestore.data.workoutHistory ?? {}
 
 async function readDay({ state, days }: HistoryChange, date: string): Promise<HistoryDay> {
   const known = days.get(date)

@@ -38,7 +38,7 @@ async function edit(id: string, fields: Partial<ProgramDay>) {
 }
 
 const select = (list: 'mainLifts' | 'accLifts', liftID: number) => {
-  const day = Store.getState().firestore.data.dayInfo as unknown as ProgramDay
+  const day = Store.getState().firestore.data.dayInfo!
   const lift = day[list]!.find(each => each.liftID === liftID)!
   Store.dispatch(setExerciseForSwapping({ lift }))
 }

@@ -5,7 +5,7 @@ import type { RootState } from '#/state/store'
 import { inTurn, newestFields, userDoc } from '../documents/documents'
 import { changeDay, dayNumberOf, newestOpenDay, type OpenDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
-import type { LiftExercise, ProgramDay, ProgramDayLift } from '#/model/types'
+import type { LiftExercise, ProgramDayLift } from '#/model/types'
 
 interface LiftInBlock {
   isAccessory: boolean
@@ -41,9 +41,8 @@ function isSameInBlock({ exercise, liftID }: Partial<ProgramDayLift>, isAccessor
 
 /** The days of a block that are still to be trained. */
 async function remainingDays({ firestore }: RootState, cycleID: number | null): Promise<Day[]> {
-  const mirrored = (firestore.data.programDays ?? {}) as unknown as Readonly<Record<string, ProgramDay>>
   const days = await Promise.all(
-    Object.entries(mirrored)
+    Object.entries(firestore.data.programDays ?? {})
       .filter(([, day]) => day.cycleID === cycleID)
       .map(async ([id, day]) => {
         const document = userDoc(`programDays/${id}`)

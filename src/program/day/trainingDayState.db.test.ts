@@ -21,7 +21,7 @@ const shows = (status: string) =>
   stateWhere(
     ({ firestore }) =>
       firestore.data.dayInfo?.status === status &&
-      (firestore.data.programWeeks?.week2 as { trainingDayStatus: string[] }).trainingDayStatus[1] === status,
+      firestore.data.programWeeks?.week2?.trainingDayStatus[1] === status,
   )
 
 test('starting a day marks it, its week, the device and a moment later the profile', async () => {
@@ -58,9 +58,7 @@ test('a day skipped for fatigue counts as no readiness, and can be taken back', 
   await Store.dispatch(skipTrainingDay({ reason: 'fatigue' }))
   await shows('skipped')
   await adminDb.write([{ path: `${home}/programWeeks/week2`, merge: { status: 'complete' } }])
-  await stateWhere(
-    ({ firestore }) => (firestore.data.programWeeks?.week2 as { status: string }).status === 'complete',
-  )
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week2?.status === 'complete')
   await Store.dispatch(skipTrainingDay({ unskip: true }))
   await shows('pending')
   await stored('programWeeks/week2').toMatchObject({
@@ -91,11 +89,7 @@ test('changes of one week at the same time all stay', async () => {
   await adminDb.write([
     { path: `${home}/programWeeks/week2`, merge: { trainingDayStatus: ['active', 'active'] } },
   ])
-  await stateWhere(
-    ({ firestore }) =>
-      (firestore.data.programWeeks?.week2 as { trainingDayStatus: string[] }).trainingDayStatus[1] ===
-      'active',
-  )
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week2?.trainingDayStatus[1] === 'active')
   await Promise.all([Store.dispatch(cancelActiveWorkout(2, 1)), Store.dispatch(cancelActiveWorkout(2, 2))])
   await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'pending'] })
 })

@@ -8,7 +8,7 @@ import { inTurn } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { dayDoc, findOpenDay, openDay, setDayStatus } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
-import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
+import type { TrainingDayStatus } from '#/model/types'
 
 /** Changes a day and its week together. */
 const changeStatus = (
@@ -47,7 +47,7 @@ const cancelWorkout = operation(
   { name: 'cancelActiveWorkout' },
   async ({ getState, settle }, week: number | null, day: number | null) => {
     const target = week !== null && day !== null ? { week, day } : findOpenDay(getState())
-    const weeks = getState().firestore.data.programWeeks as Record<string, ProgramWeek> | undefined
+    const weeks = getState().firestore.data.programWeeks
     if (!target || !weeks) return false
     // A workout of a program that has since been replaced may have no day any more.
     const status = weeks[`week${target.week}`]?.trainingDayStatus[target.day - 1]

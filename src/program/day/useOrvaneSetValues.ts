@@ -23,7 +23,7 @@ export interface NewerSetRow extends OrvaneSetRow {
 /** The settings of any exercise: the lifter's own, else the catalogue's. */
 function useExerciseSettings(shortcode: string | undefined): ExerciseSettings | undefined {
   const stored = useTypedSelector(({ firestore }) =>
-    shortcode ? (firestore.data.allExercises?.[shortcode] as ExerciseSettings | undefined) : undefined,
+    shortcode ? firestore.data.allExercises?.[shortcode] : undefined,
   )
   const unit = useTypedSelector(selectWeightUnit)
   const exercise = stored ? undefined : findExercise(shortcode)

@@ -1,7 +1,6 @@
 import type { EngineLift } from '#/engine/older/liftKinds'
 import { getShifterWeight, hasShifter, NO_SHIFTER } from '#/engine/older/shifter'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
-import type { ProgramDay } from '#/model/types'
 import { useUserDocuments } from '../documents/userDocuments'
 
 interface ShifterInput {
@@ -16,11 +15,7 @@ interface ShifterInput {
  */
 export function useShifter({ lift, currentWeek, exerciseDetails }: ShifterInput): number {
   const isWanted = hasShifter(lift)
-  const lastWeek = useUserDocuments<ProgramDay>(isWanted ? 'programDays' : undefined, [
-    'week',
-    '==',
-    currentWeek - 1,
-  ])
+  const lastWeek = useUserDocuments(isWanted ? 'programDays' : undefined, ['week', '==', currentWeek - 1])
   if (!isWanted || !lastWeek) return NO_SHIFTER
   return getShifterWeight({ lift, currentWeek, exerciseDetails, programDays: Object.values(lastWeek) })
 }

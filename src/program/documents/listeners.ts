@@ -35,7 +35,7 @@ const CONFIRMATION_WAIT = 3000
 async function answerOf(name: string): Promise<void> {
   const uid = getUid()
   const isGone = () => getUid() !== uid
-  const isKnown = () => Store.getState().firestore.data[name] !== undefined
+  const isKnown = () => name in Store.getState().firestore.data
   const isConfirmed = () => Boolean(Store.getState().firestore.answered[name])
   const comes = (condition: () => boolean, milliseconds: number) =>
     comesTrue(() => isGone() || condition(), milliseconds)
@@ -67,7 +67,9 @@ async function mirrorCollection(question: MirrorQuery): Promise<void> {
 
 /** Makes an action that mirrors a whole collection under its own name. */
 const mirroring =
-  (name: string, failure: string) => (): AppThunk<Promise<true | ErrorMessage>> => async () => {
+  (name: 'programDays' | 'workoutHistory', failure: string) =>
+  (): AppThunk<Promise<true | ErrorMessage>> =>
+  async () => {
     if (!getUid()) return createError('Not logged in')
     try {
       await mirrorCollection({ path: name, storeAs: name })
@@ -119,7 +121,9 @@ interface TrainingDayNumbers {
 /** The day itself, and the same day of the week before. */
 const dayListeners = ({ week, day }: TrainingDayNumbers): MirrorQuery[] => [
   { path: `programDays/week${week}_${day}`, storeAs: 'dayInfo' },
-  ...(week > 1 ? [{ path: `programDays/week${week - 1}_${day}`, storeAs: 'previousWeekDayInfo' }] : []),
+  ...(week > 1
+    ? [{ path: `programDays/week${week - 1}_${day}`, storeAs: 'previousWeekDayInfo' } as const]
+    : []),
 ]
 
 const listenToTrainingDay = operation(

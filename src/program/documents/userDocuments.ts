@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import type { WhereFilterOp } from '#/state/firebase/client'
+import type { MirroredData, PartialCollections, PartName } from '#/state/mirror/documents'
 import { mirror, useTypedSelector } from '#/state/store'
 
 type Filter = readonly [field: string, op: WhereFilterOp, value: string | number]
@@ -8,14 +9,14 @@ type Filter = readonly [field: string, op: WhereFilterOp, value: string | number
  * Some documents of one of the signed-in user's collections, by id, while the caller is shown. Everyone who asks for the
  * same ones shares a listener. Undefined until they have arrived, and without a path.
  */
-export function useUserDocuments<Document extends object>(
-  path: string | undefined,
+export function useUserDocuments<Path extends string & keyof PartialCollections>(
+  path: Path | undefined,
   [field, op, value]: Filter,
-): Readonly<Record<string, Document>> | undefined {
+): MirroredData[PartName<Path>] {
   const uid = useTypedSelector(({ firebase }) => firebase.auth.uid)
-  const collection = uid && path && `users/${uid}/${path}`
+  const collection = uid && path && (`users/${uid}/${path}` as const)
   // A range that moves with the days keeps its name: the device saves what an app that was killed had listened to.
-  const name = collection && `${collection}?${field}${op === '==' ? value : ''}`
+  const name = collection && (`${collection}?${field}${op === '==' ? value : ''}` as const)
   useEffect(
     () =>
       collection && name
@@ -23,6 +24,5 @@ export function useUserDocuments<Document extends object>(
         : undefined,
     [collection, name, field, op, value],
   )
-  const documents = useTypedSelector(({ firestore }) => (name ? firestore.data[name] : undefined))
-  return (documents ?? undefined) as Readonly<Record<string, Document>> | undefined
+  return useTypedSelector(({ firestore }) => (name ? firestore.data[name] : undefined))
 }

@@ -20,7 +20,7 @@ async function newFields(
   document: DocumentReference,
 ): Promise<ExerciseSettings> {
   const { allExercises } = state.firestore.data
-  const known = await newestFields(document, allExercises?.[shortcode] as ExerciseSettings | undefined)
+  const known = await newestFields(document, allExercises?.[shortcode])
   const exercise = findExercise(shortcode)
   const isMissing = allExercises && !known?.exerciseShortcode
   return isMissing && exercise ? newExerciseSettings(exercise, selectWeightUnit(state)) : {}

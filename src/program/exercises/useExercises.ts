@@ -1,16 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
+import type { ById } from '#/state/mirror/documents'
 import { useTypedSelector, type RootState } from '#/state/store'
 import { selectAllLiftingData } from '../day/activeDay'
 import { selectWeightUnit } from './exerciseDocuments'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 
-type Exercises = Readonly<Record<string, ExerciseSettings>>
-
-const exercisesIn =
-  (name: 'exercises' | 'exercises2' | 'allExercises') =>
-  ({ firestore }: RootState) =>
-    firestore.data[name] as Exercises | null | undefined
+type Exercises = ById<ExerciseSettings>
 
 const noExercises: Exercises = {}
 
@@ -20,9 +16,9 @@ const noExercises: Exercises = {}
  */
 const selectExercises = createSelector(
   [
-    exercisesIn('exercises'),
-    exercisesIn('exercises2'),
-    exercisesIn('allExercises'),
+    ({ firestore }: RootState) => firestore.data.exercises,
+    ({ firestore }) => firestore.data.exercises2,
+    ({ firestore }) => firestore.data.allExercises,
     state => selectAllLiftingData(state).liftsToFind,
     selectWeightUnit,
   ],

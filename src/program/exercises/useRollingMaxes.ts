@@ -1,6 +1,6 @@
 import { getRollingMaxes, HISTORY_DAYS, type RollingMaxes } from '#/engine/newer/rollingMax'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
-import type { EstimatedMaxRecord, ExerciseSettings } from '#/model/exerciseTypes'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
 import { useUserDocuments } from '../documents/userDocuments'
 
@@ -9,10 +9,11 @@ type Exercise = ExerciseSettings | null | undefined
 /** What the lifter has lately been good for in an exercise; his stored max until the log has arrived. */
 export function useRollingMaxes(exerciseDetails: Exercise): RollingMaxes {
   const shortcode = exerciseDetails?.exerciseShortcode
-  const records = useUserDocuments<EstimatedMaxRecord>(
-    shortcode && `exercises/${shortcode}/highestEstimatedMaxes`,
-    ['date', '>=', formatIsoDay(getCalendarDay(new Date()) - HISTORY_DAYS)],
-  )
+  const records = useUserDocuments(shortcode ? `exercises/${shortcode}/highestEstimatedMaxes` : undefined, [
+    'date',
+    '>=',
+    formatIsoDay(getCalendarDay(new Date()) - HISTORY_DAYS),
+  ])
   return getRollingMaxes(Object.values(records ?? {}), exerciseDetails)
 }
 

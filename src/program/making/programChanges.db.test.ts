@@ -92,8 +92,7 @@ test('the stored answers fill the questionnaire, and edited ones are stored with
     { path: `${home}/program/programDetails`, merge: { userBioData: { goalWeight: null } } },
   ])
   await stateWhere(
-    ({ firestore }) =>
-      (firestore.data.userProgram!.programDetails as ProgramDetails).userBioData.goalWeight === null,
+    ({ firestore }) => firestore.data.userProgram!.programDetails!.userBioData.goalWeight === null,
   )
   expect(await Store.dispatch(rehydrateSignUpState())).toBe(true)
   expect(Store.getState().signUp).toMatchObject({

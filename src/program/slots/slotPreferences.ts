@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
 import { logError } from '#/state/errors'
 import { setDoc } from '#/state/firebase/client'
-import type { Fields } from '#/state/mirror/slice'
 import { getUid } from '#/state/profile'
 import { mirror, useTypedSelector, type RootState } from '#/state/store'
 import { userDoc } from '../documents/documents'
@@ -11,11 +10,11 @@ import type { SlotPreferences } from '#/model/slotTypes'
 
 /** Below the signed-in user. `blockType` is the name that `getBlockTypeFromWeek` gives. */
 export const slotPath = (blockType: string, slotKey: string) =>
-  `blockPreferences/${blockType}/slots/${slotKey}`
+  `blockPreferences/${blockType}/slots/${slotKey}` as const
 
 /** Its document's whole path is the name of a slot's listener: everyone who shows the slot shares it. */
 const nameOf = ({ firebase }: RootState, blockType: string, slotKey: string) =>
-  `users/${firebase.auth.uid}/${slotPath(blockType, slotKey)}`
+  `users/${firebase.auth.uid}/${slotPath(blockType, slotKey)}` as const
 
 /** What the store holds of a slot: null when there is no such document, undefined as long as nobody knows. */
 export function selectSlot(
@@ -24,7 +23,7 @@ export function selectSlot(
   slotKey: string,
 ): SlotPreferences | null | undefined {
   const name = nameOf(state, blockType, slotKey)
-  const fields: Fields | null | undefined = state.firestore.data[name]
+  const fields = state.firestore.data[name]
   return fields === null && !state.firestore.answered[name] ? undefined : fields
 }
 

@@ -36,9 +36,7 @@ export function ActiveWeekProvider({ children }: { children: ReactNode }) {
     setChoice(undefined)
   }
   const selected = choice ?? currentWeek ?? 1
-  const activeWeek = useTypedSelector(
-    ({ firestore }) => firestore.data.programWeeks?.[`week${selected}`] as ProgramWeek | undefined,
-  )
+  const activeWeek = useTypedSelector(({ firestore }) => firestore.data.programWeeks?.[`week${selected}`])
 
   const toCurrentWeek = useRef<(() => void) | null>(null)
   const toWeek = useRef<((week: number) => void) | null>(null)

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { createContext, useContext, useState, type ReactNode } from 'react'
 import { useTypedSelector } from '#/state/store'
-import type { ProgramDay, ProgramWeek } from '#/model/types'
+import type { ProgramWeek } from '#/model/types'
 import { generateWeekExercises, type WeekExercises } from './weekExercises'
 
 // For screens about one week, which their route's `activeWeek` names.
@@ -11,7 +11,7 @@ type WeekRoute = RouteProp<{ Week: { activeWeek: ProgramWeek } }, 'Week'>
 function useWeekExercises(): WeekExercises {
   const { activeWeek } = useRoute<WeekRoute>().params
   const programDays = useTypedSelector(({ firestore }) => firestore.data.programDays)
-  return generateWeekExercises(activeWeek, programDays as Readonly<Record<string, ProgramDay>> | undefined)
+  return generateWeekExercises(activeWeek, programDays)
 }
 
 const SystemRecommendedDataContext = createContext<WeekExercises | null>(null)

@@ -2,12 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import type { DocumentSnapshot, OrderByDirection, QuerySnapshot, WhereFilterOp } from '../firebase/client'
 import { collection, db, doc, fieldsOf, limit, onSnapshot, orderBy, query, where } from '../firebase/client'
 import { logError } from '../errors'
+import type { ListenerName } from './documents'
 import { clearData, received, removed, replaced, type Fields, type Found } from './slice'
 
 /** `path` names a document or a collection, by its number of segments. */
 export interface MirrorQuery {
   path: string
-  storeAs: string
+  storeAs: ListenerName
   where?: readonly (readonly [field: string, op: WhereFilterOp, value: unknown])[]
   orderBy?: readonly (readonly [field: string, direction?: OrderByDirection])[]
   limit?: number

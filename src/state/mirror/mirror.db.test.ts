@@ -44,18 +44,18 @@ test('a query is mirrored as a map and in order, and documents that did not chan
 })
 
 test('a name is listened to until its last user leaves, and then forgotten', async () => {
-  const question = { path: `${home}/program/details`, storeAs: 'details' }
+  const question = { path: `${home}/programDays/week1_1`, storeAs: 'dayInfo' } as const
   const leave = listen(question)
   const leaveToo = listen(question)
-  await stateWhere(({ firestore: { answered } }) => answered.details)
-  expect(mirrored().data.details).toBeNull() // there is no such document
+  await stateWhere(({ firestore: { answered } }) => answered.dayInfo)
+  expect(mirrored().data.dayInfo).toBeNull() // there is no such document
 
   leave()
   leave()
-  await setDoc(doc(db, question.path), { days: 4 })
-  await stateWhere(({ firestore: { data } }) => data.details?.days === 4)
+  await setDoc(doc(db, question.path), { day: 4 })
+  await stateWhere(({ firestore: { data } }) => data.dayInfo?.day === 4)
   leaveToo()
-  expect(mirrored().data).not.toHaveProperty('details')
+  expect(mirrored().data).not.toHaveProperty('dayInfo')
 })
 
 test('a name that comes to stand for another document drops the first one at once', async () => {
@@ -69,11 +69,12 @@ test('a name that comes to stand for another document drops the first one at onc
 })
 
 test('cleared documents are delivered again; signing out forgets them and the profile', async () => {
-  await setDoc(doc(db, home), { name: 'Ada' })
-  listen({ path: home, storeAs: 'me' })
-  await stateWhere(({ firestore: { data } }) => data.me?.name === 'Ada')
+  const path = `${home}/programDays/week1_1`
+  await setDoc(doc(db, path), { day: 1 })
+  listen({ path, storeAs: 'dayInfo' })
+  await stateWhere(({ firestore: { data } }) => data.dayInfo?.day === 1)
   mirror.clear()
-  await stateWhere(({ firestore: { data } }) => data.me?.name === 'Ada')
+  await stateWhere(({ firestore: { data } }) => data.dayInfo?.day === 1)
 
   await signOut(auth)
   const state = await stateWhere(({ firebase }) => !firebase.auth.uid)

@@ -2,7 +2,7 @@ import { Timestamp } from '../firebase/timestamp'
 import { logError } from '../errors'
 import { deviceStorage } from '../platform/deviceStorage'
 import { wait } from '../wait'
-import type { Fields, ListedDocument, MirrorState, SavedParts } from './slice'
+import type { AnyMirror, Fields, ListedDocument, SavedParts } from './slice'
 
 /** One listener name's result on the device. `order` is there for queries, `id` for a single document. */
 interface SavedResult {
@@ -103,7 +103,7 @@ export const mirrorStorage = {
   },
 }
 
-let written: MirrorState['data'] = {}
+let written: AnyMirror['data'] = {}
 
 let queue: Promise<unknown> = Promise.resolve()
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {

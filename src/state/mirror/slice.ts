@@ -1,6 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { isSame, reuse } from '../isSame'
 import { signOutAction } from '../signOut'
+import { PROFILE, type MirroredData, type MirroredLists } from './documents'
 
 export type Fields = Record<string, unknown>
 export type ListedDocument = Fields & { id: string }
@@ -10,7 +11,8 @@ export type Found =
   | { kind: 'document'; id: string; fields: Fields | null }
   | { kind: 'query'; documents: readonly { id: string; fields: Fields }[] }
 
-export interface MirrorState {
+/** The mirror as the database fills it: any fields under any name. */
+export interface AnyMirror {
   /** By listener name: a document's fields or null, or a map of documents by id. Absent: not answered yet. */
   data: Record<string, Fields | null>
   /** By listener name: the documents in order, each with its id. */
@@ -23,8 +25,11 @@ export interface MirrorState {
   restored: Record<string, readonly string[]>
 }
 
+/** The mirror as everyone else reads it: the names say what they hold. */
+export type MirrorState = Omit<AnyMirror, 'data' | 'ordered'> & { data: MirroredData; ordered: MirroredLists }
+
 /** What of it is kept on the device. */
-export type SavedParts = Pick<MirrorState, 'data' | 'ordered' | 'sources'>
+export type SavedParts = Pick<AnyMirror, 'data' | 'ordered' | 'sources'>
 
 export interface Received {
   name: string
@@ -42,17 +47,14 @@ export const removed = createAction<{ name: string }>('mirror/removed')
 export const replaced = createAction<{ name: string; source: string }>('mirror/replaced')
 export const clearData = createAction('mirror/clearData')
 
-/** The profile has a place of its own in the store. */
-export const PROFILE = 'profile'
-
-const empty: MirrorState = { data: {}, ordered: {}, sources: {}, answered: {}, restored: {} }
+const empty: AnyMirror = { data: {}, ordered: {}, sources: {}, answered: {}, restored: {} }
 
 const without = <Value>(record: Record<string, Value>, name: string): Record<string, Value> => {
   const { [name]: _gone, ...rest } = record
   return rest
 }
 
-const forget = (state: MirrorState, name: string): MirrorState => ({
+const forget = (state: AnyMirror, name: string): AnyMirror => ({
   data: without(state.data, name),
   ordered: without(state.ordered, name),
   sources: without(state.sources, name),
@@ -65,7 +67,7 @@ const forget = (state: MirrorState, name: string): MirrorState => ({
  * absence doesn't outweigh what the last session left on the device. What the cache has once shown may go away, though:
  * then the user deleted it.
  */
-function notInCache(state: MirrorState, { name, found, fromServer }: Received): readonly ListedDocument[] {
+function notInCache(state: AnyMirror, { name, found, fromServer }: Received): readonly ListedDocument[] {
   if (fromServer || state.answered[name]) return []
   const shown = new Set(
     found.kind === 'query' ? found.documents.map(document => document.id) : found.fields ? [found.id] : [],
@@ -93,7 +95,7 @@ const listDocument = (id: string, fields: Fields) => ({ id, fields, listed: { ..
  * Most of what arrives at a start is what the last session has left. It keeps its identity, so that nothing is drawn or
  * saved anew.
  */
-function receive(state: MirrorState, payload: Received): MirrorState {
+function receive(state: AnyMirror, payload: Received): AnyMirror {
   const { name, source, found, fromServer } = payload
   const before = state.data[name]
   const known = new Map((state.ordered[name] ?? []).map(document => [document.id, document]))
@@ -127,7 +129,7 @@ function receive(state: MirrorState, payload: Received): MirrorState {
 }
 
 /** One copy of every document that the app listens to, by the name of its listener. */
-export function firestore(state = empty, action: UnknownAction): MirrorState {
+export function firestore(state = empty, action: UnknownAction): AnyMirror {
   if (received.match(action)) return action.payload.name === PROFILE ? state : receive(state, action.payload)
   if (restoredLater.match(action)) {
     const { data, ordered, sources } = action.payload

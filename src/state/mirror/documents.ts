@@ -1,0 +1,67 @@
+import type { ProgramDetails, ProgramDetails2 } from '#/model/detailsTypes'
+import type { EstimatedMaxRecord, ExerciseSettings, PerformanceDay } from '#/model/exerciseTypes'
+import type { SlotPreferences } from '#/model/slotTypes'
+import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
+
+// Which documents the store holds under which listener name. What isn't named here can't be read.
+
+/** Documents by their ids. */
+export type ById<Document> = Readonly<Record<string, Document>>
+
+interface Collections {
+  programDays: ProgramDay
+  programWeeks: ProgramWeek
+  programBlocks: ProgramBlock
+  workoutHistory: PerformanceDay
+  allExercises: ExerciseSettings
+  /** Those of the open day, in two groups. */
+  exercises: ExerciseSettings
+  exercises2: ExerciseSettings
+}
+
+/** The documents in `program`, as far as they exist. */
+export interface ProgramDocuments {
+  programDetails?: ProgramDetails
+  programDetails2?: ProgramDetails2
+  cycleStructure?: CycleStructure
+  volumeData?: VolumeData
+}
+
+/** Below the signed-in user: collections of which screens listen to a part. The name adds which part. */
+export interface PartialCollections {
+  programDays: ProgramDay
+  [records: `exercises/${string}/highestEstimatedMaxes`]: EstimatedMaxRecord
+}
+
+export type PartName<Path extends string> = `users/${string}/${Path}?${string}`
+
+/** Single documents whose whole path is the listener's name. */
+export interface DocumentsByPath {
+  [slot: `users/${string}/blockPreferences/${string}/slots/${string}`]: SlotPreferences
+}
+
+interface SingleDocuments extends DocumentsByPath {
+  /** The open training day. */
+  dayInfo: ProgramDay
+  /** The same day of the week before. */
+  previousWeekDayInfo: ProgramDay
+}
+
+/** Absent: not answered yet. null: there is no such document. */
+export type MirroredData = { readonly [Name in keyof Collections]?: ById<Collections[Name]> } & {
+  readonly [Name in keyof SingleDocuments]?: SingleDocuments[Name] | null
+} & {
+  readonly [Path in keyof PartialCollections as PartName<Path>]?: ById<PartialCollections[Path]>
+} & { readonly userProgram?: ProgramDocuments }
+
+/** The profile has a place of its own in the store. */
+export const PROFILE = 'profile'
+
+export type ListenerName = keyof MirroredData | typeof PROFILE
+
+type Named = Collections & SingleDocuments
+
+/** The same documents in their order, each with its id; for a single document a list of one or none. */
+export type MirroredLists = {
+  readonly [Name in keyof Named]?: readonly (Named[Name] & { id: string })[]
+}
