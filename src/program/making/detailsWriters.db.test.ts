@@ -91,7 +91,12 @@ test('training splits keep apart, whatever their names hold, also without connec
   await stored().toHaveProperty('customTrainingSplits', {
     manuallyCreated: {
       'Vol. 2': { ...saved, description: 'Heavy' },
-      Vol: { ...saved, programName: 'Vol', trainingDays: createTrainingDays('sunday') },
+      Vol: {
+        ...saved,
+        programName: 'Vol',
+        timestamp: expect.any(Number),
+        trainingDays: createTrainingDays('sunday'),
+      },
     },
   })
   await deleteCustomMicrocycle('Vol. 2')
