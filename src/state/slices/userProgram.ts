@@ -20,6 +20,7 @@ export const initActions = createReducer<InitActionsState>({ status: 'idle' }, b
     .addCase(`${INIT_USER_DATA}/rejected`, () => ({ status: 'idle' })),
 )
 
+/** Copies from the last restore. Read the mirrored documents (`selectProgram`) and the profile instead: these grow old. */
 interface RestoredProgram {
   hasProgram?: boolean
   isSignUpComplete?: boolean
@@ -31,7 +32,7 @@ interface RestoredProgram {
 
 interface UserProgramState extends RestoredProgram {
   actions: string
-  /** The training day that the lifter has opened. null: the next one that is due. */
+  /** "Active" means opened here: the training day that the lifter looks at. null: the next one that is due. */
   activeWeek: number | null
   activeDay: number | null
   programWeeks: unknown[]
