@@ -6,12 +6,12 @@ export interface TrainingDayNumbers {
 }
 
 /** The week of the running workout. */
-export const findActiveWeek = (weeks: readonly ProgramWeek[]): ProgramWeek | undefined =>
+export const findRunningWeek = (weeks: readonly ProgramWeek[]): ProgramWeek | undefined =>
   inOrder(weeks).find(week => week.trainingDayStatus?.includes('active'))
 
 /** The running workout, or else the first day that can be trained. */
 export function findNextWorkout(weeks: readonly ProgramWeek[]): TrainingDayNumbers | undefined {
-  const active = findActiveWeek(weeks)
+  const active = findRunningWeek(weeks)
   if (active) return firstDay(active, 'active')
   // A day of the taper is as available as any other.
   const open = inOrder(weeks).find(

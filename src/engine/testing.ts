@@ -4,7 +4,7 @@ import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerc
 import type { SlotPreferences, SlotType } from '#/model/slotTypes'
 import type { CycleStructureBlock, LiftMovementCode, ProgramDay, ProgramDayLift } from '#/model/types'
 import { getBlockKey, type WeekBlockCode } from '#/model/weekCode'
-import { assembleActiveDay, getSlotKey } from './activeDay'
+import { assembleDay, getSlotKey } from './dayEntries'
 import { findReadiness } from './older/liftSettings'
 import { createEmptyPerformance } from './loggedSets'
 import { getOrvaneSetValues } from './newer/orvaneLift'
@@ -120,7 +120,7 @@ export interface LifterData {
 /** The rows of every lift, as the workout's cards put them together. */
 export function prescribeDay(day: ProgramDay, lifter: LifterData): OrvaneSetRow[][] {
   const { exercises, slotPreferences = {}, maxRecords = {}, now } = lifter
-  const { allLiftingData } = assembleActiveDay({
+  const { allLiftingData } = assembleDay({
     day,
     week: { trainingDayStatus: ['pending', 'pending', 'pending', 'pending'] },
     programIndex: 0,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
-import { useAllLiftingData } from '#/program/day/activeDay'
+import { useAllLiftingData } from '#/program/day/allLiftingData'
 import { getExercises } from '#/program/exercises/exerciseDocuments'
 import { fetchTrainingDay } from '#/program/documents/listeners'
 import { getUid } from '#/state/profile'

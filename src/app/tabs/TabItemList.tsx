@@ -15,7 +15,7 @@ type Navigation = BottomTabBarProps['navigation']
 /** Where the lifter chooses a day: his choice must not be taken back. */
 const choosingDay: readonly (string | undefined)[] = ['Train2HomeScreen', 'TrainingDayScreen']
 
-const activeDayOf = (week: ProgramWeek) => ({
+const runningDayOf = (week: ProgramWeek) => ({
   activeWeek: week.startingWeek,
   activeDay: week.trainingDayStatus.indexOf('active') + 1,
 })
@@ -26,11 +26,11 @@ const openTrainingHome = (navigation: Navigation) =>
 /** During a workout the training tab opens on it. */
 function onActiveWorkoutTrain2TabPress(
   navigation: Navigation,
-  activeWorkout: ProgramWeek | undefined,
+  runningWeek: ProgramWeek | undefined,
   dispatch: AppDispatch,
 ) {
-  if (!activeWorkout) return openTrainingHome(navigation)
-  const selection = activeDayOf(activeWorkout)
+  if (!runningWeek) return openTrainingHome(navigation)
+  const selection = runningDayOf(runningWeek)
   dispatch(setActiveDay(selection))
   const params = { day: selection.activeDay, week: selection.activeWeek }
   navigation.navigate('Train2Tab', { screen: 'MainTrainingScreen', params, initial: false, pop: true })
@@ -38,20 +38,20 @@ function onActiveWorkoutTrain2TabPress(
 
 export function TabItemList({ state, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch()
-  const { activeWorkout } = useWorkoutInfo()
+  const { activeWorkout: runningWeek } = useWorkoutInfo()
   const activeWeek = useTypedSelector(({ userProgram }) => userProgram.activeWeek)
   const activeDay = useTypedSelector(({ userProgram }) => userProgram.activeDay)
 
-  const followWorkout = useEffectEvent((workout: ProgramWeek) => {
+  const followWorkout = useEffectEvent((week: ProgramWeek) => {
     const training = state.routes.find(({ name }) => name === 'Train2Tab')?.state
     if (training && choosingDay.includes(training.routes[training.index ?? 0]?.name)) return
-    const selection = activeDayOf(workout)
+    const selection = runningDayOf(week)
     if (selection.activeWeek !== activeWeek || selection.activeDay !== activeDay)
       dispatch(setActiveDay(selection))
   })
   useEffect(() => {
-    if (activeWorkout) followWorkout(activeWorkout)
-  }, [activeWorkout, activeWeek, activeDay])
+    if (runningWeek) followWorkout(runningWeek)
+  }, [runningWeek, activeWeek, activeDay])
 
   function press(route: (typeof state.routes)[number], isFocused: boolean) {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
@@ -59,7 +59,7 @@ export function TabItemList({ state, navigation }: BottomTabBarProps) {
     const isTraining = route.name === ('Train2Tab' satisfies keyof TabRoutes)
     if (isFocused) {
       if (isTraining) openTrainingHome(navigation)
-    } else if (isTraining) onActiveWorkoutTrain2TabPress(navigation, activeWorkout, dispatch)
+    } else if (isTraining) onActiveWorkoutTrain2TabPress(navigation, runningWeek, dispatch)
     else navigation.navigate(route.name, route.params)
   }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { BenchmarkPair, ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
-import { assembleActiveDay } from '../activeDay'
+import { assembleDay } from '../dayEntries'
 import type { EngineLift } from './liftKinds'
 import { getDaySetValues } from './liftSettings'
 import { getSetValues, type SetValuesInput } from './olderSets'
@@ -57,7 +57,7 @@ function readRows(
   }
   const exerciseDetails = { ...squat, units, benchmark: { hypertrophy: benchmark } }
   const week = { blockType: day.blockType, trainingDayStatus: [] }
-  const { allLiftingData } = assembleActiveDay({
+  const { allLiftingData } = assembleDay({
     day,
     week,
     programIndex: 0,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
-import { getSlotKey } from '#/engine/activeDay'
+import { getSlotKey } from '#/engine/dayEntries'
 import { getLastLogged } from '#/engine/loggedSets'
 import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 import { getOrvaneSetRow, type OrvaneSetRow } from '#/engine/newer/orvaneRow'
@@ -14,7 +14,7 @@ import { selectCycleStructure } from '../documents/programDocuments'
 import { selectWeightUnit } from '../exercises/exerciseDocuments'
 import { useRollingMaxes } from '../exercises/useRollingMaxes'
 import { useSlotPreferences } from '../slots/slotPreferences'
-import { selectAllLiftingData } from './activeDay'
+import { selectAllLiftingData } from './allLiftingData'
 
 export interface NewerSetRow extends OrvaneSetRow {
   set: OrvaneSetValue

@@ -10,7 +10,7 @@ import type { ProgramDayLift } from '#/model/types'
 import { useTypedSelector } from '#/state/store'
 import { selectProgramData } from '../documents/programDocuments'
 import { useExercises } from '../exercises/useExercises'
-import { selectAllLiftingData } from './activeDay'
+import { selectAllLiftingData } from './allLiftingData'
 import { useShifter } from './useShifter'
 
 export interface SetRow {

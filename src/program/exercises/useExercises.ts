@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import type { ById } from '#/state/mirror/documents'
 import { useTypedSelector, type RootState } from '#/state/store'
-import { selectAllLiftingData } from '../day/activeDay'
+import { selectAllLiftingData } from '../day/allLiftingData'
 import { selectWeightUnit } from './exerciseDocuments'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 

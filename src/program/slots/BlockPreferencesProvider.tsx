@@ -1,5 +1,5 @@
 import { createContext, useContext, useState, type ReactNode } from 'react'
-import { getSlotKey } from '#/engine/activeDay'
+import { getSlotKey } from '#/engine/dayEntries'
 import { getOverriddenLift } from '#/engine/newer/slotPreferences'
 import { useSlotPreferences } from './slotPreferences'
 import type { SlotPreferences } from '#/model/slotTypes'

@@ -6,7 +6,7 @@ import type { ProgramWeek } from '#/model/types'
 interface ActiveWeek {
   /** The week that the lifter is in. */
   currentWeek: number | undefined
-  /** The week that is shown; missing until the weeks have arrived. */
+  /** "Active" means shown here, not running. Missing until the weeks have arrived. */
   activeWeek: ProgramWeek | undefined
   setActiveWeek: (week: number) => void
   resetActiveWeek: () => void

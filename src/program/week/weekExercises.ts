@@ -58,6 +58,7 @@ export interface WeekExercises {
   movements: string[]
   /** Each day's header with its exercises behind it. */
   transformedData: WeekExerciseListItem[]
+  /** The week that all this is about. */
   activeWeek: Pick<
     ProgramWeek,
     'startingWeek' | 'trainingDaysCount' | 'blockType' | 'expectedDate' | 'cycleID' | 'status'

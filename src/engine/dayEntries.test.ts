@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { LiftExercise, ProgramDay, ProgramDayLift } from '#/model/types'
-import { assembleActiveDay, getPreferenceSlots } from './activeDay'
+import { assembleDay, getPreferenceSlots } from './dayEntries'
 
 const createLift = (exercise: LiftExercise, fields?: Partial<ProgramDayLift>): ProgramDayLift => ({
   liftID: 0,
@@ -24,13 +24,13 @@ function assemble(
     programIndex = 1,
     daysInWeek = 3,
   }: {
-    slotPreferences?: Parameters<typeof assembleActiveDay>[0]['slotPreferences']
+    slotPreferences?: Parameters<typeof assembleDay>[0]['slotPreferences']
     exercises?: Record<string, ExerciseSettings>
     programIndex?: number
     daysInWeek?: number
   } = {},
 ) {
-  return assembleActiveDay({
+  return assembleDay({
     day: { ...day, ...fields },
     week: { trainingDayStatus: Array.from({ length: daysInWeek }, () => 'pending') },
     programIndex,

@@ -10,7 +10,7 @@ export type DayLift = ProgramDayLift | RehabProgressionRow
 /** A card of the workout: one lift, or accessories that are done together. */
 export type DayEntry = DayLift | ProgramDayLift[]
 
-export interface ActiveDay {
+export interface AssembledDay {
   allLiftingData: DayEntry[]
   /** The exercises whose documents the day needs, repeated where lifts share one. */
   liftsToFind: string[]
@@ -73,7 +73,7 @@ function getShortcodes({ exercise }: { exercise?: LiftExercise }): string[] {
 }
 
 /** Everything the lifter does on a training day, in order: rehabilitation, main lifts, accessories. */
-export function assembleActiveDay({
+export function assembleDay({
   day,
   week,
   programIndex,
@@ -89,7 +89,7 @@ export function assembleActiveDay({
   slotPreferences: Readonly<Partial<Record<string, SlotPreferences>>>
   /** By shortcode; nothing while they load. */
   exercises: Readonly<Record<string, ExerciseSettings | null>> | null | undefined
-}): ActiveDay {
+}): AssembledDay {
   if (!day) return { allLiftingData: [], liftsToFind: [] }
 
   const rehab = getRehabRows(day.rehab, week?.trainingDayStatus?.length ?? 0, getDayNumber(day))

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
-import type { DayLift } from '#/engine/activeDay'
+import type { DayLift } from '#/engine/dayEntries'
 import { doc, db, updateDoc } from '#/state/firebase/client'
 import { setActiveDay } from '#/state/slices/userProgram'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
-import { selectAllLiftingData, useAllLiftingData } from './activeDay'
+import { selectAllLiftingData, useAllLiftingData } from './allLiftingData'
 import { openTrainingDay, startProgram } from '../testing'
 
 test("the open day follows the lifter's choice of exercise; missing preferences leave the program's own", async () => {

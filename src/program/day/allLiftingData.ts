@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
-import { assembleActiveDay, getPreferenceSlots, type ActiveDay, type DayEntry } from '#/engine/activeDay'
+import { assembleDay, getPreferenceSlots, type AssembledDay, type DayEntry } from '#/engine/dayEntries'
 import { reuse } from '#/state/isSame'
 import { useTypedSelector, type RootState } from '#/state/store'
 import { selectOpenDay } from './openDay'
@@ -43,6 +43,7 @@ const selectSlotPreferences = createSelector(
 export interface AllLiftingData {
   /** Null, as all others, until the day and its week have arrived. */
   allLiftingData: DayEntry[] | null
+  /** "Active" means opened here: the open day and its week, whether its workout runs or not. */
   activeWeek: ProgramWeek | null
   activeDay: ProgramDay | null
   /** The exercises whose documents the day needs. The same list as long as they are the same. */
@@ -56,7 +57,7 @@ const LOADING: AllLiftingData = {
   liftsToFind: null,
 }
 
-let assembled: ActiveDay | null = null
+let assembled: AssembledDay | null = null
 
 /** Keeps each lift that a logged set hasn't touched, so that its card isn't drawn anew. */
 const selectAssembled = createSelector(
@@ -65,7 +66,7 @@ const selectAssembled = createSelector(
     (assembled =
       day === undefined || week === undefined
         ? null
-        : reuse(assembled, assembleActiveDay({ day, week, programIndex, slotPreferences, exercises }))),
+        : reuse(assembled, assembleDay({ day, week, programIndex, slotPreferences, exercises }))),
 )
 
 const selectLiftsToFind = createSelector([selectAssembled], assembled => assembled?.liftsToFind ?? null, {
