@@ -98,6 +98,7 @@ export function Selection() {
       </Sample>
       <Sample of="Picker">
         <Picker
+          accessibilityLabel="Height"
           {...height}
           data={heights}
           keyExtractor={keyExtractor}

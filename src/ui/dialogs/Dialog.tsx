@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react'
-import { Modal, Platform, StyleSheet, View } from 'react-native'
-import { onBack } from '#/state/platform/onBack'
+import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BlurLayer } from '../platform/BlurLayer'
 import { blurTarget } from '../platform/blurTarget'
+import { ModalWindow } from '../platform/ModalWindow'
+import type { ModalWindowProps } from '../platform/modalWindowProps'
 import { useScreen } from '../platform/screen'
 import { DialogActions } from './DialogActions'
 import { DialogContent } from './DialogContent'
@@ -13,30 +13,14 @@ import { DialogPrimaryAction } from './DialogPrimaryAction'
 import { DialogTextAction } from './DialogTextAction'
 import { DialogTitle } from './DialogTitle'
 
-export interface DialogProps {
-  isVisible: boolean
-  /** The user wants to leave the dialog, which its owner then hides. */
-  onClose: () => void
-  children?: ReactNode
-}
+export type DialogProps = ModalWindowProps
 
 function DialogBox({ isVisible, onClose, children }: DialogProps) {
   const { colors, cornerRadius, shadows } = useAppTheme()
   const { width } = useScreen()
 
-  // In a browser Escape goes to the top layer; on phones an open modal takes the back request itself.
-  const close = useEffectEvent(onClose)
-  useEffect(() => (isVisible ? onBack(() => close()) : undefined), [isVisible])
-
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={Platform.OS === 'web' ? undefined : onClose}
-    >
+    <ModalWindow isVisible={isVisible} onClose={onClose}>
       <BlurLayer
         blurTarget={blurTarget}
         style={StyleSheet.absoluteFill}
@@ -58,7 +42,7 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
           {children}
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   )
 }
 

@@ -14,7 +14,7 @@ interface ExplainerSheetProps {
   children?: string
 }
 
-/** An explanation below the screen it belongs to, which stays in use. It closes when it is dragged down. */
+/** An explanation below the screen it belongs to, which isn't dimmed: a press on it closes the sheet, as a drag does. */
 export function ExplainerSheet({ isVisible, onClose, title, subTitle, children }: ExplainerSheetProps) {
   const { colors } = useAppTheme()
   const fill = { backgroundColor: colors.surfaceContainerHighest }
@@ -22,7 +22,7 @@ export function ExplainerSheet({ isVisible, onClose, title, subTitle, children }
     <Sheet
       isOpen={isVisible}
       onClose={onClose}
-      hasBackdrop={false}
+      backdropOpacity={0}
       style={[styles.sheet, fill]}
       scrollStyle={fill}
       header={<View style={[styles.handle, { backgroundColor: colors.surfaceContainerLowest }]} />}

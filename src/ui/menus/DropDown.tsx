@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Portal } from 'react-native-paper'
-import { onBack } from '#/state/platform/onBack'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
+import { ModalLayer } from '../platform/ModalLayer'
 import { measureInScreen, useScreen } from '../platform/screen'
 
 interface DropDownProps {
@@ -24,10 +24,7 @@ export function DropDown({ anchor, children }: DropDownProps) {
   const [place, setPlace] = useState<Place>()
   const open = () =>
     measureInScreen(frame, (left, top, _width, height) => setPlace({ left, top: top + height }))
-  const close = () => {
-    setPlace(undefined)
-    focusFirstControl(frame)
-  }
+  const close = () => setPlace(undefined)
   return (
     <View ref={setFrame} collapsable={false} style={styles.anchor}>
       {anchor(open)}
@@ -48,11 +45,8 @@ function Panel({ place, onClose, children }: { place: Place; onClose: () => void
   const rows = useRef<View>(null)
   useEffect(() => focusFirstControl(rows.current), [])
 
-  const close = useEffectEvent(onClose)
-  useEffect(() => onBack(() => close()), [])
-
   return (
-    <View style={[styles.screen, { paddingBottom: insets.bottom + spacing.s }]}>
+    <ModalLayer role="none" onClose={onClose} style={{ paddingBottom: insets.bottom + spacing.s }}>
       <Pressable
         accessibilityLabel="Close menu"
         tabIndex={-1}
@@ -75,11 +69,11 @@ function Panel({ place, onClose, children }: { place: Place; onClose: () => void
           </ScrollView>
         </View>
       </View>
-    </View>
+    </ModalLayer>
   )
 }
 
-/** In a browser the focus goes along with an opening and a closing panel; phones do so by themselves. */
+/** In a browser the focus goes along into an opening panel; phones do so by themselves. */
 function focusFirstControl(view: View | null) {
   if (Platform.OS !== 'web') return
   const element = view as unknown as HTMLElement | null
@@ -88,7 +82,6 @@ function focusFirstControl(view: View | null) {
 
 const styles = StyleSheet.create({
   anchor: { alignSelf: 'flex-start' },
-  screen: StyleSheet.absoluteFill,
   gap: { flexShrink: 1, pointerEvents: 'none' },
   line: {
     flexShrink: 0,

@@ -14,9 +14,8 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
-import { onBack } from '#/state/platform/onBack'
-import { FocusStart } from './FocusStart'
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { ModalLayer } from './ModalLayer'
 import { useScreen } from './screen'
 import { closedSheet, sheetStep, type SheetEvent } from './sheetPhases'
 import { useIsFocusedScreen } from './useIsFocusedScreen'
@@ -44,8 +43,8 @@ export interface SheetProps {
   snapPoints?: (number | string)[]
   /** How much of the screen's height a sheet that fits its content may take. */
   tallest?: number
-  /** Without one the screen behind stays in use. */
-  hasBackdrop?: boolean
+  /** What a screen reader calls a sheet without a title. */
+  name?: string
   backdropOpacity?: number
   onBackdropPress?: () => void
   /** Off: only the sheet's own buttons, Escape and a drag close it. */
@@ -56,6 +55,9 @@ export interface SheetProps {
   contentContainerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
 }
+
+/** By itself the library calls its parts a slider and a button, and has a screen reader take a sheet for one element. */
+const unread = { accessible: false, accessibilityRole: null, accessibilityLabel: null }
 
 /**
  * A panel that rises from the bottom over everything else on the screen. Its content exists only while it is open, so
@@ -68,7 +70,7 @@ export function Sheet({
   header,
   snapPoints,
   tallest = 0.8,
-  hasBackdrop = true,
+  name,
   backdropOpacity = 0.8,
   onBackdropPress,
   closesOnBackdropPress = true,
@@ -108,18 +110,33 @@ export function Sheet({
     if (isOpen !== undefined) follow(isOpen)
   }, [isOpen])
 
-  const closeTop = useEffectEvent(close)
-  useEffect(() => (isShown && isFocused ? onBack(() => closeTop()) : undefined), [isShown, isFocused])
-
+  const Layer = useStableComponent(({ children: sheet }: { children?: ReactNode }) => (
+    <ModalLayer isOpen={isShown && isFocused} aria-label={name} onClose={close}>
+      {sheet}
+    </ModalLayer>
+  ))
   const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
       {...props}
+      {...unread}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={backdropOpacity}
-      pressBehavior={closesOnBackdropPress ? 'close' : 'none'}
-      onPress={onBackdropPress}
-    />
+      pressBehavior="none"
+    >
+      {closesOnBackdropPress && (
+        <Pressable
+          role="button"
+          aria-label="Close"
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={() => {
+            onBackdropPress?.()
+            close()
+          }}
+        />
+      )}
+    </BottomSheetBackdrop>
   ))
   const Header = useStableComponent(() => header)
 
@@ -131,11 +148,12 @@ export function Sheet({
       enableDynamicSizing={!snapPoints}
       maxDynamicContentSize={height * tallest}
       enableOverDrag={false}
-      accessible={false} // or a screen reader would take the whole sheet for one element
+      {...unread}
       keyboardBehavior={keyboardBehavior}
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
-      backdropComponent={hasBackdrop ? Backdrop : undefined}
+      containerComponent={Layer}
+      backdropComponent={Backdrop}
       backgroundComponent={null}
       handleComponent={Header}
       style={style}
@@ -149,7 +167,6 @@ export function Sheet({
         style={scrollStyle}
         contentContainerStyle={contentContainerStyle}
       >
-        {hasBackdrop && <FocusStart />}
         {children}
       </BottomSheetScrollView>
     </BottomSheetModal>

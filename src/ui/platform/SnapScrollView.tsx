@@ -30,6 +30,7 @@ export interface SnapScrollViewProps {
   freePlaces?: number
   /** A fling moves by one item at most. */
   isPaged?: boolean
+  tabIndex?: -1
   style?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   /** The items, not wrapped in a fragment: each gets a place of its own. */
@@ -44,6 +45,7 @@ export function SnapScrollView({
   horizontal = false,
   freePlaces = 0,
   isPaged = false,
+  tabIndex,
   style,
   contentContainerStyle,
   children,
@@ -88,6 +90,7 @@ export function SnapScrollView({
     <ScrollView
       ref={view}
       horizontal={horizontal}
+      tabIndex={tabIndex}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       decelerationRate="fast"

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { Portal } from 'react-native-paper'
@@ -13,12 +13,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { onBack } from '#/state/platform/onBack'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { Footer } from '../layout/Footer'
 import { HorizontalLine } from '../layout/HorizontalLine'
-import { FocusStart } from '../platform/FocusStart'
+import { ModalLayer } from '../platform/ModalLayer'
 import { useScreen } from '../platform/screen'
 import { useIsFocusedScreen } from '../platform/useIsFocusedScreen'
 import { Content } from './Content'
@@ -53,9 +52,17 @@ interface AnimatedBottomSheetProps extends Omit<SheetTitleProps, 'subtitle'> {
 }
 
 /** A sheet as high as its content, which follows the finger wherever it is touched. */
-export const AnimatedBottomSheet = ({ isVisible = false, ...sheet }: AnimatedBottomSheetProps) => (
-  <Portal>{isVisible && <OpenSheet {...sheet} />}</Portal>
-)
+export function AnimatedBottomSheet({ isVisible = false, ...sheet }: AnimatedBottomSheetProps) {
+  const isFocused = useIsFocusedScreen()
+  return (
+    <Portal>
+      {/* Stays, or the sheet couldn't slide out. */}
+      <ModalLayer isOpen={isVisible && isFocused} onClose={() => sheet.onClose?.()}>
+        {isVisible && <OpenSheet {...sheet} />}
+      </ModalLayer>
+    </Portal>
+  )
+}
 
 function OpenSheet({
   onClose,
@@ -68,11 +75,7 @@ function OpenSheet({
 }: Omit<AnimatedBottomSheetProps, 'isVisible'>) {
   const { colors, cornerRadius } = useAppTheme()
   const { height: screenHeight, insets } = useScreen()
-  const isFocused = useIsFocusedScreen()
   const close = () => onClose?.()
-
-  const closeTop = useEffectEvent(close)
-  useEffect(() => (isFocused ? onBack(() => closeTop()) : undefined), [isFocused])
 
   const height = useSharedValue(0)
   const offset = useSharedValue(0)
@@ -98,7 +101,6 @@ function OpenSheet({
       <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.backdrop}>
         <Pressable aria-label="Close" tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       </Animated.View>
-      <FocusStart />
       <Animated.View
         entering={slideIn}
         exiting={SlideOutDown}
@@ -106,9 +108,6 @@ function OpenSheet({
       >
         <GestureDetector gesture={drag}>
           <Animated.View
-            role="dialog"
-            aria-modal
-            aria-label={title.title}
             onLayout={event => height.set(event.nativeEvent.layout.height)}
             style={[
               styles.sheet,

@@ -1,0 +1,50 @@
+import { Text, TextInput, View } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { controls, draw } from '../testing/draw'
+import { ModalLayer } from './ModalLayer'
+
+const field = (label: string) => document.querySelector<HTMLInputElement>(`[aria-label="${label}"]`)
+const isInert = (element: Element | null) => !!element && hasInertParent(element)
+const hasInertParent = (element: Element): boolean =>
+  (element as HTMLElement).inert || (!!element.parentElement && hasInertParent(element.parentElement))
+
+test('the focus stays in what lies on top, and comes back to where it was, even from a layer above a closed one', async () => {
+  const screen = (...open: string[]) => (
+    <>
+      <View>
+        <TextInput aria-label="page" />
+      </View>
+      {open.map(name => (
+        <ModalLayer key={name} onClose={vi.fn()}>
+          <Text role="heading">{`Title of ${name}`}</Text>
+          <TextInput aria-label={name} autoFocus={name === 'dialog'} />
+        </ModalLayer>
+      ))}
+    </>
+  )
+  const redraw = await draw(screen())
+  field('page')?.focus()
+
+  await redraw(screen('sheet'))
+  const [sheet] = controls('dialog')
+  expect(document.activeElement).toBe(sheet)
+  expect(document.getElementById(sheet?.getAttribute('aria-labelledby') ?? '')?.textContent).toBe(
+    'Title of sheet',
+  )
+  expect([isInert(field('page')), isInert(field('sheet'))]).toEqual([true, false])
+
+  field('sheet')?.focus()
+  await redraw(screen('sheet', 'dialog'))
+  expect(document.activeElement).toBe(field('dialog'))
+  expect([isInert(field('page')), isInert(field('sheet')), isInert(field('dialog'))]).toEqual([
+    true,
+    true,
+    false,
+  ])
+
+  await redraw(screen('dialog'))
+  expect(document.activeElement).toBe(field('dialog'))
+  await redraw(screen())
+  expect(document.activeElement).toBe(field('page'))
+  expect(isInert(field('page'))).toBe(false)
+})
