@@ -3,7 +3,7 @@ import { controls, draw, press } from '../testing/draw'
 import { MenuItem } from './MenuItem'
 import { MenuTextWithChevronRight } from './MenuTextWithChevronRight'
 
-test('a row without an action of its own leaves the control in it usable', async () => {
+test('a value that can be pressed makes its whole row the button', async () => {
   const onPress = vi.fn()
   await draw(
     <MenuItem
@@ -14,6 +14,6 @@ test('a row without an action of its own leaves the control in it usable', async
   )
   expect(controls('button')).toHaveLength(1)
   expect(document.querySelector('[aria-disabled]')).toBeNull()
-  await press('button', 'Kilograms')
+  await press('button', 'Units, Kilograms')
   expect(onPress).toHaveBeenCalledOnce()
 })

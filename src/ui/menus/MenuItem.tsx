@@ -6,6 +6,7 @@ import { BodyText1 } from '#/theme/Text'
 import { Touchable, type TouchableProps } from '../buttons/Touchable'
 import { DEFAULT_HIT_SLOP } from '../hitSlop'
 import { IconOrElement, type IconSource } from '../IconOrElement'
+import { rowButton } from './rowButton'
 
 interface MenuItemProps extends TouchableProps {
   leftComponent?: IconSource
@@ -26,8 +27,10 @@ export function MenuItem({
   hitSlop = DEFAULT_HIT_SLOP,
   style,
   children,
-  ...touchable
+  ...ownTouchable
 }: MenuItemProps) {
+  const { right, button } = rowButton(children, rightComponent)
+  const touchable = { ...button, ...ownTouchable }
   const content = (
     <>
       <IconOrElement icon={leftComponent} semanticColor={leftComponentColor} />
@@ -38,7 +41,7 @@ export function MenuItem({
           children
         )}
       </View>
-      <IconOrElement icon={rightComponent} />
+      <IconOrElement icon={right} />
     </>
   )
   const { onPress, disabled = !onPress, testID } = touchable

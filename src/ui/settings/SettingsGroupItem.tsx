@@ -6,6 +6,7 @@ import { Touchable, type TouchableProps } from '../buttons/Touchable'
 import { DEFAULT_HIT_SLOP } from '../hitSlop'
 import { IconOrElement, type IconSource } from '../IconOrElement'
 import { Row } from '../layout/Row'
+import { rowButton } from '../menus/rowButton'
 
 interface SettingsGroupItemProps extends TouchableProps {
   leftComponent?: IconSource
@@ -25,8 +26,10 @@ export function SettingsGroupItem({
   hitSlop = DEFAULT_HIT_SLOP,
   style,
   children,
-  ...touchable
+  ...ownTouchable
 }: SettingsGroupItemProps) {
+  const { right, button } = rowButton(children, rightComponent)
+  const touchable = { ...button, ...ownTouchable }
   const content = (
     <>
       <Row style={styles.left}>
@@ -39,7 +42,7 @@ export function SettingsGroupItem({
           children
         )}
       </Row>
-      <IconOrElement icon={rightComponent} />
+      <IconOrElement icon={right} />
     </>
   )
   // Not a disabled touchable: assistive technology would take the controls in the row for disabled too.
@@ -50,7 +53,7 @@ export function SettingsGroupItem({
       </View>
     )
   return (
-    <Touchable {...touchable} hitSlop={hitSlop} style={[styles.row, style]}>
+    <Touchable {...touchable} hitSlop={hitSlop} style={[styles.row, styles.button, style]}>
       {content}
     </Touchable>
   )
@@ -58,6 +61,7 @@ export function SettingsGroupItem({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s },
+  button: { paddingVertical: 12, marginVertical: -12 }, // reaches into the padding of its group's row
   left: { flexShrink: 1 },
   label: { flexShrink: 1 },
 })
