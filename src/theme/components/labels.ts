@@ -3,21 +3,22 @@ import { darkThemeColors, lightThemeColors } from '../schemes'
 import { tokens } from '../tokens'
 import { buttonDarkThemeColors, buttonLightThemeColors } from './button'
 
+// White can't be read on the lightest hues.
 const labelColors = (scheme: typeof lightThemeColors) => ({
   grey: tokens.neutral_Neutral60,
   onGrey: scheme.white100,
   orange: scheme.orange500,
   onOrange: scheme.orange0,
   yellow: scheme.yellow500,
-  onYellow: scheme.yellow0,
+  onYellow: scheme.yellow900,
   green: scheme.green500,
-  onGreen: scheme.green0,
+  onGreen: scheme.green900,
   mint: scheme.mint500,
-  onMint: scheme.mint0,
+  onMint: scheme.mint900,
   teal: scheme.teal500,
   onTeal: scheme.teal0,
   cyan: scheme.cyan500,
-  onCyan: scheme.cyan0,
+  onCyan: scheme.cyan900,
   blue: scheme.blue500,
   onBlue: scheme.blue0,
   indigo: scheme.indigo500,
@@ -29,7 +30,7 @@ const labelColors = (scheme: typeof lightThemeColors) => ({
 })
 
 export const labelLightThemeColors = labelColors(lightThemeColors)
-export const labelDarkThemeColors = labelColors(darkThemeColors)
+export const labelDarkThemeColors = { ...labelColors(darkThemeColors), onTeal: darkThemeColors.teal900 }
 
 export const labelLightTheme = {
   cornerRadius: { regular: CORNER_RADIUS_MAP.XS, small: CORNER_RADIUS_MAP.XXS },

@@ -39,7 +39,7 @@ export function XLabelList({ data, width }: Omit<StackedBarGraphProps, 'selected
     <View style={styles.labels}>
       {data.map(({ day }, column) => (
         <View key={column} style={[styles.placed, { left: x(column), width: barWidth }]}>
-          <LabelLargeText semanticColor="labelTertiary" textAlign="center">
+          <LabelLargeText semanticColor="labelSecondary" textAlign="center">
             {day}
           </LabelLargeText>
         </View>

@@ -18,7 +18,7 @@ interface LinkProps {
 export const Link = ({
   onPress,
   variant = 'LabelMedium',
-  semanticColor = 'onSurfaceLight',
+  semanticColor = 'onSurfaceVariant',
   style,
   textStyle,
   children,

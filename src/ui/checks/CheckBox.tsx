@@ -32,7 +32,7 @@ export function CheckBox({ isChecked, caption, error, disabled = false, onChange
       style={[styles.row, isInert && styles.inert]}
     >
       <View style={[styles.box, box]}>
-        {isChecked && <SvgIcon type="check" size={14} semanticColor="onPrimary" />}
+        {isChecked && <SvgIcon type="check" size={14} strokeWidth={2.5} semanticColor="onPrimary" />}
       </View>
       {(caption || error) && (
         <View style={styles.texts}>

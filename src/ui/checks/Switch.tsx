@@ -4,8 +4,9 @@ import { rgba } from '#/theme/color'
 
 /** The platform's switch in the theme's colours. */
 export function Switch({ value = false, thumbColor, trackColor, ...platformProps }: SwitchProps) {
-  const { colors } = useAppTheme()
-  const thumb = thumbColor ?? (value ? colors.onPrimary : colors.surface)
+  const { colors, dark } = useAppTheme()
+  const offThumb = dark ? colors.onSurfaceVariant : colors.surface // which is black in the dark
+  const thumb = thumbColor ?? (value ? colors.onPrimary : offThumb)
   const offTrack = rgba(colors.onSurfaceVariant, 0.12)
   return (
     <PlatformSwitch

@@ -4,6 +4,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { typography } from '#/theme/typography'
 import { SheetInput } from '../platform/SheetInput'
+import { fieldState } from './fieldState'
 import { InputBase } from './InputBase'
 import { useFocusFlag } from './useFocusFlag'
 
@@ -54,6 +55,7 @@ function TextEntry({
       <PlatformInput
         accessibilityLabel={typeof title === 'string' ? title : input.placeholder}
         selectTextOnFocus
+        {...fieldState(error)}
         {...input}
         placeholderTextColor={placeholderTextColor ?? colors.onSurfaceVariant}
         {...focusHandlers}

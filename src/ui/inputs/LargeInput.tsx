@@ -5,6 +5,7 @@ import { spacing } from '#/theme/spacing'
 import { BodyText2, Text } from '#/theme/Text'
 import { typography } from '#/theme/typography'
 import { FieldErrorText } from '../forms/errorsInSight'
+import { fieldState } from './fieldState'
 import { InputTag } from './InputTag'
 import { widthOfText } from './widthOfText'
 
@@ -27,6 +28,7 @@ export function LargeInput({ title, suffix, tag, error, style, ...input }: Large
         <TextInput
           accessibilityLabel={title}
           selectTextOnFocus
+          {...fieldState(error)}
           {...input}
           style={[
             typography.LargeInput,

@@ -6,6 +6,7 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { typography } from '#/theme/typography'
 import { keepFocus } from '../keepFocus'
 import { FieldError } from './FieldError'
+import { fieldState } from './fieldState'
 import { useFocusFlag } from './useFocusFlag'
 
 type PlatformProps = ComponentProps<typeof TextInput>
@@ -46,6 +47,7 @@ export function MaterialInput({
     <View>
       <TextInput
         accessibilityLabel={typeof input.label === 'string' ? input.label : undefined}
+        {...fieldState(errorMessage)}
         {...input}
         ref={ref as PlatformProps['ref']} // its type asks for more than it gives
         error={!!errorMessage}

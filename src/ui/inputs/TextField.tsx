@@ -19,6 +19,7 @@ import { typography } from '#/theme/typography'
 import { Touchable } from '../buttons/Touchable'
 import { keepFocus } from '../keepFocus'
 import { SheetInput } from '../platform/SheetInput'
+import { fieldState } from './fieldState'
 import { textFieldCorners, textFieldIconColor } from './textFieldLook'
 import { useFocusFlag } from './useFocusFlag'
 
@@ -122,14 +123,14 @@ export function TextField({
           containerStyle,
         ]}
       >
-        <View style={[styles.row, { gap: icon.spacing }]}>
+        <View style={[styles.row, isArea && styles.atFirstLine, { gap: icon.spacing }]}>
           {leftIcon && renderIcon(leftIcon, leftIconVariant, leftIconSemanticColor)}
           <View style={[styles.row, styles.middle, { gap: icon.spacing }]}>
             {isStacked && (
               <View style={styles.stackedLabel}>
                 <Text
                   variant={isFilled ? 'Body3' : 'Body1'}
-                  semanticColor="labelTertiary"
+                  semanticColor="labelSecondary"
                   style={isFilled && { transform: [{ translateY: -20 }] }}
                 >
                   {label}
@@ -144,11 +145,12 @@ export function TextField({
             {variant === 'fullWidth' && leftComponent}
             <PlatformInput
               accessibilityLabel={label ?? input.placeholder}
-              placeholderTextColor={colors.labelTertiary}
+              placeholderTextColor={colors.labelSecondary}
               cursorColor={colors.primary}
               selectionColor={Platform.OS === 'ios' ? colors.primary : colors.red50} // iOS colours the cursor by it too
               multiline={isArea}
               numberOfLines={isArea ? 5 : undefined}
+              {...fieldState(error)}
               {...input}
               ref={field}
               value={value}
@@ -174,7 +176,7 @@ export function TextField({
               ]}
             />
             {variant === 'inlineSpaced' && (isFilled || isFocused) && !error && !disabled && (
-              <BodyText1 semanticColor={isFilled ? 'labelPrimary' : 'gray3'}>{dataLabel}</BodyText1>
+              <BodyText1 semanticColor={isFilled ? 'labelPrimary' : 'gray1'}>{dataLabel}</BodyText1>
             )}
             {variant === 'fullWidth' && error && (
               <SubtitleText semanticColor="error" style={styles.errorBelowText}>
@@ -221,6 +223,7 @@ export function TextField({
 const styles = StyleSheet.create({
   column: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  atFirstLine: { alignItems: 'flex-start' },
   middle: { flex: 1, overflow: 'visible' },
   apart: { justifyContent: 'space-between' },
   stackedLabel: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },

@@ -16,7 +16,9 @@ interface OptionColumnsProps {
 export function OptionColumns({ role, columns, gap, style, children }: OptionColumnsProps) {
   const [width, setWidth] = useState(0)
   const inColumns = columns >= 2
-  const option = inColumns ? { width: (width - columns * spacing.s) / columns } : undefined
+  const option = inColumns
+    ? { width: Math.floor((width - (columns - 1) * spacing[gap]) / columns) }
+    : undefined
   return (
     <View
       role={role}

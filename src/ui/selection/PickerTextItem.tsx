@@ -10,7 +10,7 @@ interface PickerTextItemProps {
 export const PickerTextItem = ({ isSelected = false, children }: PickerTextItemProps) => (
   <BodyText2
     textAlign="center"
-    semanticColor={isSelected ? 'inverseOnSurface' : 'onSurfaceIcon'}
+    semanticColor={isSelected ? 'inverseOnSurface' : 'onSurfaceVariant'}
     style={{ width: '100%' }}
   >
     {children}

@@ -2,5 +2,5 @@ import type { ReactNode } from 'react'
 import { LabelLargeText } from '#/theme/Text'
 
 export const MaterialSettingsTitle = ({ children }: { children?: ReactNode }) => (
-  <LabelLargeText semanticColor="onSurfaceLight">{children}</LabelLargeText>
+  <LabelLargeText semanticColor="onSurfaceVariant">{children}</LabelLargeText>
 )

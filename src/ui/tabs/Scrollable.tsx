@@ -3,6 +3,8 @@ import { FlatList, Pressable, StyleSheet, type FlatListProps } from 'react-nativ
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 
+const SHADOW = 12
+
 export interface ScrollableProps<Item> extends Omit<
   FlatListProps<Item>,
   'renderItem' | 'horizontal' | 'data'
@@ -72,6 +74,7 @@ export function Scrollable<Item>({
 }
 
 export const tabbarStyles = StyleSheet.create({
-  bar: { flexGrow: 0, overflow: 'visible' }, // or the tabs' shadows would be cut off
-  tabs: { flexGrow: 1 },
+  // A browser cuts off what reaches out of a scrolling row, so the row itself has room for the tabs' shadows.
+  bar: { flexGrow: 0, overflow: 'visible', marginVertical: -SHADOW },
+  tabs: { flexGrow: 1, paddingVertical: SHADOW },
 })
