@@ -3,7 +3,13 @@ import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency
 import { createUserBioData, createUserLiftingData, createUserProgramData } from '#/model/detailsDefaults'
 import type { UserProgramData } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
-import { answerFrequencies, getVolume, previewWeek, readFrequencies } from './mainLiftFrequency'
+import {
+  answerFrequencies,
+  findSharedDay,
+  getVolume,
+  previewWeek,
+  readFrequencies,
+} from './mainLiftFrequency'
 
 const threeDays: UserProgramData = {
   ...createUserProgramData(),
@@ -30,6 +36,29 @@ test('what is advised is chosen at first, and leaves the program to the system',
   })
 })
 
+test('only a choice of his own outlasts another advice', () => {
+  const adviceNow = {
+    ...adviceFor(threeDays),
+    defaultOrvaneSquatFrequency: 1,
+    defaultOrvaneBenchFrequency: 2,
+  }
+  const data = {
+    ...threeDays,
+    ...answerFrequencies(threeDays, adviceFor(threeDays), { squat: 2, bench: 2, deadlift: 1 }),
+  }
+  expect(readFrequencies(data, adviceFor(threeDays)).advised).toEqual({ squat: 2, bench: 3, deadlift: 2 })
+  expect(readFrequencies(data, adviceNow).chosen).toEqual({ squat: 1, bench: 2, deadlift: 1 })
+})
+
+test.each([
+  ['more sessions than days', 2, 1, 'Friday'],
+  ['one for each day', 1, 1, undefined],
+  ['a lifter who wants them together', 2, 0, undefined],
+])('squat and deadlift on separate days: %s', (_, squat, frequencyPreferenceOrvanePowerlifting, day) => {
+  const data = { ...threeDays, frequencyPreferenceOrvanePowerlifting }
+  expect(findSharedDay(data, previewWeek(data, { squat, bench: 3, deadlift: 2 }))).toBe(day)
+})
+
 test('a choice of his own makes the program a common one', () => {
   const answer = answerFrequencies(threeDays, adviceFor(threeDays), { squat: 1, bench: 3, deadlift: 2 })
   expect(answer).toMatchObject({
@@ -48,7 +77,14 @@ test('a choice of his own makes the program a common one', () => {
 
 test('after a program with more training days, advice and choices come down to what the days allow', () => {
   const fiveDays = { ...threeDays, trainingDaysPerWeek: 5 }
-  const data = { ...threeDays, orvaneSquatFrequency: 3, orvaneBenchFrequency: 5, orvaneDeadliftFrequency: 1 }
+  const data = {
+    ...threeDays,
+    orvaneSquatFrequency: 3,
+    orvaneSquatFrequencyCollaborativeOverride: true,
+    orvaneBenchFrequency: 5,
+    orvaneDeadliftFrequency: 1,
+    orvaneDeadliftFrequencyCollaborativeOverride: true,
+  }
   const advice = adviceFor(fiveDays)
   expect(advice.defaultOrvaneBenchFrequency).toBe(4)
   const { advised, chosen } = readFrequencies(data, advice)
