@@ -68,7 +68,14 @@ const toNewerEngine: Question[] = [
   ['Do you want to set your own meet/test date?'],
   ['What are your current maxes?', page => enter(page, 'Squat 1 rep max', '1005')],
   ['What are your lifting styles?'],
-  ['Where do you struggle the most with your lifts?'],
+  [
+    'Where do you struggle the most with your lifts?',
+    async page => {
+      await press(page, 'Next') // the older engine's weaknesses were others
+      await page.getByText('Please select a weakness for each lift.').waitFor()
+      for (const lift of await page.getByRole('radio', { name: 'Balanced' }).all()) await lift.click()
+    },
+  ],
 ]
 
 async function openSettings(page: Page) {
