@@ -26,7 +26,7 @@ const questions: Record<ZandrelEngine, readonly Question[]> = {
       options: ['Balanced', 'Weak quads', 'Weak glutes'],
       explainer: {
         title: 'Squat Weakness',
-        text: '"Weak quads" presents as the knees travelling back during the squat with dramatic chest fall. "Weak glutes" presents as a loss of upward momentum withouth the knees travelling back.',
+        text: '"Weak quads" presents as the knees travelling back during the squat with dramatic chest fall. "Weak glutes" presents as a loss of upward momentum without the knees travelling back.',
       },
     },
     {
@@ -42,7 +42,7 @@ const questions: Record<ZandrelEngine, readonly Question[]> = {
       options: ['Balanced', 'Weak hip extension', 'Weak spinal extension'],
       explainer: {
         title: 'Deadlift Weakness',
-        text: '"Weak hip extension" presents as a loss of momentum off the the floor with dramatic changes in spinal position. "Weak spinal extension" presents as a relatively stable spinal position with dramatic slowing when approaching lockout (very rare).',
+        text: '"Weak hip extension" presents as a loss of momentum off the floor with dramatic changes in spinal position. "Weak spinal extension" presents as a relatively stable spinal position with dramatic slowing when approaching lockout (very rare).',
       },
     },
   ],

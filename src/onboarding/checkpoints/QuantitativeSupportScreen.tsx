@@ -23,7 +23,7 @@ export function QuantitativeSupportScreen() {
     >
       <BodyText1>
         {`You're not alone, training alongside thousands who trust Tovrin with their training and nutrition. \n\n` +
-          `Athletes like you soar in their response to training, we we can see in this sample size of 500 athletes. \n\n` +
+          `Athletes like you soar in their response to training, as we can see in this sample size of 500 athletes. \n\n` +
           `We're looking forward to seeing what you can do!`}
       </BodyText1>
     </Checkpoint>

@@ -17,7 +17,7 @@ export const FocusOrvaneScreen = singleChoiceScreen({
       bulletPoints: [
         'Ideal for training for equipped powerlifting competitions',
         'Focuses your training on getting strong in the squat, bench press, and deadlift',
-        'Uses equipped squat, bench and deadlift closet to competition',
+        'Uses equipped squat, bench and deadlift closest to competition',
       ],
     },
   ],

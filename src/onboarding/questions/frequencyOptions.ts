@@ -15,7 +15,7 @@ export const separateDays = (title: string): ChoiceOption => ({
   title,
   icon: { type: 'gear-1' },
   bulletPoints: [
-    'Keeps squats and deadlifts on sepereate days',
+    'Keeps squats and deadlifts on separate days',
     'Attempts to keep squat, bench, and deadlift on their own days',
     'More even duration of workouts',
   ],
