@@ -1,5 +1,6 @@
-import type { FormikValues } from 'formik'
+import { useFormikContext, type FormikValues } from 'formik'
 import { Form, type FormProps } from '#/ui/forms/Form'
+import { NextButton } from './NextButton'
 import { QuestionnaireHeader, type QuestionnaireHeaderProps } from './QuestionnaireHeader'
 import { useStackNavigation } from './useStackNavigation'
 
@@ -38,7 +39,13 @@ export function QuestionnaireForm<Values extends FormikValues>({
           hideProgressBar={hideProgressBar}
         />
       }
+      submitComponent={<SubmitButton />}
       {...form}
     />
   )
+}
+
+function SubmitButton() {
+  const { isValid, handleSubmit } = useFormikContext()
+  return <NextButton isDimmed={!isValid} onPress={() => handleSubmit()} />
 }

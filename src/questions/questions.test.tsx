@@ -14,6 +14,8 @@ import { useStackNavigation } from './useStackNavigation'
 beforeAll(() => measureAs(343))
 
 const Stack = createNativeStackNavigator()
+/** A question takes "Next" only then. */
+const untilLookedAt = () => act(() => new Promise(resolve => setTimeout(resolve, 450)))
 
 /** Draws screens as the steps of a questionnaire. */
 async function ask(...screens: ReactElement[]) {
@@ -30,7 +32,7 @@ async function ask(...screens: ReactElement[]) {
       </NavigationContainer>
     </Provider>,
   )
-  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await untilLookedAt()
 }
 
 const message = () => document.querySelector('[aria-live=polite]')?.textContent
@@ -59,7 +61,7 @@ test('lifting styles: one for each lift', async () => {
   expect(onSubmit.mock.calls).toEqual([[1, 2, 0]])
 })
 
-test('"Next" leads through the stack, and the last step stays', async () => {
+test('"Next" leads through the stack, one question for a double tap, and the last step stays', async () => {
   function Question() {
     const { goOn } = useStackNavigation()
     return <PowerbuildingDetailForm2 upperFocus={0} onSubmit={() => goOn()} />
@@ -68,8 +70,11 @@ test('"Next" leads through the stack, and the last step stays', async () => {
   const progress = () => controls('progressbar').at(-1)?.getAttribute('aria-valuenow')
   expect(progress()).toBe('33')
   for (const expected of ['66', '100', '100']) {
-    await act(async () => controls('button', 'Next').at(-1)!.click())
-    await act(() => new Promise(resolve => setTimeout(resolve, 10)))
+    for (const pause of [100, 0]) {
+      await act(async () => controls('button', 'Next').at(-1)!.click())
+      await act(() => new Promise(resolve => setTimeout(resolve, pause)))
+    }
     expect(progress()).toBe(expected)
+    await untilLookedAt()
   }
 })

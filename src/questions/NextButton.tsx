@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '#/ui/buttons/Button'
+
+/** Longer than a double tap takes, and shorter than anybody reads. */
+const TIME_TO_LOOK = 400
+
+interface NextButtonProps {
+  /** Looks as if something is missing. It can be pressed all the same, to see what. */
+  isDimmed?: boolean
+  onPress: () => void
+}
+
+/** Leads on from a page of a questionnaire, once it has stood for a moment: a double tap would pass the next one unseen. */
+export function NextButton({ isDimmed = false, onPress }: NextButtonProps) {
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), TIME_TO_LOOK)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View aria-disabled={!isReady}>
+      <Button
+        variant="primary"
+        size="large"
+        containerStyle={{ opacity: isDimmed ? 0.38 : 1 }}
+        onPress={() => isReady && onPress()}
+      >
+        Next
+      </Button>
+    </View>
+  )
+}
