@@ -29,7 +29,8 @@ export function CheckpointInfoCard({ value, unit, label }: CheckpointInfoCardPro
   return (
     <View style={[styles.tile, { backgroundColor: surfaceContainer }]}>
       <Text style={styles.value}>
-        {value} <Text style={styles.unit}>{unit}</Text>
+        {`${value}\u00A0`}
+        <Text style={styles.unit}>{unit}</Text>
       </Text>
       <LabelMediumText semanticColor="onSurfaceVariant">{label}</LabelMediumText>
     </View>
@@ -45,7 +46,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
   },
-  tile: { flex: 1, alignItems: 'center', padding: spacing.s, borderRadius: 8 },
+  // Never narrower than its value: where three have no room side by side, they wrap.
+  tile: { flexGrow: 1, alignItems: 'center', padding: spacing.s, borderRadius: 8 },
   value: { fontSize: 20, fontWeight: '600' },
   unit: { fontSize: 15, fontWeight: '500' },
 })

@@ -32,7 +32,7 @@ export function TestimonialScreen() {
       heading={name}
       subheading={`Tovrin user since ${since}`}
     >
-      <Row gap="s">
+      <Row gap="s" style={{ flexWrap: 'wrap' }}>
         {Object.entries(gains).map(([label, value]) => (
           <CheckpointInfoCard key={label} label={label} value={value} unit="kg" />
         ))}

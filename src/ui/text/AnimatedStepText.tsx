@@ -38,7 +38,10 @@ export function AnimatedStepText({ steps, selectedIndex, style }: AnimatedStepTe
             index={index}
             position={position}
             text={step}
-            onLayout={event => setRowHeight(event.nativeEvent.layout.height)}
+            minHeight={rowHeight}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setRowHeight(highest => Math.max(highest, layout.height))
+            }
           />
         ))}
       </Animated.View>
@@ -50,10 +53,12 @@ interface StepProps {
   index: number
   position: SharedValue<number>
   text: string
+  /** Of the highest row: on a narrow screen a long text takes two lines. */
+  minHeight: number
   onLayout: (event: LayoutChangeEvent) => void
 }
 
-function Step({ index, position, text, onLayout }: StepProps) {
+function Step({ index, position, text, minHeight, onLayout }: StepProps) {
   const faded = useAnimatedStyle(() => ({
     opacity: interpolate(
       position.get(),
@@ -63,10 +68,10 @@ function Step({ index, position, text, onLayout }: StepProps) {
     ),
   }))
   return (
-    <Animated.View style={faded} onLayout={onLayout}>
+    <Animated.View style={[faded, { minHeight }]} onLayout={onLayout}>
       <Row>
         <SvgIcon type="check" semanticColor="primary" />
-        <BodyText1 numberOfLines={1} style={{ flexShrink: 1 }}>
+        <BodyText1 numberOfLines={2} style={{ flexShrink: 1 }}>
           {text}
         </BodyText1>
       </Row>
