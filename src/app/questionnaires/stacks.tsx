@@ -1,3 +1,4 @@
+import { PicturesAhead } from '#/onboarding/checkpoints/PicturesAhead'
 import {
   accountSteps,
   changeOrvaneProgramCurrentUserSteps,
@@ -7,18 +8,30 @@ import {
   modifyIntensitySteps,
   onboardingSteps,
 } from '#/onboarding/flows'
-import { useTypedSelector } from '#/state/store'
+import { useTypedSelector, type RootState } from '#/state/store'
 import { QuestionStack } from './QuestionStack'
 
 const postSignUpSteps = ['SummaryOfTraining2Screen'] as const
 const visitorSteps = [...accountSteps, ...onboardingSteps]
+
+/** Who has answered everything finds the making of his program again after a restart, or its end. */
+function selectResumedStep({ firebase, signUp }: RootState) {
+  if (firebase.profile.isSignUpComplete) return 'SummaryOfTraining2Screen'
+  return signUp.isGenerating ? 'SummaryOfTraining1Screen' : undefined
+}
 
 /** A new lifter's way to his first program. */
 export function QuestionnaireStack() {
   const needsAccount = useTypedSelector(
     ({ firebase, signUp }) => signUp.navigationFlow === 'Onboarding' && !firebase.auth.uid,
   )
-  return <QuestionStack steps={needsAccount ? visitorSteps : onboardingSteps} />
+  const firstStep = useTypedSelector(selectResumedStep)
+  return (
+    <>
+      <QuestionStack steps={needsAccount ? visitorSteps : onboardingSteps} firstStep={firstStep} />
+      <PicturesAhead />
+    </>
+  )
 }
 
 export const PostSignUpStackScreens = () => <QuestionStack steps={postSignUpSteps} />

@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react'
-import type { TextInput } from 'react-native'
+import { View, type TextInput } from 'react-native'
 import { boolean, object, ref, string } from 'yup'
 import { useAppDispatch } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { ErrorText } from '#/theme/Text'
 import { SecureTextEntryToggle } from '#/ui/buttons/SecureTextEntryToggle'
 import { CheckBox } from '#/ui/checks/CheckBox'
 import {
@@ -13,6 +15,7 @@ import {
   REQUIRED,
 } from '#/ui/forms/validationMessages'
 import { Input, type InputProps } from '#/ui/inputs/Input'
+import { Spacer } from '#/ui/layout/Spacer'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { createAccount } from './createAccount'
 import { TermsCaption } from './TermsCaption'
@@ -82,26 +85,33 @@ export function CreateAccountScreen() {
     >
       {({ values, errors, touched, handleChange, handleBlur, setFieldValue }) => (
         <>
-          {textFields.map(([field, title, input], index) => (
-            <Input
-              key={field}
-              ref={element => void (inputs.current[index] = element)}
-              title={title}
-              value={values[field]}
-              error={touched[field] ? errors[field] : undefined}
-              onChangeText={handleChange(field)}
-              onBlur={handleBlur(field)}
-              autoCorrect={false}
-              returnKeyType={index < textFields.length - 1 ? 'next' : 'done'}
-              submitBehavior={index < textFields.length - 1 ? 'submit' : 'blurAndSubmit'}
-              onSubmitEditing={() => inputs.current[index + 1]?.focus()}
-              {...input}
-              {...(input === secret && {
-                secureTextEntry: isPasswordHidden,
-                rightComponent: visibilityToggle,
-              })}
-            />
-          ))}
+          <View style={{ gap: spacing.xs }}>
+            {textFields.map(([field, title, input], index) => {
+              const error = touched[field] ? errors[field] : undefined
+              return (
+                <View key={field}>
+                  <Input
+                    ref={element => void (inputs.current[index] = element)}
+                    title={title}
+                    value={values[field]}
+                    error={error}
+                    onChangeText={handleChange(field)}
+                    onBlur={handleBlur(field)}
+                    autoCorrect={false}
+                    returnKeyType={index < textFields.length - 1 ? 'next' : 'done'}
+                    submitBehavior={index < textFields.length - 1 ? 'submit' : 'blurAndSubmit'}
+                    onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+                    {...input}
+                    {...(input === secret && {
+                      secureTextEntry: isPasswordHidden,
+                      rightComponent: visibilityToggle,
+                    })}
+                  />
+                  {!error && <ErrorRoom />}
+                </View>
+              )
+            })}
+          </View>
           <CheckBox
             isChecked={values.terms}
             caption={<TermsCaption />}
@@ -123,3 +133,11 @@ export function CreateAccountScreen() {
     </QuestionnaireForm>
   )
 }
+
+/** A tap outside a field brings its error: what is tapped must not move away under the finger. */
+const ErrorRoom = () => (
+  <>
+    <Spacer height="xs" />
+    <ErrorText aria-hidden> </ErrorText>
+  </>
+)

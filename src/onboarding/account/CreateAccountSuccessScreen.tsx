@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { handleLogout } from '#/program/account/signOut'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
@@ -7,6 +6,7 @@ import { FootnoteText } from '#/theme/Text'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
 import { saveAccountDetails } from './createAccount'
+import { leaveSignUp } from './leaveSignUp'
 
 /** The first page of a lifter who has an account. Back signs him out. */
 export function CreateAccountSuccessScreen() {
@@ -22,7 +22,7 @@ export function CreateAccountSuccessScreen() {
     <QuestionnaireForm
       sectionLabel="Initial Data"
       title="Thanks! Now we’ll get to know you better so we can begin to build a training and nutrition plan just for you."
-      onBackPress={() => void dispatch(handleLogout())}
+      onBackPress={() => void dispatch(leaveSignUp())}
       onSubmit={start}
     >
       <View style={{ gap: spacing.s }}>

@@ -1,6 +1,6 @@
-import { handleLogout } from '#/program/account/signOut'
 import { updateBioData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
+import { leaveSignUp } from '../account/leaveSignUp'
 
 const PREFER_NOT_TO_SAY = 2
 
@@ -21,5 +21,5 @@ export const SexScreen = singleChoiceScreen({
     index === PREFER_NOT_TO_SAY
       ? updateBioData({ genderIndex: 0, genderPreferNotToSay: true })
       : updateBioData({ genderIndex: index, genderPreferNotToSay: false }),
-  onBack: handleLogout,
+  onBack: leaveSignUp,
 })

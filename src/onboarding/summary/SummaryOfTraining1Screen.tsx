@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
@@ -43,6 +44,7 @@ export function SummaryOfTraining1Screen() {
   const { steps, selectedIndex } = useTypedSelector(state => state.signUpProgress)
   const finish = useGoOnWhileShown()
   useEffect(() => void dispatch(generateFirstProgram()), [dispatch])
+  usePreventRemove(true, () => {}) // an answer that changed now would be half in the program
 
   return (
     <MainContainerWithBgImage backgroundImage="SummaryOfTraining">

@@ -1,6 +1,7 @@
 import { storeCalculatedResults } from '#/program/targets/calculatedResults'
 import { backupUserCollection } from '#/program/making/backups'
-import { initializeUserData } from '#/program/making/createProgram'
+import { initializeUserData, STEPS } from '#/program/making/createProgram'
+import { IncompleteAnswers } from '#/program/making/signUpPayload'
 import { untilDone } from '#/program/making/untilDone'
 import { logError } from '#/state/errors'
 import { getUid, savePostSignUpStartEvent, saveSignUpCompleteEvent } from '#/state/profile'
@@ -13,7 +14,6 @@ import { saveAccountDetails } from '../account/createAccount'
 const TIME_TO_LOOK = 2000
 
 const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  dispatch(initializeSignUpProgress({ steps: [] }))
   dispatch(storeCalculatedResults())
   await wait(TIME_TO_LOOK)
   const { isLegacyUser, fullReset } = getState().signUp
@@ -22,7 +22,7 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   storeSoon(savePostSignUpStartEvent())
   await dispatch(initializeUserData())
   storeSoon(saveSignUpCompleteEvent())
-  dispatch(updateSignUpData({ accountDetails: undefined }))
+  dispatch(updateSignUpData({ accountDetails: undefined, isGenerating: undefined }))
   dispatch(resetNavigationFlow()) // from here on the app's root shows the end of the sign-up
 }
 
@@ -33,14 +33,25 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 const storeSoon = (write: Promise<void>) =>
   void write.catch((error: unknown) => logError(error, 'sign-up flag'))
 
-const tryGenerating = (): AppThunk<Promise<boolean>> => async dispatch => {
+const tryGenerating = (): AppThunk<Promise<unknown>> => async dispatch => {
   try {
     await dispatch(generate())
-    return true
+    return undefined
   } catch (error) {
     logError(error, 'generate first program')
-    return !getUid() // signed out meanwhile, so there is nobody to make a program for
+    if (!getUid()) return undefined // signed out meanwhile, so there is nobody to make a program for
+    // After a restart he can answer what is missing.
+    if (error instanceof IncompleteAnswers) dispatch(updateSignUpData({ isGenerating: undefined }))
+    // The next try begins with them, however long the line takes to come back.
+    dispatch(initializeSignUpProgress({ steps: STEPS }))
+    return error
   }
+}
+
+const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
+  dispatch(updateSignUpData({ isGenerating: true }))
+  dispatch(initializeSignUpProgress({ steps: [] }))
+  await untilDone(() => dispatch(tryGenerating()))
 }
 
 let running: Promise<void> | undefined
@@ -50,6 +61,6 @@ let running: Promise<void> | undefined
  * one is being made joins in.
  */
 export const generateFirstProgram = (): AppThunk<Promise<void>> => dispatch =>
-  (running ??= untilDone(() => dispatch(tryGenerating())).finally(() => {
+  (running ??= dispatch(generateUntilDone()).finally(() => {
     running = undefined
   }))

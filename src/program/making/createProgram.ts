@@ -37,10 +37,15 @@ function readAnswers(signUp: SignUpState): SignUpPayload {
 
 const TIME_TO_CONNECT = 12_000
 
-/** Comes first: without connection it fails soon, and the old program stays as it is. */
+/**
+ * Comes first: without connection it fails soon, and the old program stays as it is. However often the first program of a
+ * new account is tried, it keeps its number.
+ */
 async function incrementCurrentMacrocycleNumber(): Promise<void> {
   const profile: UserProfile | undefined = fieldsOf(await confirmed(getDocFromServer(currentUserDocRef())))
-  const currentMacrocycleNumber = (profile?.currentMacrocycleNumber ?? 0) + 1
+  const last = profile?.currentMacrocycleNumber ?? 0
+  const isTriedAgain = last > 0 && profile?.isSignUpComplete === false
+  const currentMacrocycleNumber = isTriedAgain ? last : last + 1
   // The client may have answered for the server, if the line has just gone: the write finds out.
   await confirmed(updateProfile({ currentMacrocycleNumber }), TIME_TO_CONNECT)
 }
@@ -90,7 +95,8 @@ async function showNewProgram(dispatch: AppDispatch): Promise<void> {
   await dispatch(submitSignupCompleteMiddleware())
 }
 
-const STEPS = [
+/** What a new lifter reads while his first program is made. */
+export const STEPS = [
   'Generating your custom program',
   'Analyzing athlete information',
   'Generating your new program',
@@ -202,19 +208,19 @@ const submit =
   }
 
 const trySubmitting =
-  (road: Road): AppThunk<Promise<boolean>> =>
+  (road: Road): AppThunk<Promise<unknown>> =>
   async dispatch => {
     const userID = await signedInUid(dispatch)
-    if (!userID) return true
+    if (!userID) return undefined
     try {
       await dispatch(submit(road, userID))
-      return true
+      return undefined
     } catch (error) {
       logError(error, 'submitSignUp')
       dispatch(hideLoading())
-      if (!(error instanceof IncompleteAnswers)) return false
+      if (!(error instanceof IncompleteAnswers)) return error
       dispatch(showErrorNotification({ description: PROGRAM_NOT_LOADED }))
-      return true
+      return undefined
     }
   }
 

@@ -1,15 +1,25 @@
+import { isInternetReachable } from '#/state/platform/reachability'
 import { showAlert } from '#/state/platform/alert'
 import { WEBSITE } from '#/state/settings'
 import { reconnect } from '../documents/backendFunctions'
 
-/** Repeats an attempt to make a program until it reports true, each time once the lifter asks for it. */
-export async function untilDone(attempt: () => Promise<boolean>): Promise<void> {
-  while (!(await attempt())) {
-    await showAlert(
-      'Unexpected error',
-      `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
-      [{ text: 'Try again' }],
-    )
+/** Phones put the service's name before the code. */
+const isConnectionError = (error: unknown) =>
+  /\b(unavailable|deadline-exceeded)$/.test(String((error as { code?: string }).code))
+
+async function describeFailure(error: unknown): Promise<[title: string, message: string]> {
+  if (isConnectionError(error) || !(await isInternetReachable()))
+    return ['No connection', 'Please check your connection and try again.']
+  return [
+    'Unexpected error',
+    `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
+  ]
+}
+
+/** Repeats an attempt to make a program until it reports no error, each time once the lifter asks for it. */
+export async function untilDone(attempt: () => Promise<unknown>): Promise<void> {
+  for (let error = await attempt(); error; error = await attempt()) {
+    await showAlert(...(await describeFailure(error)), [{ text: 'Try again' }])
     await reconnect()
   }
 }

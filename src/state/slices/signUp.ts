@@ -60,6 +60,8 @@ export interface SignUpState {
   isQuickStart: boolean
   /** Kept until the first program is made, should his profile not have taken them. */
   accountDetails?: AccountDetails
+  /** All questions are answered, and his first program is being made. It goes on after a restart of the app. */
+  isGenerating?: boolean
   actions?: string
 }
 
