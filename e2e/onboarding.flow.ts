@@ -1,104 +1,28 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
-import { eventually, newAddress, openPhone, type Page } from './phone'
-import { answer, choose, enter, heading, press, type Question } from './questions'
-
-const PASSWORD = 'deadlift-day'
-
-const aboutTheLifter: Question[] = [
-  ['What is your sex?', page => choose(page, 'Female')],
-  ['When were you born?'],
-  ['What units do you prefer to use?', page => choose(page, 'Metric')],
-  ['What is your height?'],
-  ['What is your current weight?', page => enter(page, 'Body weight', '70,5')],
-  ['Strength in Numbers'],
-  ['What is your goal weight?', page => enter(page, 'Goal weight', '65')],
-  ['What is your body fat level?'],
-  ['Wide-ranging Benefits'],
-  ['How long have you been training with weights?', page => choose(page, '4 - 8 years')],
-  ['What has been your recent resistance training workload?', page => choose(page, '4')],
-  ['How quickly do you recover from a workout?', page => choose(page, 'Normal pace')],
-  ['How much sleep do you get?', page => choose(page, 'More than 7 hours')],
-  ['What is your activity level outside the gym?', page => choose(page, 'Moderate')],
-  ['Maya'],
-]
-
-const aboutTraining: Question[] = [
-  ['Select what to focus on', page => choose(page, 'Powerlifting (Raw)')],
-  ['Select your powerlifting frequency preference', page => choose(page, 'Separate Days')],
-  [
-    'What days would you like to work out?',
-    async page => {
-      for (const name of ['Monday', 'Tuesday', 'Thursday', 'Friday'])
-        await page.getByRole('checkbox', { name }).click()
-    },
-  ],
-  ['When would you like to start?'],
-  ['Tear Down, Recover, Repeat'],
-  ['Do you want to set your own meet/test date?', page => choose(page, 'No')],
-  [
-    'What are your current maxes?',
-    async page => {
-      await enter(page, 'Squat 1 rep max', '120')
-      await enter(page, 'Bench press 1 rep max', '72,5')
-      await enter(page, 'Deadlift 1 rep max', '150')
-    },
-  ],
-  ['What are your lifting styles?', page => choose(page, 'Low bar', 'Standard', 'Sumo')],
-  [
-    'Where do you struggle the most with your lifts?',
-    page => choose(page, 'Weak quads', 'Weak pecs', 'Weak hip extension'),
-  ],
-  ['Main Lift Frequency'],
-]
-
-const aboutFood: Question[] = [
-  ['How fast do you want to lose weight?'],
-  ['What is your preferred diet?', page => choose(page, 'Higher carbs')],
-  ['What is your preferred protein level?'],
-]
-
-const passBy = (page: Page, questions: Question[]) =>
-  answer(
-    page,
-    questions.map(([title]) => [title]),
-  )
-
-const greeting: Question = ['Thanks! Now we’ll get to know you better']
-
-/** From the welcome pages to the first page of a lifter with an account. */
-async function signUp(page: Page) {
-  const email = newAddress()
-  const lastName = `Strong-${crypto.randomUUID()}`
-  await press(page, 'Next')
-  await press(page, 'Next')
-  await press(page, 'Get Started')
-  await answer(page, [['First, let’s create your account.']])
-  await enter(page, 'First name', 'Ada')
-  await enter(page, 'Last name', lastName)
-  await enter(page, 'Email', email)
-  await enter(page, 'Password', PASSWORD)
-  await enter(page, 'Confirm password', PASSWORD)
-  await press(page, 'Next')
-  await page.getByText('You must agree to our privacy policy and terms of use').waitFor()
-  await page
-    .getByRole('checkbox', { name: 'I agree to Tovrin Privacy Policy' })
-    .click({ position: { x: 9, y: 9 } })
-  await press(page, 'Next')
-  await heading(page, greeting[0]).waitFor()
-  return { email, lastName }
-}
-
-/** Where the database keeps what belongs to a lifter. */
-async function findHome(lastName: string) {
-  const users = await adminDb.list('users')
-  return `users/${users.find(({ fields }) => fields.name === `Ada ${lastName}`)!.id}`
-}
+import { eventually, openPhone } from './phone'
+import { answer, enter, heading, press } from './questions'
+import {
+  aboutFood,
+  aboutTheLifter,
+  aboutTraining,
+  findHome,
+  greeting,
+  passBy,
+  PASSWORD,
+  signUp,
+} from './signUp'
 
 test('a visitor creates an account, answers every question and gets a program', async () => {
   const { page, problems } = await openPhone()
   const { lastName } = await signUp(page)
   await answer(page, [greeting, ...aboutTheLifter, ...aboutTraining, ...aboutFood])
+  const review = page.getByText('Henrik S.')
+  await review.waitFor()
+  await page.goBack()
+  await review.waitFor() // no answer can be changed now
+  expect(await heading(page, 'What is your preferred protein level?').isVisible()).toBe(false)
+  await page.reload()
 
   // Looks at every frame: a fast server shows the steps for a moment only.
   await page.waitForFunction(() => document.body.innerText.includes('Generating your new program'))
@@ -142,16 +66,23 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   const { lastName } = await signUp(page)
   await answer(page, [greeting, ...aboutTheLifter.slice(0, 10)])
   line.cut()
+  await page.context().setOffline(true)
+  const missing: string[] = []
+  page.on('requestfailed', request => {
+    if (request.url().includes('/assets/')) missing.push(request.url())
+  })
   await answer(page, aboutTheLifter.slice(10))
   await heading(page, 'Select what to focus on').waitFor()
   await press(page, 'Back')
   await press(page, 'Back')
   await page.getByRole('radio', { name: 'Moderate', checked: true }).waitFor()
+  expect(missing).toEqual([])
+  await page.context().setOffline(false)
   await page.reload()
 
   await passBy(page, [greeting, ...aboutTheLifter])
   await answer(page, [...aboutTraining, ...aboutFood])
-  await page.getByText('Something went wrong while generating your program.').waitFor()
+  await page.getByText('Please check your connection').waitFor()
   expect(await adminDb.get(await findHome(lastName))).toMatchObject({ isSignUpComplete: false })
   line.restore()
   await press(page, 'Try again')
@@ -172,5 +103,9 @@ test('who goes back from the first page is signed out, and can go on when he sig
   await answer(page, aboutTheLifter.slice(0, 1))
   await press(page, 'Back')
   await press(page, 'Back')
+  await press(page, 'Cancel')
+  await page.getByRole('radio', { name: 'Female', checked: true }).waitFor()
+  await press(page, 'Back')
+  await press(page, 'Sign Out')
   await page.getByRole('link', { name: 'Sign in' }).waitFor()
 })
