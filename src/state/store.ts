@@ -25,6 +25,7 @@ import { notifications } from './slices/notifications'
 import { signUp } from './slices/signUp'
 import { signUpProgress } from './slices/signUpProgress'
 import { initActions, userProgram } from './slices/userProgram'
+import { finishWorkoutSheet, infoSheet, timer } from '#/workout/slice'
 
 export const rootReducer = combineReducers({
   signUp: saved('signUp', clearedOnSignOut(signUp)),
@@ -35,6 +36,9 @@ export const rootReducer = combineReducers({
   endOfWeekSheet: saved('endOfWeekSheet', clearedOnSignOut(endOfWeekSheet)),
   exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
   manualMacros: clearedOnSignOut(manualMacros),
+  timer: saved('timer', clearedOnSignOut(timer)),
+  finishWorkoutSheet: saved('finishWorkoutSheet', clearedOnSignOut(finishWorkoutSheet)),
+  infoSheet: saved('infoSheet', infoSheet),
   globalUI: saved('globalUI', globalUI),
   bottomTabBar,
   safeAreaInsets,

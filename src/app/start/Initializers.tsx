@@ -10,6 +10,7 @@ import { addInitializer, removeInitializer } from '#/state/slices/initializers'
 import { setSafeAreaInsets } from '#/state/slices/layout'
 import { startSessionLater } from '#/state/startSession'
 import { mirror, Store, useAppDispatch, useTypedSelector } from '#/state/store'
+import { followTimer } from '#/workout/timer/followTimer'
 import { followCheckIns } from './followCheckIns'
 import { followInitializers } from './followInitializers'
 import { useConfirmedUid } from './useConfirmedUid'
@@ -33,6 +34,7 @@ function SessionInitializer() {
   useEffect(startSessionLater, [])
   useEffect(followCheckIns, [])
   useEffect(followInitializers, [])
+  useEffect(followTimer, [])
   return null
 }
 

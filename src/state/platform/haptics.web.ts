@@ -1,0 +1,2 @@
+/** Browsers can't. */
+export const successHaptic = () => {}
