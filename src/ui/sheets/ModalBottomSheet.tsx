@@ -12,6 +12,8 @@ import { SheetTitle, type SheetTitleProps } from './SheetTitle'
 export interface ModalBottomSheetProps extends SheetTitleProps {
   /** Its owner opens it with `expand` and closes it with `close`. */
   ref?: Ref<SheetHandle>
+  /** What a screen reader calls a sheet without a title. */
+  name?: string
   /** Drawn in these colours instead of the current ones. */
   theme?: MaterialTheme
   backgroundColor?: SemanticColor
@@ -32,6 +34,7 @@ export interface ModalBottomSheetProps extends SheetTitleProps {
 
 export function ModalBottomSheet({
   ref,
+  name,
   theme: ownTheme,
   backgroundColor = 'bgElevatedPrimary',
   handleColor,
@@ -52,6 +55,7 @@ export function ModalBottomSheet({
   return (
     <Sheet
       ref={ref}
+      name={name}
       snapPoints={snapPoints}
       onClose={onClose}
       style={[fill, { borderTopLeftRadius: cornerRadius.XXL, borderTopRightRadius: cornerRadius.XXL }]}

@@ -54,7 +54,7 @@ export function SelectImageBottomSheet({
 
   return (
     <>
-      <ModalBottomSheet ref={ref} titleSeparator={false}>
+      <ModalBottomSheet ref={ref} name="Choose an image" titleSeparator={false}>
         <MenuItem
           leftComponent={<SvgIcon type="camera" />}
           onPress={() => void select('camera', requestCameraPermission)}
