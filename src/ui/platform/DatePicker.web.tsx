@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ChangeEvent } from 'react'
-import { Button, Dialog, Portal } from 'react-native-paper'
-import { onBack } from '#/state/platform/onBack'
+import { useState, type ChangeEvent } from 'react'
 import { useAppTheme } from '#/theme/appTheme'
+import { Dialog } from '../dialogs/Dialog'
 import type { DatePickerProps } from './datePickerProps'
 import { dayText, timeText, withDay, withTime } from './dateText'
 
@@ -25,9 +24,6 @@ function PickerDialog({
   const [isValid, setValid] = useState(true)
   const { colors, cornerRadius, dark } = useAppTheme()
 
-  const cancel = useEffectEvent(onCancel)
-  useEffect(() => onBack(() => cancel()), [])
-
   const handleChange = ({ target }: ChangeEvent<HTMLInputElement>) => {
     setTyped(target.value)
     setValid(target.value !== '' && target.validity.valid)
@@ -35,41 +31,34 @@ function PickerDialog({
   const confirm = () => onConfirm(isDate ? withDay(value, typed) : withTime(value, typed))
 
   return (
-    <Portal>
-      <Dialog
-        visible
-        onDismiss={onCancel}
-        style={{ backgroundColor: colors.surfaceContainerHigh, borderRadius: cornerRadius.XL }}
-      >
-        <Dialog.Title>{isDate ? 'Select date' : 'Select time'}</Dialog.Title>
-        <Dialog.Content>
-          <input
-            type={mode}
-            aria-label={isDate ? 'Date' : 'Time'}
-            value={typed}
-            min={isDate ? dayText(minimumDate) : undefined}
-            max={isDate && maximumDate ? dayText(maximumDate) : undefined}
-            onChange={handleChange}
-            onKeyDown={event => event.key === 'Enter' && isValid && confirm()}
-            style={{
-              fontFamily: 'system-ui, sans-serif',
-              fontSize: 18,
-              padding: 12,
-              color: colors.onSurface,
-              colorScheme: dark ? 'dark' : 'light',
-              backgroundColor: colors.fillTertiary,
-              border: 'none',
-              borderRadius: cornerRadius.M,
-            }}
-          />
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button onPress={onCancel}>Cancel</Button>
-          <Button disabled={!isValid} onPress={confirm}>
-            OK
-          </Button>
-        </Dialog.Actions>
-      </Dialog>
-    </Portal>
+    <Dialog isVisible onClose={onCancel}>
+      <Dialog.Title>{isDate ? 'Select date' : 'Select time'}</Dialog.Title>
+      <input
+        autoFocus
+        type={mode}
+        aria-label={isDate ? 'Date' : 'Time'}
+        value={typed}
+        min={isDate ? dayText(minimumDate) : undefined}
+        max={isDate && maximumDate ? dayText(maximumDate) : undefined}
+        onChange={handleChange}
+        onKeyDown={event => event.key === 'Enter' && isValid && confirm()}
+        style={{
+          fontFamily: 'system-ui, sans-serif',
+          fontSize: 18,
+          padding: 12,
+          color: colors.onSurface,
+          colorScheme: dark ? 'dark' : 'light',
+          backgroundColor: colors.fillTertiary,
+          border: 'none',
+          borderRadius: cornerRadius.M,
+        }}
+      />
+      <Dialog.Actions>
+        <Dialog.TextAction onPress={onCancel}>Cancel</Dialog.TextAction>
+        <Dialog.PrimaryAction disabled={!isValid} onPress={confirm}>
+          OK
+        </Dialog.PrimaryAction>
+      </Dialog.Actions>
+    </Dialog>
   )
 }
