@@ -1,0 +1,57 @@
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { exerciseNiceNames } from '#/model/movements'
+import type { SlotPreferences } from '#/model/slotTypes'
+import type { ProgramDay, ProgramDayLift } from '#/model/types'
+import { getSlotKey } from '../dayEntries'
+import { getExerciseNameByShortcode } from '../exerciseNames'
+
+type ExercisesById = Readonly<Record<string, Pick<ExerciseSettings, 'exerciseName'> | null | undefined>>
+/** By slot key, of the day's own block type. */
+type PreferencesBySlot = Readonly<Partial<Record<string, SlotPreferences>>>
+
+export const getExerciseNameFromShortCode = (
+  exercisesById: ExercisesById,
+  code: string,
+): string | undefined => exercisesById[code]?.exerciseName
+
+/** An exercise that nobody knows is named after its movement, else by its code. */
+function getName(exercisesById: ExercisesById, code: string): string {
+  const name = getExerciseNameByShortcode(code, exercisesById)
+  return name === code ? (exerciseNiceNames[code.slice(0, 2)] ?? code) : name
+}
+
+export const getExerciseNamesFromShortCode = (
+  exercisesById: ExercisesById | null | undefined,
+  codes: readonly string[],
+): string[] => codes.map(code => getName(exercisesById ?? {}, code))
+
+/** What the lifter does in a lift's place. */
+function getChosenExercise(
+  lift: ProgramDayLift,
+  { blockType, status }: ProgramDay,
+  preferences: PreferencesBySlot,
+): string | null | undefined {
+  // A later choice for the slot doesn't change what was done.
+  if (status === 'complete') return lift.exercise.blockPreferenceExerciseShortcode
+  return blockType && preferences[getSlotKey(lift) ?? '']?.exercises?.exerciseShortcode
+}
+
+export function getExerciseNamesFromProgramDay(
+  exercisesById: ExercisesById | null | undefined,
+  day: ProgramDay | null | undefined,
+  slotPreferences: PreferencesBySlot = {},
+): string[] {
+  if (!day) return []
+  const lifts = [
+    ...(day.mainLifts ?? []).map(lift => ({ lift, hasSlot: true })),
+    ...(day.accLifts ?? []).map(lift => ({ lift, hasSlot: !!lift.exercise.isOrvaneProgram })),
+  ]
+  const codes = lifts.map(({ lift, hasSlot }) => {
+    const chosen = hasSlot ? getChosenExercise(lift, day, slotPreferences) : null
+    return chosen || lift.exercise.exerciseShortcode || lift.exercise.category
+  })
+  return getExerciseNamesFromShortCode(
+    exercisesById,
+    codes.flatMap(code => code || []),
+  )
+}

@@ -1,0 +1,30 @@
+import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
+
+// How a training day's status reads to the lifter.
+
+export type UiDayStatus = 'available' | 'in-progress' | 'complete' | 'skipped' | 'disabled' | 'none'
+export type UiDayStatusMicro = Exclude<UiDayStatus, 'available'> | 'incomplete'
+
+const UI_STATUSES: Partial<Record<TrainingDayStatus, UiDayStatus>> = {
+  pending: 'available',
+  taper: 'available',
+  active: 'in-progress',
+  complete: 'complete',
+  skipped: 'skipped',
+  disabled: 'disabled',
+}
+
+export const toUiDayStatus = (status: TrainingDayStatus | null | undefined): UiDayStatus =>
+  (status && UI_STATUSES[status]) ?? 'none'
+
+/** For the small status icon, which calls an available day incomplete. */
+export function toUiDayStatusMicro(status: TrainingDayStatus | null | undefined): UiDayStatusMicro {
+  const shown = toUiDayStatus(status)
+  return shown === 'available' ? 'incomplete' : shown
+}
+
+/** Some day of the week is still to be trained. */
+export const hasPendingDays = (statuses: readonly TrainingDayStatus[]): boolean =>
+  statuses.some(status => status === 'pending' || status === 'active' || status === 'taper')
+
+export const isWeekLocked = ({ status }: Pick<ProgramWeek, 'status'>): boolean => status === 'holding'
