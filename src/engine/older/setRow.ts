@@ -27,7 +27,7 @@ const isWeightPrescription = ({ intensity, shifter }: SetValue): boolean =>
   intensity[0] !== undefined && intensity[0] > 0 && intensity[0] <= 1 && shifter !== -1
 
 /** The weight that a set's fractions apply to, in its own unit. */
-function getBaseWeight(
+export function getBaseWeight(
   set: SetValue,
   firstSet: SetValue,
   exerciseDetails: ExerciseSettings,
