@@ -99,6 +99,11 @@ test('the exercise chosen for a slot stands beside the program’s own', () => {
   expect(liftsToFind).toEqual(['SQ0', 'SQ3'])
   expect(choose('SQ0').liftsToFind).toEqual(['SQ0'])
   expect(choose(null).allLiftingData).toMatchObject([{ exercise: squat.exercise }])
+
+  const done = { ...squat, exercise: { ...squat.exercise, blockPreferenceExerciseShortcode: 'SQ5' } }
+  const later = { SQ1: { exercises: { exerciseShortcode: 'SQ3' } } }
+  const finished = assemble({ status: 'complete', mainLifts: [done] }, { slotPreferences: later })
+  expect(finished.allLiftingData).toMatchObject([done])
 })
 
 test('benchmark sets open the older engine’s lifts in hypertrophy and strength weeks', () => {

@@ -38,6 +38,10 @@ function getDayNumber({ day, dayName, id }: ProgramDay): number {
   return day || WEEK_DAYS.findIndex(name => name === dayName?.toLowerCase()) + 1 || Number(id?.slice(-1)) || 1
 }
 
+/** What the lifter does, or did, in a lift's place. */
+export const getDoneExercise = ({ exercise }: { exercise: LiftExercise }): string | undefined =>
+  exercise.blockPreferenceExerciseShortcode || exercise.exerciseShortcode
+
 function withSlotPreference(lift: ProgramDayLift, preferences: SlotPreferences | undefined): ProgramDayLift {
   const chosen = preferences?.exercises?.exerciseShortcode
   const exercise = chosen ? { ...lift.exercise, blockPreferenceExerciseShortcode: chosen } : lift.exercise
@@ -93,9 +97,11 @@ export function assembleDay({
   if (!day) return { allLiftingData: [], liftsToFind: [] }
 
   const rehab = getRehabRows(day.rehab, week?.trainingDayStatus?.length ?? 0, getDayNumber(day))
+  // A finished day keeps what was done, whatever the lifter chooses for the slot later.
+  const followsSlots = day.blockType && day.status !== 'complete'
   const mainLifts = (day.mainLifts ?? [])
     .filter(({ exercise }) => !rehab.movements.some(movement => movement === exercise?.movement))
-    .map(lift => withSlotPreference(lift, day.blockType && slotPreferences[getSlotKey(lift) ?? '']))
+    .map(lift => withSlotPreference(lift, followsSlots ? slotPreferences[getSlotKey(lift) ?? ''] : undefined))
   const accessories = (day.accLifts ?? []).filter(isPrescribed).map(lift => ({ ...lift, isAccessory: true }))
 
   const dayProgramming: DayEntry[] = [

@@ -52,10 +52,12 @@ export function applySlotPreferences(
   week: WeekOfProgram,
 ): ProgramDayLift {
   const updatedLift = copyLift(lift)
-  if (!preferences || !lift.isOrvaneProgram) return updatedLift
+  if (!lift.isOrvaneProgram) return updatedLift
 
-  const chosen = preferences.exercises?.exerciseShortcode
+  // The lift of a finished day names the exercise that was done.
+  const chosen = lift.exercise.blockPreferenceExerciseShortcode || preferences?.exercises?.exerciseShortcode
   if (chosen) updatedLift.exercise.exerciseShortcode = chosen
+  if (!preferences) return updatedLift
 
   const workSets = preferences.volume?.orvaneWorkSets
   if (workSets?.wsRepPreference && updatedLift.volume?.orvaneWorkSets) {
