@@ -21,7 +21,16 @@ export function checkRead(caller: Caller, name: string) {
 const programOf = ({ fields }: Document) =>
   fromFields({ number: fields.programNumber ?? { integerValue: '0' } }).number
 
-export function checkWrite(
+const refuseWrite = (path: string) => new Fault('PERMISSION_DENIED', `No permission to write ${path}`)
+
+/** Comes before any work on the write, so that nobody can keep the back end busy with documents that aren't his. */
+export function checkOwner(caller: Caller, name: string) {
+  const path = pathOf(name)
+  if (!owns(caller, path)) throw refuseWrite(path)
+}
+
+/** What an owner may not do to his own documents. */
+export function checkChange(
   caller: Caller,
   name: string,
   before: Document | undefined,
@@ -39,7 +48,5 @@ export function checkWrite(
     before !== undefined &&
     after !== undefined &&
     programOf(before) !== programOf(after)
-  if (!owns(caller, path) || promotesItself || isOfFormerProgram) {
-    throw new Fault('PERMISSION_DENIED', `No permission to write ${path}`)
-  }
+  if (promotesItself || isOfFormerProgram) throw refuseWrite(path)
 }

@@ -37,6 +37,18 @@ import { expect, inject, onTestFinished, test } from 'vitest'
 import { DEFAULT_PROJECT } from '../defaultProject'
 import { adminDb } from '../testing/admin'
 import { openClient, signUpClient } from '../testing/client'
+import type { Write } from './protocol'
+
+/** As no client would send it. */
+const writeByHand = (token: string, path: string, write: { fields?: object } & Omit<Write, 'update'>) => {
+  const root = `projects/${DEFAULT_PROJECT}/databases/(default)/documents`
+  const { fields, ...others } = write
+  return fetch(`http://127.0.0.1:${inject('backendPorts').database}/v1/${root}:commit`, {
+    method: 'POST',
+    headers: token ? { Authorization: `Bearer ${token}` } : {},
+    body: JSON.stringify({ writes: [{ update: { name: `${root}/${path}`, fields }, ...others }] }),
+  })
+}
 
 /** Listens, and keeps what the newest snapshot shows. */
 function watch(source: Query) {
@@ -247,20 +259,25 @@ test('everyone reaches only his own documents, and nobody makes himself an admin
   await expect(updateDoc(profile, { role: 'admin' })).rejects.toMatchObject(denied)
   await deleteDoc(profile)
   await expect(setDoc(profile, { role: 'admin' })).rejects.toMatchObject(denied)
-  // A request made by hand: functions would read this value as the word, too.
-  const fields = { role: { referenceValue: 'admin' } }
-  const root = `projects/${DEFAULT_PROJECT}/databases/(default)/documents`
-  const writeByHand = (token: string) =>
-    fetch(`http://127.0.0.1:${inject('backendPorts').database}/v1/${root}:commit`, {
-      method: 'POST',
-      headers: { Authorization: `Bearer ${token}` },
-      body: JSON.stringify({ writes: [{ update: { name: `${root}/${ann.home}`, fields } }] }),
-    })
-  expect((await writeByHand(await ann.user.getIdToken())).status).toBe(403)
-  expect((await writeByHand('owner')).status).toBe(401) // servers send this to any local back end
+  const fields = { role: { bytesValue: 'admin' } } // functions would read this value as the word, too
+  expect((await writeByHand(await ann.user.getIdToken(), ann.home, { fields })).status).toBe(403)
+  expect((await writeByHand('owner', ann.home, { fields })).status).toBe(401) // servers send this to any local back end
   await adminDb.write([{ path: ann.home, set: { role: 'admin' } }])
   await updateDoc(profile, { name: 'Ann' })
   expect(await adminDb.get(ann.home)).toEqual({ role: 'admin', name: 'Ann' })
+})
+
+test('a write that would take long is refused, a stranger’s before any work on it', async () => {
+  const { user, home } = await signUpClient()
+  const token = await user.getIdToken()
+  const transform = { fieldPath: 'n', increment: { integerValue: '1' } }
+  const writes = [
+    { updateTransforms: Array(501).fill(transform) },
+    { updateMask: { fieldPaths: ['a'.repeat(1501)] } },
+    { updateMask: { fieldPaths: ['`\\'.repeat(500)] } },
+  ]
+  for (const write of writes) expect((await writeByHand(token, home, write)).status).toBe(400)
+  expect((await writeByHand('', home, writes[2]!)).status).toBe(403)
 })
 
 test('projects are kept apart', async () => {

@@ -1,11 +1,11 @@
 import { isDeepStrictEqual } from 'node:util'
 import { Fault } from '../faults'
 import type { Change, Records } from '../storage/records'
-import { checkWrite, type Caller } from './access'
+import { checkChange, checkOwner, type Caller } from './access'
 import { nextTime } from './clock'
 import { collectionOf, type Documents } from './documents'
 import { FieldEditor, getField } from './fieldPaths'
-import { checkDocument, checkName } from './limits'
+import { checkDocument, checkName, checkTransforms } from './limits'
 import type { Document, Value, Write } from './protocol'
 import { transformValue } from './transform'
 
@@ -36,17 +36,19 @@ export class Database {
 
   /** All or nothing: the writes see each other's results, and the database changes only when none of them fails. */
   commit(caller: Caller, writes: Write[]) {
+    checkTransforms(writes)
     const time = nextTime()
     const staged = new Map<string, Document | undefined>()
     const writeResults = writes.map(write => {
       const name = write.update?.name ?? write.delete ?? write.verify ?? ''
       checkName(name)
+      checkOwner(caller, name)
       const old = staged.has(name) ? staged.get(name) : this.documents.get(name)
       const { document, transformResults } = this.apply(write, name, old, time)
-      checkWrite(caller, name, old, document)
       this.checkPrecondition(write, name, old, staged.has(name))
       if (write.verify) return {}
       if (document && document !== old) checkDocument(document)
+      checkChange(caller, name, old, document)
       staged.set(name, document)
       return document ? { updateTime: document.updateTime, transformResults } : {}
     })

@@ -1,11 +1,17 @@
 import { Fault } from '../faults'
 import type { Document, Value, ValueMap } from './protocol'
 
-// A field path's unusual parts come in backquotes: stats.`best day`.reps
-const partPattern = /`((?:[^`\\]|\\.)*)`|([^.`]+)/g
+const MAX_PATH = 1500
 
-export const pathParts = (path: string): string[] =>
-  [...path.matchAll(partPattern)].map(([, quoted, plain]) => plain ?? quoted?.replace(/\\(.)/g, '$1') ?? '')
+// A field path's unusual parts come in backquotes: stats.`best day`.reps
+const partPattern = /\.(?:`((?:[^`\\]|\\.)*)`|([^.`]+))/gsy
+
+export function pathParts(path: string): string[] {
+  const found = Buffer.byteLength(path) > MAX_PATH ? [] : [...`.${path}`.matchAll(partPattern)]
+  const length = found.reduce((sum, [part]) => sum + part.length, 0)
+  if (length !== path.length + 1) throw new Fault('INVALID_ARGUMENT', `Not a field path: ${path}`)
+  return found.map(([, quoted, plain]) => plain ?? quoted?.replace(/\\(.)/gs, '$1') ?? '')
+}
 
 export const joinPath = (parts: string[]) =>
   parts.map(part => (/^[A-Za-z_]\w*$/.test(part) ? part : `\`${part.replace(/[\\`]/g, '\\$&')}\``)).join('.')
@@ -34,17 +40,18 @@ export class FieldEditor {
   /** An undefined value removes the field. */
   set(path: string, value: Value | undefined) {
     const parts = pathParts(path)
-    if (!parts.length || parts.some(part => /^__.*__$/.test(part))) {
+    if (parts.some(part => /^__.*__$/.test(part))) {
       throw new Fault('INVALID_ARGUMENT', `Not a field path: ${path}`)
     }
     this.fields = this.replace(this.fields, parts, value)
   }
 
-  private replace(fields: ValueMap, [part = '', ...below]: string[], value: Value | undefined): ValueMap {
-    if (below.length) {
+  private replace(fields: ValueMap, parts: string[], value: Value | undefined, depth = 0): ValueMap {
+    const part = parts[depth] ?? ''
+    if (depth < parts.length - 1) {
       const inside = Object.hasOwn(fields, part) ? fields[part]?.mapValue : undefined
       if (!inside && value === undefined) return fields
-      value = { mapValue: { fields: this.replace(inside?.fields ?? {}, below, value) } }
+      value = { mapValue: { fields: this.replace(inside?.fields ?? {}, parts, value, depth + 1) } }
     }
     const copy = this.copies.has(fields) ? fields : { ...fields }
     this.copies.add(copy)

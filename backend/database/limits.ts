@@ -1,10 +1,11 @@
 import { Fault } from '../faults'
-import type { Document, Value, ValueMap } from './protocol'
+import type { Document, Value, ValueMap, Write } from './protocol'
 
 // What a real project refuses. The client drops such a write, while after any other fault it would send it for ever.
 
 const MAX_DOCUMENT = 1024 * 1024
 const MAX_ID = 1500
+const MAX_TRANSFORMS = 500
 
 const documentName = /^projects\/[^/]+\/databases\/[^/]+\/documents(\/[^/]+\/[^/]+)+$/
 export const isDocumentName = (name: string) => documentName.test(name)
@@ -17,10 +18,54 @@ export function checkName(name: string) {
     throw new Fault('INVALID_ARGUMENT', `Not a document's name: ${name}`)
 }
 
-const isWhole = (value: string | number) =>
-  /^-?\d+$/.test(String(value)) && BigInt.asIntN(64, BigInt(value)) === BigInt(value)
-const isDouble = (value: string | number | undefined) =>
-  String(value) === 'NaN' || (value !== '' && !Number.isNaN(Number(value)))
+/** Of all writes of a commit together. */
+export function checkTransforms(writes: Write[]) {
+  const counts = new Map<string, number>()
+  for (const { update, updateTransforms = [] } of writes) {
+    const name = update?.name ?? ''
+    const count = (counts.get(name) ?? 0) + updateTransforms.length
+    if (count > MAX_TRANSFORMS)
+      throw new Fault('INVALID_ARGUMENT', `At most ${MAX_TRANSFORMS} transforms can change ${name}`)
+    counts.set(name, count)
+  }
+}
+
+const isObject = (content: unknown): content is Record<string, unknown> =>
+  typeof content === 'object' && content !== null && !Array.isArray(content)
+const isText = (content: unknown): content is string => typeof content === 'string'
+/** Numbers may come as text. */
+const hasForm = (content: unknown, form: RegExp): content is string | number =>
+  (typeof content === 'string' || typeof content === 'number') && form.test(String(content))
+const isWhole = (content: unknown) =>
+  hasForm(content, /^-?\d{1,19}$/) && BigInt.asIntN(64, BigInt(content)) === BigInt(content)
+const isDouble = (content: unknown) => hasForm(content, /^(NaN|-?(Infinity|\d+(\.\d+)?([eE][+-]?\d+)?))$/)
+const isTime = (content: unknown) =>
+  hasForm(content, /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{1,9})?Z$/) &&
+  !Number.isNaN(Date.parse(String(content)))
+const isAngle = (content: unknown, limit: number) => typeof content === 'number' && Math.abs(content) <= limit
+
+const checks: Record<string, (content: unknown) => boolean> = {
+  nullValue: () => true, // clients send a word here
+  booleanValue: content => typeof content === 'boolean',
+  integerValue: isWhole,
+  doubleValue: isDouble,
+  timestampValue: isTime,
+  stringValue: isText,
+  bytesValue: isText,
+  referenceValue: content => isText(content) && isDocumentName(content),
+  geoPointValue: content =>
+    isObject(content) && isAngle(content.latitude ?? 0, 90) && isAngle(content.longitude ?? 0, 180),
+  arrayValue: content => isObject(content) && Array.isArray(content.values ?? []),
+  mapValue: content => isObject(content) && isObject(content.fields ?? {}),
+}
+
+/** A request made by hand can hold anything. */
+function checkValue(value: Value) {
+  const [[kind, content] = ['', undefined], ...others] = Object.entries(value ?? {})
+  const isKnown = !others.length && Object.hasOwn(checks, kind)
+  if (!isKnown || !checks[kind]!(content))
+    throw new Fault('INVALID_ARGUMENT', `Not a value: ${JSON.stringify(value)}`)
+}
 
 export function checkNumber({ integerValue, doubleValue }: Value) {
   if (integerValue === undefined ? isDouble(doubleValue) : isWhole(integerValue)) return
@@ -33,20 +78,17 @@ const fieldsSize = (fields: ValueMap = {}): number =>
   Object.entries(fields).reduce((size, [name, value]) => size + textSize(name) + sizeOf(value), 0)
 
 function sizeOf(value: Value, isInList = false): number {
-  if (value.stringValue !== undefined) return textSize(value.stringValue)
+  checkValue(value)
   if (value.mapValue) return fieldsSize(value.mapValue.fields)
   if (value.arrayValue) {
     if (isInList) throw new Fault('INVALID_ARGUMENT', 'A list can’t hold another list')
     return (value.arrayValue.values ?? []).reduce((size, item) => size + sizeOf(item, true), 0)
   }
-  if (value.integerValue !== undefined || value.doubleValue !== undefined) {
-    checkNumber(value)
-    return 8
-  }
+  const text = value.stringValue ?? value.referenceValue
+  if (text !== undefined) return textSize(text)
   if (value.bytesValue !== undefined) return Buffer.byteLength(value.bytesValue, 'base64')
-  if (value.referenceValue !== undefined) return textSize(value.referenceValue)
   if (value.geoPointValue) return 16
-  return value.timestampValue === undefined ? 1 : 8
+  return 'nullValue' in value || 'booleanValue' in value ? 1 : 8
 }
 
 export function checkDocument({ name, fields }: Document) {

@@ -85,8 +85,7 @@ export function openListenStream(
   }
 
   const queryTarget = (id: number, { parent, structuredQuery }: NonNullable<AddTarget['query']>): Target => {
-    const query = readQuery(parent, structuredQuery)
-    checkRead(caller, query.source)
+    const query = readQuery(caller, parent, structuredQuery)
     const changedNames = (changed: ChangedNames) =>
       [...changed].flatMap(([collection, names]) => (query.covers(collection) ? [...names] : []))
     const seen = new Map<string, string>()

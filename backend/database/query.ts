@@ -1,4 +1,5 @@
 import { Fault } from '../faults'
+import { checkRead, type Caller } from './access'
 import { isBelow, type Documents } from './documents'
 import { getKey } from './fieldPaths'
 import { checkIndex, checkKeyConditions } from './indexes'
@@ -59,8 +60,6 @@ function matches(document: Document, filter: Filter): boolean {
 }
 
 export interface Query {
-  /** The full name of the collection that it reads; of the document when it reads everything below one. */
-  source: string
   /** Whether it reads this collection. */
   covers(collection: string): boolean
   /** Whether the document belongs to the result, as far as that depends on nothing but the document. */
@@ -72,13 +71,14 @@ export interface Query {
   run(documents: Documents): Document[]
 }
 
-export function readQuery(parent: string, query: StructuredQuery): Query {
-  checkIndex(query)
-  checkKeyConditions(query.where)
+export function readQuery(caller: Caller, parent: string, query: StructuredQuery): Query {
   // Servers that delete a whole tree name no collection.
   const { collectionId, allDescendants } = query.from?.[0] ?? {}
   const isTree = !collectionId || allDescendants === true
   const source = isTree ? parent : `${parent}/${collectionId}`
+  checkRead(caller, source)
+  checkIndex(query)
+  checkKeyConditions(query.where)
   const sorts = (query.orderBy ?? []).map(({ field, direction }) => ({
     path: field.fieldPath,
     sign: direction === 'DESCENDING' ? -1 : 1,
@@ -107,7 +107,6 @@ export function readQuery(parent: string, query: StructuredQuery): Query {
     return !endAt || compareKeys(keys, endAt.values) <= (endAt.before ? -1 : 0)
   }
   return {
-    source,
     covers: collection => (isTree ? isBelow(collection, parent, collectionId) : collection === source),
     includes,
     isWindow: limit !== undefined || offset > 0,

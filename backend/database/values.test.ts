@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { Fault } from '../faults'
 import { FieldEditor } from './fieldPaths'
 import { checkDocument } from './limits'
 import type { Value } from './protocol'
@@ -66,11 +67,28 @@ test('what a real project would not store is refused', () => {
     whole(-5),
     { integerValue: 5 },
     NOT_A_NUMBER,
+    { doubleValue: 1e-7 },
+    { timestampValue: '2024-02-29T12:00:00.123456789Z' },
+    { geoPointValue: { latitude: -90 } },
+    reference('a'),
     list(map({ inside: list(whole(1)) })),
     vector(1),
   ]
   for (const value of stored) expect(check(value)).not.toThrow()
+  const malformed = [
+    null,
+    {},
+    { otherValue: 1 },
+    { stringValue: 5 },
+    { stringValue: 'a', integerValue: '1' },
+    { timestampValue: 'rubbish' },
+    { geoPointValue: { latitude: 'x' } },
+    { referenceValue: 'notes' },
+    { arrayValue: { values: 5 } },
+    { mapValue: { fields: 'x' } },
+  ] as Value[]
   const refused: Value[] = [
+    ...malformed,
     { integerValue: '1.5' },
     { integerValue: '9223372036854775808' },
     { doubleValue: '' },
@@ -78,7 +96,7 @@ test('what a real project would not store is refused', () => {
     list(list(whole(1))),
     { stringValue: 'é'.repeat(512 * 1024) },
   ]
-  for (const value of refused) expect(check(value)).toThrow()
+  for (const value of refused) expect(check(value)).toThrow(Fault)
 })
 
 test('thousands of changes in one write take no time', { timeout: 2_000 }, () => {
