@@ -17,7 +17,8 @@ const loopback = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/
 /** A browser sends all changes that wait for the line at once, in a form that makes some of them thirty times as long. */
 const MAX_BODY = 400 * 1024 * 1024
 const MAX_USUAL_BODY = 32 * 1024 * 1024
-let isReadingLargeBody = false // one at a time, or a few would fill the memory
+const MAX_SILENCE = 10_000
+let newestLargeBody = Promise.resolve()
 
 /**
  * Only pages that come from this machine get an answer, and only under its own names: else any site that the developer
@@ -29,19 +30,32 @@ function isLocal({ headers: { host = '', origin } }: IncomingMessage, phoneAddre
   return loopback.test(host) && loopback.test(/^https?:\/\/(.*)$/.exec(origin)?.[1] ?? '')
 }
 
-async function readBody(request: IncomingMessage) {
+/** Large bodies are read one at a time, or a few would fill the memory. Resolves to what ends the turn. */
+async function takeTurn() {
+  const before = newestLargeBody
+  let end = () => {}
+  newestLargeBody = new Promise(resolve => (end = resolve))
+  await before
+  return end
+}
+
+export async function readBody(request: Readable) {
   let body = ''
-  let isLarge = false
+  let endTurn: (() => void) | undefined
+  const cutOffLater = () => setTimeout(() => request.destroy(), MAX_SILENCE)
+  let timer = cutOffLater()
   try {
     for await (const part of request.setEncoding('utf8')) {
+      clearTimeout(timer)
       body += part
-      if (body.length <= MAX_USUAL_BODY) continue
-      if (body.length > MAX_BODY || (isReadingLargeBody && !isLarge)) throw new Error('Request too large')
-      isReadingLargeBody = isLarge = true
+      if (body.length > MAX_BODY) throw new Error('Request too large')
+      if (body.length > MAX_USUAL_BODY) endTurn ??= await takeTurn() // the client's line stands still meanwhile
+      timer = cutOffLater()
     }
     return body
   } finally {
-    if (isLarge) isReadingLargeBody = false
+    clearTimeout(timer)
+    endTurn?.()
   }
 }
 
@@ -107,7 +121,8 @@ export async function listen(
 ): Promise<Listener> {
   const server = createServer((request, response) => {
     answer(request, response, handle, phoneAddress).catch((error: NodeJS.ErrnoException) => {
-      if (error.code !== 'ECONNRESET') console.error(error) // that one only means that the client left
+      const hasLeft = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'].includes(error.code ?? '')
+      if (!hasLeft) console.error(error)
       response.destroy()
     })
   })
