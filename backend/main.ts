@@ -37,8 +37,12 @@ async function main() {
   for (const [name, port] of Object.entries(backend.ports)) console.log(`${name}: http://127.0.0.1:${port}`)
 }
 
-main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
-  const reason = error.code === 'EADDRINUSE' ? `Another program is using port ${error.port}` : error.message
-  console.error(`The back end could not start: ${reason}`)
+function explain({ code, port, message }: NodeJS.ErrnoException & { port?: number }) {
+  if (code === 'EADDRINUSE') return `Another program is using port ${port}`
+  return /no space left/i.test(message) ? `The disk that holds ${values.data} is full` : message
+}
+
+main().catch((error: Error) => {
+  console.error(`The back end could not start: ${explain(error)}`)
   process.exit(1)
 })
