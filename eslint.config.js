@@ -1,23 +1,20 @@
+const { readdirSync } = require('node:fs')
 const { defineConfig } = require('eslint/config')
 const expo = require('eslint-config-expo/flat')
 
 /** The rooms of `src`: each imports only from those before it. What two features need moves down. */
-const rooms = [
-  ...['model', 'data', 'engine', 'state', 'program', 'questions', 'navigation'],
-  ...[
-    'auth',
-    'nutrition',
-    'exercises',
-    'programming',
-    'training',
-    'workout',
-    'checkin',
-    'dashboard',
-    'analytics',
-  ],
-  ...['splits', 'customization', 'onboarding', 'settings'],
-  'app',
+const features = [
+  ...['auth', 'nutrition', 'exercises', 'programming', 'training', 'workout', 'checkin', 'dashboard'],
+  ...['analytics', 'splits', 'customization', 'onboarding', 'settings', 'app'],
 ]
+const rooms = ['model', 'data', 'engine', 'state', 'program', 'questions', 'navigation', ...features]
+const design = ['theme', 'ui']
+
+for (const entry of readdirSync(`${module.path}/src`, { withFileTypes: true })) {
+  if (entry.isDirectory() && ![...rooms, ...design].includes(entry.name))
+    throw new Error(`src/${entry.name} needs a place among the rooms in eslint.config.js`)
+}
+
 const forbid = (target, from, message) => ({
   target: `./${target}`,
   from: from.map(room => `./src/${room}`),
@@ -31,18 +28,25 @@ const zones = [
       `${room} stands before it: see "Where things are" in the README.`,
     ),
   ),
-  ...['theme', 'ui'].map(room =>
+  ...design.map(room =>
     forbid(`src/${room}`, ['engine', ...rooms.slice(4)], 'The design system knows nothing of training.'),
   ),
   ...['model', 'data', 'engine', 'state'].map(room =>
-    forbid(`src/${room}`, ['theme', 'ui'], 'What a lifter sees belongs to the features.'),
+    forbid(`src/${room}`, design, 'What a lifter sees belongs to the features.'),
+  ),
+  ...features.map(room =>
+    forbid(
+      `src/!(${room})/**`,
+      [`${room}/**/slice.ts`],
+      'Only the feature itself and state/store.ts import its slice.',
+    ),
   ),
   forbid(
     'backend',
-    [...rooms.slice(3), 'theme', 'ui'],
+    [...rooms.slice(3), ...design],
     'The back end shares only model, data and engine with the app.',
   ),
-  forbid('src/*/slice.ts', [...rooms.slice(1, 7), 'theme', 'ui'], "A feature's state knows only the model."),
+  { target: './src', from: './backend', message: 'The app reaches the back end only over the network.' },
 ].filter(({ from }) => from.length)
 
 // Only rules that find faults; how code looks is the formatter's business.
@@ -73,7 +77,33 @@ module.exports = defineConfig([
       '**/testing*',
       'src/program/fixtureProgram.ts',
     ],
-    rules: { 'import/no-restricted-paths': ['error', { zones }] },
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'TSImportType[source.value=/^(#|\\.\\.)/]',
+          message: 'Import the type at the top, where the order of the rooms is checked.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**/slice.ts'],
+    ignores: ['src/state/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: '^(?!@reduxjs/toolkit$|#/model/)',
+              message: "A feature's state knows only Redux Toolkit and the model.",
+            },
+          ],
+        },
+      ],
+    },
   },
   // The store is made of every feature's own state.
   { files: ['src/state/store.ts'], rules: { 'import/no-restricted-paths': 'off' } },
