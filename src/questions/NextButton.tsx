@@ -18,13 +18,16 @@ export function NextButton({ isDimmed = false, onPress }: NextButtonProps) {
     const timer = setTimeout(() => setReady(true), TIME_TO_LOOK)
     return () => clearTimeout(timer)
   }, [])
+  // The button itself is never disabled: in a browser it would miss a press that comes right after it.
   return (
     <View aria-disabled={!isReady}>
       <Button
         variant="primary"
         size="large"
         containerStyle={{ opacity: isDimmed ? 0.38 : 1 }}
-        onPress={() => isReady && onPress()}
+        onPress={() => {
+          if (isReady) onPress()
+        }}
       >
         Next
       </Button>
