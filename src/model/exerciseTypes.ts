@@ -139,9 +139,10 @@ export interface SetPerformance {
   /** A percentage-based set whose load answers to less than RPE 4. */
   subFourRpe?: boolean
   isPercentageOverrideSub4?: boolean
-  calculatedRpe?: number
+  /** Null when the chart has no such set. */
+  calculatedRpe?: number | null
   originalRpe?: string
-  estimatedMaxFromPercentage?: number
+  estimatedMaxFromPercentage?: number | null
   /** The estimated max, only in the copies of `workoutHistory` and `everySet`. */
   lowMax?: number
   highMax?: number
@@ -270,9 +271,10 @@ export interface EstimatedMaxRecord extends SetRecord {
   reps: string
   percentageBased: boolean
   subFourRpe: boolean
-  calculatedRpe?: number
+  /** Null when the chart has no such set. */
+  calculatedRpe?: number | null
   originalRpe?: string
-  estimatedMaxFromPercentage?: number
+  estimatedMaxFromPercentage?: number | null
 }
 
 /** `exercises/{shortcode}/highestVolume/{id}`: load times reps over the session so far. */
