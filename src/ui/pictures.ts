@@ -8,6 +8,8 @@ export const pictures = {
   signIn: require('../../assets/pictures/sign-in.jpg'),
   checkpointBackground: require('../../assets/pictures/checkpoint-background.png'),
   summaryOfTrainingBackground: require('../../assets/pictures/summary-of-training-background.png'),
+  workoutBackground: require('../../assets/pictures/workout-background.jpg'),
+  workoutGradient: require('../../assets/pictures/workout-gradient.jpg'),
   athletesProgressLight: require('../../assets/pictures/athletes-progress-light.jpg'),
   athletesProgressDark: require('../../assets/pictures/athletes-progress-dark.jpg'),
   healthBenefits: require('../../assets/pictures/health-benefits.jpg'),

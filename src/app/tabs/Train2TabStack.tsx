@@ -2,9 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ActiveWeekProvider } from '#/program/week/ActiveWeekProvider'
 import { useAppTheme } from '#/theme/appTheme'
 import type { TrainingRoutes } from '#/navigation/routes'
+import { lazyScreen } from '../lazyScreen'
 import { Placeholder } from '../Placeholder'
 
 const Stack = createNativeStackNavigator<TrainingRoutes>()
+
+const GeneralWarmupScreen = lazyScreen(() => import('#/workout/warmups/GeneralWarmupScreen'))
 
 /** The training tab. Which week it shows is its own matter. */
 export function Train2TabStack() {
@@ -14,7 +17,7 @@ export function Train2TabStack() {
     <ActiveWeekProvider>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Train2HomeScreen">{() => <Placeholder title="Train" />}</Stack.Screen>
-        <Stack.Screen name="GeneralWarmupScreen" component={Placeholder} />
+        <Stack.Screen name="GeneralWarmupScreen" component={GeneralWarmupScreen} />
         <Stack.Screen name="ReadinessCheckinScreen" component={Placeholder} />
         <Stack.Screen name="MainTrainingScreen" component={Placeholder} />
         <Stack.Screen name="SessionReviewScreen" component={Placeholder} />

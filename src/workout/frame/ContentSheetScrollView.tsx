@@ -1,0 +1,20 @@
+import type { Ref } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
+import { KeyboardScrollView } from '#/ui/platform/KeyboardScrollView'
+import { useContentSheet, type ContentSheetProps } from './useContentSheet'
+
+interface ContentSheetScrollViewProps extends ScrollViewProps, ContentSheetProps {
+  ref?: Ref<ScrollView>
+}
+
+export function ContentSheetScrollView({
+  automaticallyAdjustContentInsets = true,
+  backgroundColor,
+  onScroll,
+  style,
+  contentContainerStyle,
+  ...scrollView
+}: ContentSheetScrollViewProps) {
+  const sheet = useContentSheet({ backgroundColor, onScroll, style, contentContainerStyle })
+  return <KeyboardScrollView enabled={automaticallyAdjustContentInsets} {...sheet} {...scrollView} />
+}

@@ -1,0 +1,25 @@
+/** Where the sheet's top edge can rest, from the lowest stop on. */
+export const STRIP = 0
+export const BELOW_TITLE = 1
+export const BELOW_HEADER = 2
+
+const STRIP_HEIGHT = 40
+/** So far the last stop lies under the header, which hides the sheet's round corners. */
+const UNDER_HEADER = 35
+
+interface Measures {
+  screenHeight: number
+  headerHeight: number
+  /** From the top of the screen, header included. */
+  titleBottom: number
+  tabBarHeight: number
+}
+
+/** The sheet's height at each stop. */
+export function sheetStops({ screenHeight, headerHeight, titleBottom, tabBarHeight }: Measures) {
+  const strip = tabBarHeight + STRIP_HEIGHT
+  const belowHeader = screenHeight - headerHeight
+  // A title in very large letters leaves the sheet half of the room at least.
+  const belowTitle = Math.max(screenHeight - titleBottom, (strip + belowHeader) / 2)
+  return [strip, belowTitle, belowHeader, belowHeader + UNDER_HEADER] as const
+}

@@ -1,0 +1,56 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet'
+import { use, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import type { SemanticColor } from '#/theme/schemes'
+import { spacing } from '#/theme/spacing'
+import { HiddenHeight } from './hiddenHeight'
+import { BELOW_HEADER, BELOW_TITLE } from './sheetStops'
+
+export interface ContentSheetProps {
+  backgroundColor?: SemanticColor
+}
+
+type Scrolling = Pick<ScrollViewProps, 'onScroll' | 'style' | 'contentContainerStyle'>
+
+/** What a list and a scroll view in the workout's sheet have in common. */
+export function useContentSheet({
+  backgroundColor = 'surface',
+  onScroll,
+  style,
+  contentContainerStyle,
+}: ContentSheetProps & Scrolling): ScrollViewProps {
+  const { colors } = useAppTheme()
+  const hiddenHeight = use(HiddenHeight)
+  const { animatedIndex, snapToIndex } = useBottomSheet()
+  const isAtTop = useRef(true)
+
+  // Only when the content leaves or reaches its top: at no other time does the sheet move under a thumb.
+  const follow = (y: number) => {
+    if (isAtTop.current === y <= 0) return
+    isAtTop.current = y <= 0
+    const isRaised = Math.round(animatedIndex.get()) >= BELOW_HEADER
+    if (isRaised === isAtTop.current) snapToIndex(isRaised ? BELOW_TITLE : BELOW_HEADER)
+  }
+
+  return {
+    bounces: false,
+    showsVerticalScrollIndicator: false,
+    keyboardShouldPersistTaps: 'handled',
+    scrollEventThrottle: 16,
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      follow(event.nativeEvent.contentOffset.y)
+      onScroll?.(event)
+    },
+    style: [{ flex: 1, backgroundColor: colors[backgroundColor] }, style],
+    contentContainerStyle: [
+      {
+        flexGrow: 1,
+        gap: spacing.m,
+        paddingHorizontal: spacing.m,
+        paddingBottom: spacing.m + hiddenHeight,
+      },
+      contentContainerStyle,
+    ],
+  }
+}
