@@ -30,11 +30,14 @@ export async function askForNotifications(): Promise<boolean> {
   return granted || (await requestPermissionsAsync()).granted
 }
 
+/** The lifter may have taken his time to answer. */
+const isOver = ({ timestamp }: NotificationRequest) => timestamp !== undefined && timestamp <= Date.now()
+
 /** Hands a notification to the system, which shows it even when the app is closed. Never throws. */
 export async function setupNotification(request: NotificationRequest): Promise<void> {
   const { id, name = id, title, body, vibrationPattern } = request
   try {
-    if (!(await askForNotifications())) return
+    if (!(await askForNotifications()) || isOver(request)) return
     await setNotificationChannelAsync(id, {
       name,
       importance: AndroidImportance.HIGH,

@@ -7,6 +7,8 @@ import { getEndTime, getMillisecondsLeft } from './timeLeft'
 
 const NOTIFICATION = 'Timer with sound'
 const VIBRATION = [500, 550, 600]
+/** Milliseconds. A phone in a pocket holds the app's alarms back until it is opened again: its notification has rung. */
+const LATE = 2000
 
 let alarm: ReturnType<typeof setTimeout> | undefined
 let newest: (() => Promise<void>) | undefined
@@ -29,14 +31,17 @@ export function followTimer(): () => void {
       // The last session's timer may have ended, and its notification is the system's.
       if (resumeTimer.match(action) && !left) return
       if (!left) return inTurn(() => cancelNotification(NOTIFICATION))
-      alarm = setTimeout(() => Vibration.vibrate(VIBRATION), left)
+      const end = getEndTime(timer)
+      alarm = setTimeout(() => {
+        if (Date.now() < end + LATE) Vibration.vibrate(VIBRATION)
+      }, left)
       inTurn(() =>
         setupNotification({
           id: NOTIFICATION,
           name: 'Default channel',
           title: 'Back to work!',
           body: 'Back to work! Your next set starts now. Make it a good one',
-          timestamp: getEndTime(timer),
+          timestamp: end,
           vibrationPattern: [300, 500],
         }),
       )

@@ -14,8 +14,8 @@ export const getTimerIsRunning = (timer?: Running): boolean => getMillisecondsLe
 
 const REFRESH = 100
 
-/** Draws its caller once a second, and only while a timer runs. */
-export function useTimerSecondsLeft(): number {
+/** Draws its caller when what it reads changes, and looks only while a timer runs. */
+function useTimer<Reading>(read: (timer: Running) => Reading): Reading {
   const timer = useTypedSelector(state => state.timer)
   const isRunning = getTimerIsRunning(timer)
   return useSyncExternalStore(
@@ -24,11 +24,12 @@ export function useTimerSecondsLeft(): number {
       const refresh = setInterval(notify, REFRESH)
       return () => clearInterval(refresh)
     },
-    () => getSecondsLeft(timer),
+    () => read(timer),
   )
 }
 
-export const useTimerIsRunning = (): boolean => useTimerSecondsLeft() !== 0
+export const useTimerSecondsLeft = (): number => useTimer(getSecondsLeft)
+export const useTimerIsRunning = (): boolean => useTimer(getTimerIsRunning)
 
 const padToTwo = (count: number) => String(count).padStart(2, '0')
 
