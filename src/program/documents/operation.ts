@@ -29,7 +29,13 @@ export interface OperationContext {
   settle: (write: Promise<unknown>, touched: DocumentReference) => Promise<void>
 }
 
-/** Such a refusal has its own notice, from `followRefusedDays`. */
+/** For changes of training days that have waited for a connection while another device replaced the program. */
+export const FORMER_PROGRAM = {
+  title: 'Notice',
+  description:
+    'Your last sets belong to your former program, which was replaced on another device. They stay in your history, but are not in the new one.',
+}
+
 const isOfFormerProgram = (error: unknown, { path }: DocumentReference) =>
   path.includes('/programDays/') &&
   /permission-denied|not-found/.test(String((error as { code?: string }).code))
@@ -54,14 +60,14 @@ export function operation<Arguments extends unknown[]>(
       // With a user it begins at once: whoever signs out right after it waits for its turn.
       const uid = getUid() ?? (await (quietWhenSignedOut ? findUid() : signedInUid(dispatch)))
       if (!uid) return false
-      const failed = (error: unknown) => {
+      const failed = (error: unknown, notice = failure && { description: failure }) => {
         logError(error, name)
         // Whoever is there after a sign-out has nothing to do with it.
-        if (failure && getUid() === uid) dispatch(showErrorNotification({ description: failure }))
+        if (notice && getUid() === uid) dispatch(showErrorNotification(notice))
       }
       const settle: OperationContext['settle'] = (write, touched) =>
         settleWrite(write, touched, error =>
-          isOfFormerProgram(error, touched) ? logError(error, name) : failed(error),
+          failed(error, isOfFormerProgram(error, touched) ? FORMER_PROGRAM : undefined),
         )
       if (overlay) dispatch(showLoading(overlay))
       try {
