@@ -1,5 +1,6 @@
 import type { ProgramDetails, ProgramDetails2 } from '#/model/detailsTypes'
-import type { EstimatedMaxRecord, ExerciseSettings, PerformanceDay } from '#/model/exerciseTypes'
+import type { AwardEntry, EstimatedMaxRecord, ExerciseSettings, PerformanceDay } from '#/model/exerciseTypes'
+import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 
@@ -38,6 +39,8 @@ export type PartName<Path extends string> = `users/${string}/${Path}?${string}`
 /** Single documents whose whole path is the listener's name. */
 export interface DocumentsByPath {
   [slot: `users/${string}/blockPreferences/${string}/slots/${string}`]: SlotPreferences
+  [session: `users/${string}/readiness/${string}`]: ReadinessCheckin
+  [awards: `users/${string}/awardHistory/${string}`]: AwardEntry
 }
 
 interface SingleDocuments extends DocumentsByPath {
