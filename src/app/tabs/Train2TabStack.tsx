@@ -7,6 +7,7 @@ import { Placeholder } from '../Placeholder'
 
 const Stack = createNativeStackNavigator<TrainingRoutes>()
 
+const Train2Screen = lazyScreen(() => import('#/training/calendar/Train2Screen'))
 const GeneralWarmupScreen = lazyScreen(() => import('#/workout/warmups/GeneralWarmupScreen'))
 
 /** The training tab. Which week it shows is its own matter. */
@@ -16,7 +17,7 @@ export function Train2TabStack() {
   return (
     <ActiveWeekProvider>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Train2HomeScreen">{() => <Placeholder title="Train" />}</Stack.Screen>
+        <Stack.Screen name="Train2HomeScreen" component={Train2Screen} />
         <Stack.Screen name="GeneralWarmupScreen" component={GeneralWarmupScreen} />
         <Stack.Screen name="ReadinessCheckinScreen" component={Placeholder} />
         <Stack.Screen name="MainTrainingScreen" component={Placeholder} />

@@ -1,0 +1,77 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
+import { useTypedSelector } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { HeaderText4, Text } from '#/theme/Text'
+import { Row } from '#/ui/layout/Row'
+import { Train2DayCard } from '../dayCard/Train2DayCard'
+import { BackToTodayButton } from './BackToTodayButton'
+import { MoreButtonWithContextMenu } from './MoreButtonWithContextMenu'
+import { WeekDisplayProvider } from './WeekDisplayProvider'
+import { WeekProgress } from './WeekProgress'
+import { WeekSelector } from './WeekSelector'
+import { WeekTitle } from './WeekTitle'
+
+/** The program, one week at a time. */
+export default function Train2Screen() {
+  const { colors } = useAppTheme()
+  const topInset = useTypedSelector(state => state.safeAreaInsets.top)
+  const { activeWeek } = useActiveWeekContext()
+  const page = useRef<ScrollView>(null)
+  useScrollToTop(page)
+  return (
+    <ScrollView
+      ref={page}
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: colors.bgSecondary }}
+      contentContainerStyle={[styles.page, { paddingTop: topInset + spacing.m }]}
+    >
+      <WeekDisplayProvider>
+        <Row paddingHorizontal="m" style={styles.titleBar}>
+          <Text role="heading" variant="ScreenTitle">
+            Training
+          </Text>
+          <Row style={styles.actions}>
+            <BackToTodayButton />
+            <MoreButtonWithContextMenu />
+          </Row>
+        </Row>
+        <View style={styles.weeks}>
+          <WeekTitle />
+          <WeekSelector />
+        </View>
+      </WeekDisplayProvider>
+      <View style={styles.sessions}>
+        <HeaderText4 role="heading">Sessions</HeaderText4>
+        {activeWeek && (
+          <>
+            <WeekProgress activeWeek={activeWeek} />
+            <View>
+              {activeWeek.trainingDayStatus.map((status, index) => (
+                <Train2DayCard
+                  key={`${activeWeek.startingWeek}_${index}`}
+                  status={status}
+                  index={index}
+                  activeWeek={activeWeek}
+                />
+              ))}
+            </View>
+          </>
+        )}
+      </View>
+      <BottomTabBarAvoidingFooter extraOffset="xl" />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: spacing.m },
+  titleBar: { flexWrap: 'wrap' },
+  actions: { marginLeft: 'auto' },
+  weeks: { gap: spacing.xs },
+  sessions: { gap: spacing.m, paddingHorizontal: spacing.m },
+})
