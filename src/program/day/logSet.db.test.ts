@@ -1,9 +1,17 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { getEstimatedMaxRange } from '#/engine/estimatedMax'
-import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
+import {
+  db,
+  disableNetwork,
+  doc,
+  enableNetwork,
+  updateDoc,
+  waitForPendingWrites,
+} from '#/state/firebase/client'
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
-import { Store } from '#/state/store'
+import { dismissNotification } from '#/state/slices/notifications'
+import { Store, type RootState } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { getWorkoutHistory } from '../documents/listeners'
@@ -21,7 +29,11 @@ beforeEach(async () => {
   home = await startProgram('pyrrel')
   await Store.dispatch(getWorkoutHistory())
   today = getLocalDate(new Date())
+  Store.dispatch(dismissNotification())
 })
+
+const isTold = ({ notifications }: RootState) =>
+  notifications.showNotification && notifications.description.includes('former program')
 
 const openFields = () => Store.getState().firestore.data.dayInfo!
 
@@ -214,19 +226,17 @@ test("another device's sets of the same day stay when those that have waited arr
   expect(await historySets()).toEqual(both)
 })
 
-test('a set that has waited while the program was replaced leaves the new one alone, and the lifter reads so', async () => {
-  const stopFollowing = followRefusedDays(home.split('/')[1]!)
+test('a set that has waited while the program was replaced stays in the history alone, and the lifter reads so', async () => {
   const path = `${home}/programDays/week1_1`
   const next = { ...(await adminDb.get(path)), programNumber: 2 }
   await disableNetwork(db)
   expect(await log(SQUAT, 1, set('100', '5', '8'))).toBe(true)
   await adminDb.write([{ path, set: next }])
   await enableNetwork(db)
-  await stateWhere(({ notifications }) => /former program/.test(JSON.stringify(notifications)))
+  await stateWhere(isTold)
   expect(await stored('programDays/week1_1')).toEqual(next)
-  expect(await stored(`workoutHistory/${today}`)).toBeUndefined()
-  expect(await records('SQ0', 'heaviest')).toEqual({})
-  stopFollowing()
+  expect(await historySets()).toEqual([[0, 'SQ0', ['1: 100']]])
+  expect(await records('SQ0', 'heaviest')).toHaveProperty('1_1_0_1')
 
   // Made before programs had numbers.
   const { programNumber: _none, ...older } = next
@@ -234,6 +244,48 @@ test('a set that has waited while the program was replaced leaves the new one al
   await stateWhere(({ firestore }) => firestore.data.dayInfo && !firestore.data.dayInfo.programNumber)
   await log(SQUAT, 1, set('100', '5', '8'))
   expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
+})
+
+test('the lifter also reads so when the app was closed while the set waited', async () => {
+  onTestFinished(followRefusedDays(home.split('/')[1]!))
+  const path = `${home}/programDays/week1_1`
+  await disableNetwork(db)
+  const fromBefore = updateDoc(doc(db, path), { programNumber: openFields().programNumber, mainLifts: [] })
+  await adminDb.write([{ path, merge: { programNumber: 2 } }])
+  await enableNetwork(db)
+  await expect(fromBefore).rejects.toThrow()
+  await stateWhere(isTold)
+})
+
+test("a device that didn't know of some sets neither removes them nor brings cleared ones back", async () => {
+  onTestFinished(followRefusedDays(home.split('/')[1]!))
+  await log(SQUAT, 1, set('100', '5', '8'))
+  const [day, past] = [`${home}/programDays/week1_1`, `${home}/workoutHistory/${today}`]
+  const { mainLifts } = await stored<ProgramDay>('programDays/week1_1')
+  const [entry] = await history()
+  await log(SQUAT, 2, set('110', '5', '8'))
+  await clear(SQUAT, 1)
+  await waitForPendingWrites(db)
+
+  // It knew only the first set, and has logged a third one.
+  const third = set('120', '5', '9')
+  mainLifts![0]!.performance![3] = third
+  entry!.lift.performance![3] = third
+  await adminDb.write([
+    { path: past, set: { performances: [...(await history()), entry] } },
+    { path: day, merge: { mainLifts, loggedSets: { mainLifts: { 0: { 3: third } } } } },
+  ])
+  await expect.poll(async () => Object.keys((await storedLift(SQUAT)).performance!)).toEqual(['2', '3'])
+  await expect.poll(historySets).toEqual([[0, 'SQ0', ['2: 110', '3: 120']]])
+})
+
+test("a set can be cleared when the profile's number has grown under the same program", async () => {
+  await log(SQUAT, 1, set('100', '5', '8'))
+  await adminDb.write([{ path: home, merge: { currentMacrocycleNumber: 7 } }])
+  await stateWhere(({ firebase }) => firebase.profile.currentMacrocycleNumber === 7)
+  await clear(SQUAT, 1)
+  expect(await historySets()).toEqual([])
+  expect(await records('SQ0', 'heaviest')).toEqual({})
 })
 
 test('without connection everything works at once, and arrives later as it was done', async () => {

@@ -1,38 +1,19 @@
 import { db, writeBatch } from '#/state/firebase/client'
-import type { RootState } from '#/state/store'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
-import { changeDay, newestOpenDay, replaceLift, type OpenDay } from './openDay'
+import { changeSet, listOf, replaceLift, type DayLift } from './daySets'
+import { changeDay, newestOpenDay, type OpenDay } from './openDay'
 import { operation } from '../documents/operation'
-import { changeHistory, forgetSet, recordSet, type SessionLift } from './performanceHistory'
+import { changeHistory, forgetSet, recordSet, sessionLift } from './performanceHistory'
 import type { ProgramDayLift } from '#/model/types'
-
-interface DayLift {
-  lift: Pick<ProgramDayLift, 'liftID'>
-  /** The lift stands in the day's `accLifts`. */
-  isAccessory: boolean
-}
 
 type LoggedSet = DayLift & Pick<PerformancePost, 'setIndex'>
 
 /** What the set-logging screen posts. The lift's position and the program's number are found here. */
 export type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
 
-const listOf = ({ isAccessory }: DayLift) => (isAccessory ? 'accLifts' : 'mainLifts')
-
 const findLift = ({ fields }: OpenDay, place: DayLift): ProgramDayLift | undefined =>
   fields[listOf(place)]?.find(({ liftID }) => liftID === place.lift.liftID)
-
-/** Cards can stand elsewhere on the screen: the history counts the day's main lifts, then its accessories. */
-function sessionLift(state: RootState, { week, day, fields }: OpenDay, place: DayLift): SessionLift {
-  const position = fields[listOf(place)]!.findIndex(({ liftID }) => liftID === place.lift.liftID)
-  return {
-    currentMacrocycleNumber: state.firebase.profile.currentMacrocycleNumber ?? 0,
-    currentWeek: week,
-    currentDay: day,
-    exerciseIndex: position + (place.isAccessory ? (fields.mainLifts?.length ?? 0) : 0),
-  }
-}
 
 /** Logs a set of the open training day, or replaces it. */
 export const postPerformance = operation(
@@ -48,17 +29,14 @@ export const postPerformance = operation(
         throw new Error('The set belongs to a training day that is no longer open.')
       const { setIndex, performance } = post
       const wasLogged = findLift(day, post)?.performance?.[setIndex] !== undefined
-      const lifts = replaceLift(day.fields[listOf(post)], post.lift.liftID, lift => ({
-        ...lift,
-        performance: { ...lift.performance, [setIndex]: performance },
-      }))
+      const batch = writeBatch(db)
+      changeDay(batch, day, changeSet(day.fields, post, setIndex, performance))
       const place = sessionLift(getState(), day, post)
-      const batch = await changeHistory(getState(), async history => {
+      await changeHistory(getState(), async history => {
         // Done with another exercise or on another day, the old set has its records elsewhere.
         if (wasLogged) await forgetSet(history, place, setIndex)
         await recordSet(history, { ...post, ...place })
       })
-      changeDay(batch, day, { [listOf(post)]: lifts })
       await settle(batch.commit(), day.document)
     }),
 )
@@ -73,15 +51,12 @@ export const clearPerformance = operation(
   ({ getState, settle }, set: LoggedSet) =>
     inTurn(async () => {
       const day = await newestOpenDay(getState())
-      const lifts = replaceLift(day.fields[listOf(set)], set.lift.liftID, lift => {
-        const { [set.setIndex]: _cleared, ...performance } = lift.performance ?? {}
-        return { ...lift, performance }
-      })
+      const batch = writeBatch(db)
+      changeDay(batch, day, changeSet(day.fields, set, set.setIndex, null))
       if (findLift(day, set)?.performance?.[set.setIndex] === undefined) return
-      const batch = await changeHistory(getState(), history =>
+      await changeHistory(getState(), history =>
         forgetSet(history, sessionLift(getState(), day, set), set.setIndex),
       )
-      changeDay(batch, day, { [listOf(set)]: lifts })
       await settle(batch.commit(), day.document)
     }),
 )

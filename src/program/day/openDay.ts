@@ -1,7 +1,8 @@
 import type { DocumentReference, WriteBatch } from '#/state/firebase/client'
 import { Store, type RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
-import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/types'
+import { withAllSets } from './daySets'
+import type { ProgramDay, TrainingDayStatus } from '#/model/types'
 
 type ListedDay = ProgramDay & { id: string }
 
@@ -26,7 +27,7 @@ export function selectOpenDay({ firestore, userProgram }: RootState): ListedDay 
   if (!day) return firestore.answered.dayInfo ? null : undefined
   // Right after another day was opened, the last one is still there.
   const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
-  return isOpen ? day : undefined
+  return isOpen ? withAllSets(day) : undefined
 }
 
 /** The open training day for whoever changes it; nothing before it has arrived. */
@@ -46,7 +47,7 @@ export function openDay(state: RootState): OpenDay {
 /** The open day with its newest fields, for whoever rewrites its lists. Call it inside `inTurn`. */
 export async function newestOpenDay(state: RootState): Promise<OpenDay> {
   const open = openDay(state)
-  return { ...open, fields: (await newestFields(open.document, open.fields))! }
+  return { ...open, fields: withAllSets((await newestFields(open.document, open.fields))!) }
 }
 
 /**
@@ -61,16 +62,6 @@ export function changeDay(
   // What the device has never seen hasn't changed under it.
   const program = fields && { programNumber: fields.programNumber ?? 0 }
   batch.update(document, { ...change, ...program })
-}
-
-/** A copy of a day's lifts in which one lift is changed. */
-export function replaceLift(
-  lifts: readonly ProgramDayLift[] | undefined,
-  liftID: number,
-  change: (lift: ProgramDayLift) => ProgramDayLift,
-): ProgramDayLift[] {
-  if (!lifts?.some(lift => lift.liftID === liftID)) throw new Error(`The day has no lift ${liftID}.`)
-  return lifts.map(lift => (lift.liftID === liftID ? change(lift) : lift))
 }
 
 /**

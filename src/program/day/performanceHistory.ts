@@ -3,16 +3,34 @@ import { arrayRemove, arrayUnion, db, writeBatch, type WriteBatch } from '#/stat
 import type { RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
 import { withoutUndefined } from '../documents/withoutUndefined'
-import type { PerformancePost } from '#/model/exerciseTypes'
+import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { estimateMax } from '#/engine/estimatedMax'
+import { listOf, type DayLift } from './daySets'
+import type { OpenDay } from './openDay'
 import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
 
 // What a logged set leaves behind besides its place in the training day. It stands in one entry of `workoutHistory`, that
 // of its session, lift, exercise and calendar day, in the exercise's copy of that entry, and in three records.
 
+/** The history tells the time of a set, in milliseconds, so that the newer one stays where two devices have logged it. */
+type HistorySet = SetPerformance & { loggedAt?: number }
+
+const SESSION_LIFT = ['currentWeek', 'currentDay', 'exerciseIndex'] as const
+
+/** One lift of one training session. */
+export interface SessionLift extends Pick<
+  PerformancePost,
+  (typeof SESSION_LIFT)[number] | 'currentMacrocycleNumber'
+> {
+  /** The day's. Older entries have none. */
+  programNumber?: number
+}
+
+type HistoryEntry = PerformancePost & SessionLift
+
 interface HistoryDay {
-  stored: readonly PerformancePost[]
-  changed: readonly PerformancePost[]
+  stored: readonly HistoryEntry[]
+  changed: readonly HistoryEntry[]
 }
 
 interface HistoryChange {
@@ -23,22 +41,22 @@ interface HistoryChange {
 }
 
 /**
- * Begins a batch with changes of the history, to which the caller adds that of the training day: an app that is closed
- * right after a set keeps both or neither. Call it inside `inTurn`. History that can't be changed is only reported, and
- * doesn't stop the set.
+ * Changes the history, before the caller changes the training day: a set that shows there is in the history, even if the
+ * app is closed at once, and a day whose program was replaced meanwhile refuses only its own change. Call it inside
+ * `inTurn`. History that can't be changed is only reported, and doesn't stop the set.
  */
 export async function changeHistory(
   state: RootState,
   prepare: (change: HistoryChange) => Promise<void>,
-): Promise<WriteBatch> {
+): Promise<void> {
   const change: HistoryChange = { state, batch: writeBatch(db), days: new Map() }
+  const failed = (error: unknown) => logError(error, 'workoutHistory')
   try {
     await prepare(change)
     change.days.forEach((day, date) => writeEntries(change.batch, date, day))
-    return change.batch
+    change.batch.commit().catch(failed)
   } catch (error) {
-    logError(error, 'workoutHistory')
-    return writeBatch(db)
+    failed(error)
   }
 }
 
@@ -57,15 +75,44 @@ function writeEntries(batch: WriteBatch, date: string, { stored, changed }: Hist
     write(`exercises/${shortcode}/everySet/${date}`, entry => shortcodeOf(entry) === shortcode)
 }
 
-const SESSION_LIFT = ['currentMacrocycleNumber', 'currentWeek', 'currentDay', 'exerciseIndex'] as const
+/** Cards can stand elsewhere on the screen: the history counts the day's main lifts, then its accessories. */
+export function sessionLift(
+  state: RootState,
+  { week, day, fields }: Omit<OpenDay, 'document'>,
+  place: DayLift,
+): SessionLift {
+  const position = fields[listOf(place)]!.findIndex(({ liftID }) => liftID === place.lift.liftID)
+  return {
+    currentMacrocycleNumber: state.firebase.profile.currentMacrocycleNumber ?? 0,
+    programNumber: fields.programNumber,
+    currentWeek: week,
+    currentDay: day,
+    exerciseIndex: position + (place.isAccessory ? (fields.mainLifts?.length ?? 0) : 0),
+  }
+}
 
-/** One lift of one training session. */
-export type SessionLift = Pick<PerformancePost, (typeof SESSION_LIFT)[number]>
+/** The profile's number also grows while the program stays: it counts only where an entry doesn't name its program. */
+const isSameProgram = (one: SessionLift, other: SessionLift) =>
+  one.programNumber !== undefined && other.programNumber !== undefined
+    ? one.programNumber === other.programNumber
+    : (one.currentMacrocycleNumber ?? 0) === (other.currentMacrocycleNumber ?? 0)
 
 const isSameLift = (one: SessionLift, other: SessionLift) =>
-  SESSION_LIFT.every(field => (one[field] ?? 0) === (other[field] ?? 0))
+  isSameProgram(one, other) && SESSION_LIFT.every(field => (one[field] ?? 0) === (other[field] ?? 0))
 
 const shortcodeOf = ({ lift }: PerformancePost) => lift.exercise.exerciseShortcode
+
+const isSameEntry = (one: HistoryEntry, other: HistoryEntry) =>
+  isSameLift(one, other) && shortcodeOf(one) === shortcodeOf(other)
+
+/** The sets of all entries, each as it was logged last. */
+function joinSets(entries: readonly HistoryEntry[]): Record<string, HistorySet> {
+  const joined: Record<string, HistorySet> = {}
+  for (const { lift } of entries)
+    for (const [key, set] of Object.entries<HistorySet>(lift.performance ?? {}))
+      if ((set.loggedAt ?? 0) >= (joined[key]?.loggedAt ?? 0)) joined[key] = set
+  return joined
+}
 
 const mirroredHistory = ({ firestore }: RootState) => firestore.data.workoutHistory ?? {}
 
@@ -97,22 +144,24 @@ function updateVolumes({ batch }: HistoryChange, date: string, entry: Performanc
 }
 
 /** Adds a logged set to the lifter's history and records. */
-export async function recordSet(change: HistoryChange, post: PerformancePost): Promise<void> {
+export async function recordSet(change: HistoryChange, post: HistoryEntry): Promise<void> {
   const now = new Date()
   const date = getLocalDate(now)
   const { stored, changed } = await readDay(change, date)
-  // Two devices that logged the same lift without connection have left an entry each.
-  const isEarlier = (entry: PerformancePost) =>
-    isSameLift(entry, post) && shortcodeOf(entry) === shortcodeOf(post)
-  const earlierSets = changed.filter(isEarlier).map(({ lift }) => lift.performance)
+  const earlier = changed.filter(entry => isSameEntry(entry, post))
 
   const estimate = estimateMax(post)
-  const performance = { ...post.performance, lowMax: estimate?.low, highMax: estimate?.high }
-  const sets = Object.assign({}, ...earlierSets, { [post.setIndex]: performance })
+  const performance: HistorySet = {
+    ...post.performance,
+    lowMax: estimate?.low,
+    highMax: estimate?.high,
+    loggedAt: now.getTime(),
+  }
+  const sets = { ...joinSets(earlier), [post.setIndex]: performance }
   // Phones refuse undefined values in what they add to a list.
   const entry = withoutUndefined({ ...post, performance, lift: { ...post.lift, performance: sets } })
 
-  change.days.set(date, { stored, changed: [...changed.filter(other => !isEarlier(other)), entry] })
+  change.days.set(date, { stored, changed: [...changed.filter(other => !earlier.includes(other)), entry] })
   updateVolumes(change, date, entry, post.setIndex)
   for (const [collection, record] of Object.entries(createSetRecords(entry, estimate, now)))
     change.batch.set(
@@ -121,8 +170,26 @@ export async function recordSet(change: HistoryChange, post: PerformancePost): P
     )
 }
 
+/** Two devices that logged the same lift without connection have left an entry each, with the same earlier sets. */
+export const hasDoubles = (entries: readonly HistoryEntry[]): boolean =>
+  entries.some((entry, index) => entries.findIndex(other => isSameEntry(entry, other)) < index)
+
+/** Makes one entry of such doubles, the same on every device, so that each set counts once. */
+export async function joinDoubles(change: HistoryChange, date: string): Promise<void> {
+  const { stored, changed } = await readDay(change, date)
+  const joined = changed.flatMap(entry => {
+    const doubles = changed.filter(other => isSameEntry(entry, other))
+    if (doubles.length === 1) return entry
+    if (doubles.at(-1) !== entry) return []
+    const whole = { ...entry, lift: { ...entry.lift, performance: joinSets(doubles) } }
+    updateVolumes(change, date, whole, -1)
+    return whole
+  })
+  change.days.set(date, { stored, changed: joined })
+}
+
 /** An entry without one of its sets; nothing when that was the only one. */
-function withoutSet(entry: PerformancePost, setIndex: number): PerformancePost | undefined {
+function withoutSet(entry: HistoryEntry, setIndex: number): HistoryEntry | undefined {
   const { [setIndex]: _forgotten, ...sets } = entry.lift.performance!
   const last = Object.keys(sets).at(-1)
   if (last === undefined) return undefined
@@ -132,7 +199,7 @@ function withoutSet(entry: PerformancePost, setIndex: number): PerformancePost |
 
 /** Takes a set out of the history and deletes its records, so that a mistyped one steers no loads and wins no awards. */
 export async function forgetSet(change: HistoryChange, lift: SessionLift, setIndex: number): Promise<void> {
-  const holdsSet = (entry: PerformancePost) =>
+  const holdsSet = (entry: HistoryEntry) =>
     isSameLift(entry, lift) && entry.lift.performance?.[setIndex] !== undefined
   const history = mirroredHistory(change.state)
   const dates = Object.keys(history).filter(date => history[date]!.performances?.some(holdsSet))

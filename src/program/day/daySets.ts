@@ -1,0 +1,84 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import type { SetPerformance } from '#/model/exerciseTypes'
+import type { ProgramDay, ProgramDayLift } from '#/model/types'
+import { isSame } from '#/state/isSame'
+
+// A day's lifts stand in lists, which are written whole: a device that hasn't heard of another one's sets would take them
+// away, and bring back what was cleared. So each set stands in the day once more, in a field that is written alone and has
+// the last word. Whoever changes a set does it with `changeSet`.
+
+const LIFT_LISTS = ['mainLifts', 'accLifts'] as const
+type LiftList = (typeof LIFT_LISTS)[number]
+
+/** By set number. Null is a set that was taken back. */
+type SingleSets = Readonly<Record<string, SetPerformance | null>>
+
+export interface SharedDay extends ProgramDay {
+  /** By list and `liftID`. Sets from before there was this field stand in the lists only. */
+  loggedSets?: Partial<Record<LiftList, Record<string, SingleSets>>>
+}
+
+export interface DayLift {
+  lift: Pick<ProgramDayLift, 'liftID'>
+  /** The lift stands in the day's `accLifts`. */
+  isAccessory: boolean
+}
+
+export const listOf = ({ isAccessory }: Pick<DayLift, 'isAccessory'>): LiftList =>
+  isAccessory ? 'accLifts' : 'mainLifts'
+
+/** A copy of a day's lifts in which one lift is changed. */
+export function replaceLift(
+  lifts: readonly ProgramDayLift[] | undefined,
+  liftID: number,
+  change: (lift: ProgramDayLift) => ProgramDayLift,
+): ProgramDayLift[] {
+  if (!lifts?.some(lift => lift.liftID === liftID)) throw new Error(`The day has no lift ${liftID}.`)
+  return lifts.map(lift => (lift.liftID === liftID ? change(lift) : lift))
+}
+
+function withSets(lift: ProgramDayLift, sets: SingleSets = {}): ProgramDayLift {
+  const all = Object.entries({ ...lift.performance, ...sets })
+  const performance = Object.fromEntries(all.filter((entry): entry is [string, SetPerformance] => !!entry[1]))
+  return isSame(performance, lift.performance ?? {}) ? lift : { ...lift, performance }
+}
+
+/** The change of a day that logs a set or, with null, takes it back. */
+export function changeSet(
+  day: ProgramDay,
+  { lift: { liftID }, ...place }: DayLift,
+  setIndex: number,
+  set: SetPerformance | null,
+): Partial<ProgramDay> {
+  const list = listOf(place)
+  return {
+    [list]: replaceLift(day[list], liftID, lift => withSets(lift, { [setIndex]: set })),
+    [`loggedSets.${list}.${liftID}.${setIndex}`]: set,
+  }
+}
+
+/** The lists that lack sets or hold cleared ones, as they should be. */
+export function mendLists(day: SharedDay): Partial<Pick<ProgramDay, LiftList>> {
+  const mended = LIFT_LISTS.flatMap(list => {
+    const lifts = day[list] ?? []
+    const complete = lifts.map(lift => withSets(lift, day.loggedSets?.[list]?.[lift.liftID]))
+    return complete.some((lift, index) => lift !== lifts[index]) ? [[list, complete]] : []
+  })
+  return Object.fromEntries(mended)
+}
+
+/** The day as it will be once its lists are mended; the same object where they needn't be. */
+export const withAllSets = weakMapMemoize(<Day extends SharedDay>(day: Day): Day => {
+  const lists = mendLists(day)
+  return Object.keys(lists).length ? { ...day, ...lists } : day
+})
+
+/** The sets that the lists hold although they were cleared. */
+export const findClearedSets = (day: SharedDay): (DayLift & { setIndex: number })[] =>
+  LIFT_LISTS.flatMap(list =>
+    (day[list] ?? []).flatMap(lift =>
+      Object.keys(lift.performance ?? {})
+        .filter(key => day.loggedSets?.[list]?.[lift.liftID]?.[key] === null)
+        .map(key => ({ lift, isAccessory: list === 'accLifts', setIndex: Number(key) })),
+    ),
+  )
