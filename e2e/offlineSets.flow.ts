@@ -2,21 +2,33 @@ import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { ProgramDay } from '#/model/types'
 import { createLifter, PASSWORD } from './lifter'
-import { eventually, openPhone } from './phone'
+import { eventually, openPhone, type Page } from './phone'
 
-test('sets logged without connection survive a restart and arrive once, in order', async () => {
-  const { email, home } = await createLifter()
+const logButton = (page: Page, lift: string) => page.getByRole('button', { name: `Log ${lift}` })
+
+async function openSets(page: Page) {
+  await page.goto(new URL('/development', page.url()).href)
+  await logButton(page, 'Comp Squat').waitFor()
+}
+
+async function openPhoneOf(email: string) {
   const { page, line } = await openPhone({ path: '/sign-in' })
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
   await page.getByRole('button', { name: 'Sign In' }).click()
   await page.getByRole('tab', { name: 'Train' }).waitFor()
-  await page.goto(new URL('/development', page.url()).href)
-  const log = page.getByRole('button', { name: 'Log Comp Squat' })
-  await log.waitFor()
+  await openSets(page)
+  return { page, line }
+}
 
-  const squat = async () =>
-    ((await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay).mainLifts![0]!
+const storedDay = async (home: string) =>
+  (await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay
+
+test('sets logged without connection survive a restart and arrive once, in order', async () => {
+  const { email, home } = await createLifter()
+  const { page, line } = await openPhoneOf(email)
+  const log = logButton(page, 'Comp Squat')
+  const squat = async () => (await storedDay(home)).mainLifts![0]!
   const setsOnPage = () => page.getByText(/^Set \d/).allTextContents()
 
   line.cut()
@@ -55,4 +67,35 @@ test('sets logged without connection survive a restart and arrive once, in order
     expect(heaviest.map(({ fields }) => fields.weightKG)).toEqual(['100', '105', '110'])
   })
   expect(await setsOnPage()).toEqual(logged)
+})
+
+test('two tabs and a second phone without connection take no set from each other', async () => {
+  const { email, home } = await createLifter()
+  const [phone, other] = [await openPhoneOf(email), await openPhoneOf(email)]
+  const tab = await phone.page.context().newPage()
+  await tab.goto(phone.page.url())
+  await openSets(tab)
+
+  phone.line.cut()
+  other.line.cut()
+  const logSets = async (page: Page, lift: string) => {
+    const log = logButton(page, lift)
+    const card = log.locator('xpath=ancestor::*[contains(., "Clear the last")][1]/..')
+    for (const set of [1, 2, 3]) {
+      await log.click()
+      await card.getByText(`Set ${set}:`).waitFor()
+    }
+  }
+  await Promise.all([
+    logSets(phone.page, 'Comp Squat'),
+    logSets(tab, 'Bench Press'),
+    logSets(other.page, 'Cable Pushdown'),
+  ])
+  phone.line.restore()
+  other.line.restore()
+  await eventually(async () => {
+    const { mainLifts = [] } = await storedDay(home)
+    const sets = mainLifts.map(({ performance = {} }) => Object.keys(performance).join())
+    expect(sets).toEqual(['1,2,3', '1,2,3', '1,2,3'])
+  })
 })
