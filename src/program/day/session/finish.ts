@@ -1,0 +1,163 @@
+import { getDoneExercise } from '#/engine/dayEntries'
+import { dateToDate } from '#/model/dates'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { round } from '#/model/rounding'
+import type { PostSessionReview, ReadinessCheckin } from '#/model/sessionTypes'
+import type { MainLift, ProgramDay, SessionLength } from '#/model/types'
+import { logError } from '#/state/errors'
+import { arrayUnion, db, writeBatch, type WriteBatch } from '#/state/firebase/client'
+import { currentUserDocRef } from '#/state/profile'
+import type { AppThunk, RootState } from '#/state/store'
+import { inTurn, newestFields, userDoc } from '../../documents/documents'
+import { getProgramWeeks } from '../../documents/listeners'
+import { operation } from '../../documents/operation'
+import { selectProgramData } from '../../documents/programDocuments'
+import { withoutUndefined } from '../../documents/withoutUndefined'
+import { changeExercise } from '../../exercises/changeExercise'
+import { updateMax } from '../../exercises/maxes'
+import { unmarkActiveWorkout } from '../activeWorkout'
+import { changeDay, newestOpenDay, setDayStatus, weekDoc, type OpenDay } from '../openDay'
+import { withChosenExercises } from './chosenExercises'
+import { findMaxUpdates, getSessionResults } from './results'
+import { sessionDoc, sessionId } from './sessionDocument'
+
+/** How much the loads of each movement had to change, card by card, as fractions of the max. */
+export type AdjustmentValues = Partial<Record<MainLift, Readonly<Record<number, number>>>>
+
+export interface SessionReview extends Required<PostSessionReview> {
+  /** The place on the scale that begins with RPE 5. */
+  sessionRPE: number
+  sessionLength: SessionLength
+  adjustmentValues?: AdjustmentValues
+}
+
+const LOWEST_RPE = 5
+const NEUTRAL = 3
+/** A change by this fraction is worth one point of readiness. */
+const FRACTION_PER_POINT = 0.08
+
+const toStoredReview = ({ sessionRPE, ...review }: SessionReview): PostSessionReview => ({
+  sessionRPE: sessionRPE + LOWEST_RPE,
+  ableToComplete: review.ableToComplete,
+  unableReason: review.unableReason,
+  sessionPositive: review.sessionPositive,
+  sessionNegative: review.sessionNegative,
+})
+
+function getSessionTimes({ sessionStart: stored }: ProgramDay, { hours, minutes }: SessionLength, now: Date) {
+  const sessionStart = stored ? dateToDate(stored) : now
+  const sessionEnd = new Date(sessionStart.getTime() + (hours * 60 + minutes) * 60_000)
+  return { sessionStart, sessionEnd }
+}
+
+/** How ready the lifter turned out to be: what he answered before the session, corrected by what he then lifted. */
+function getFinalScores(
+  { initialScore }: Partial<ReadinessCheckin>,
+  values: AdjustmentValues,
+  hasUpperPull: boolean,
+) {
+  const adjustmentOf = (movement: MainLift) =>
+    Object.values(values[movement] ?? {}).reduce((sum, value) => sum + (Number(value) || 0), 0) /
+    FRACTION_PER_POINT
+  const adjustments = {
+    squat: adjustmentOf('squat'),
+    bench: adjustmentOf('bench'),
+    deadlift: adjustmentOf('deadlift'),
+    upperPull: hasUpperPull ? adjustmentOf('upperPull') : 0,
+  }
+  const scoreOf = (movement: MainLift) =>
+    round((initialScore?.[movement] ?? NEUTRAL) + adjustments[movement], 0.01)
+  const finalScore = {
+    squat: scoreOf('squat'),
+    bench: scoreOf('bench'),
+    deadlift: scoreOf('deadlift'),
+    upperPull: hasUpperPull ? scoreOf('upperPull') : NEUTRAL,
+  }
+  return { adjustments, finalScore }
+}
+
+async function readExercises({ firestore }: RootState, { mainLifts = [], accLifts = [] }: ProgramDay) {
+  const shortcodes = new Set([...mainLifts, ...accLifts].flatMap(lift => getDoneExercise(lift) ?? []))
+  const read = async (shortcode: string) => {
+    const known = firestore.data.allExercises?.[shortcode]
+    return [
+      shortcode,
+      await newestFields<ExerciseSettings>(userDoc(`exercises/${shortcode}`), known),
+    ] as const
+  }
+  return Object.fromEntries(await Promise.all([...shortcodes].map(read)))
+}
+
+/** All that a session leaves, so that no half of it can be stored. Resolves with the maxes that it has raised. */
+async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, review: SessionReview) {
+  const now = new Date()
+  const { week, day } = open
+  const fields = await withChosenExercises(state, open.fields)
+  const [programWeek, session, exercises] = await Promise.all([
+    newestFields(weekDoc(week), state.firestore.data.programWeeks?.[`week${week}`]),
+    newestFields<ReadinessCheckin>(sessionDoc(state, open)),
+    readExercises(state, fields),
+  ])
+  const { sessionLength, adjustmentValues = {} } = review
+  const times = getSessionTimes(fields, sessionLength, now)
+  const hasUpperPull = selectProgramData(state)?.programIndex === 1
+  const scores = getFinalScores(session ?? {}, adjustmentValues, hasUpperPull)
+  const { results, ...lifts } = getSessionResults(fields, {
+    ...{ week: programWeek ?? fields, exercises, date: now },
+  })
+
+  const record = { week, day, date: now, postSessionReview: toStoredReview(review), sessionLength }
+  batch.set(sessionDoc(state, open), { ...record, ...scores, ...times }, { merge: true })
+  await setDayStatus(batch, week, day, 'complete', {
+    day: withoutUndefined({ ...lifts, sessionLength, sessionEnd: times.sessionEnd }),
+    week: { readinessScores: arrayUnion({ ...scores.finalScore, date: now }) },
+  })
+  batch.set(currentUserDocRef(), { activeWorkout: null }, { merge: true })
+  for (const [shortcode, result] of results) {
+    const lastSet = withoutUndefined(result)
+    batch.set(userDoc(`exercises/${shortcode}/history/${sessionId(state, open)}`), lastSet)
+    await changeExercise(batch, state, shortcode, { lastSet })
+  }
+  return findMaxUpdates(fields, exercises)
+}
+
+/** What was lifted stays as it is: only the answers about a finished session can change. */
+function addAnswers(batch: WriteBatch, state: RootState, open: OpenDay, review: SessionReview) {
+  const { sessionLength } = review
+  const { sessionEnd } = getSessionTimes(open.fields, sessionLength, new Date())
+  const answers = { postSessionReview: toStoredReview(review), sessionLength, sessionEnd }
+  batch.set(sessionDoc(state, open), answers, { merge: true })
+  changeDay(batch, open, { sessionLength, sessionEnd })
+  return []
+}
+
+const finishWorkout = operation(
+  {
+    name: 'postFinishWorkout',
+    failure:
+      'Unable to finish workout, please try again. If this problem persists please reach out to our team.',
+  },
+  async ({ dispatch, getState, settle }, review: SessionReview) => {
+    const newMaxes = await inTurn(async () => {
+      const open = await newestOpenDay(getState())
+      const batch = writeBatch(db)
+      const add = open.fields.status === 'complete' ? addAnswers : addFinish
+      const maxes = await add(batch, getState(), open, review)
+      await settle(batch.commit(), open.document)
+      return maxes
+    })
+    for (const max of newMaxes) void dispatch(updateMax(max))
+    // It is finished, whatever the device's storage says.
+    await unmarkActiveWorkout().catch((error: unknown) => logError(error, 'active workout'))
+    void dispatch(getProgramWeeks())
+  },
+)
+
+/** Ends the open day's session with all that it has brought, or changes the answers about one that is finished. */
+export const postFinishWorkout =
+  (review: SessionReview): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const isFinished = await dispatch(finishWorkout(review))
+    dispatch({ type: isFinished ? 'FINISH_WORKOUT_UPDATE' : 'HIDE_FINISH_WORKOUT_LOADING' })
+    return isFinished
+  }
