@@ -134,7 +134,7 @@ const clearLift = ({ performance, results, userNotes, ...lift }: ProgramDayLift)
 
 /** The day as it was before the lifter came, with the exercises that he has chosen for it. */
 export function resetDay(day: ProgramDay): ProgramDay {
-  const { readiness, rehab, date, sessionStart, sessionEnd, sessionLength, ...rest } = day
+  const { readiness, rehab, date, sessionStart, sessionEnd, sessionLength, loggedSets, ...rest } = day
   return {
     ...rest,
     status: isTouched(day.status) ? 'pending' : day.status,

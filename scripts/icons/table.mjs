@@ -10,9 +10,9 @@ const calendar = union(
   ink('M8 3v3M16 3v3', 2),
 )
 
-// An open line shows nothing when it is filled. Drawings that are stroked in one variant and filled in another are
-// therefore thin bands.
-const band = (paths, width = 0.5) => ink(paths, width)
+// Lines that stand alone are drawn strongly. An open line shows nothing when it is filled, so it is a band: a narrow one
+// where a stroke is added to it.
+const strong = (paths, filled) => ({ line: ink(paths, 0.75), [filled]: ink(paths, 2.25) })
 
 const curvedArrowRight = 'M13.5 7.5l3 3l-3 3M16.5 10.5h-6.5a3 3 0 0 0 0 6h1'
 const curvedArrowLeft = 'M10.5 7.5l-3 3l3 3M7.5 10.5h6.5a3 3 0 0 1 0 6h-1'
@@ -328,10 +328,10 @@ export const table = {
   'align-middle': withMono(
     'M5 7.5h1.5a1 1 0 0 1 1 1v7a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1v-7a1 1 0 0 1 1-1zM11.2 3.5h1.6a1 1 0 0 1 1 1v15a1 1 0 0 1-1 1h-1.6a1 1 0 0 1-1-1v-15a1 1 0 0 1 1-1zM17.5 7.5h1.5a1 1 0 0 1 1 1v7a1 1 0 0 1-1 1h-1.5a1 1 0 0 1-1-1v-7a1 1 0 0 1 1-1z',
   ),
-  soundwave: withMono(band('M3.5 10.5v3M7.750 7v10M12 4v16M16.250 8v8M20.5 10.5v3')),
-  'trend-up-2': withMono(band('M3 17l6-6l4 4l8-8M15 7h6v6')),
+  soundwave: strong('M3.5 10.5v3M7.750 7v10M12 4v16M16.250 8v8M20.5 10.5v3', 'mono'),
+  'trend-up-2': strong('M3 17l6-6l4 4l8-8M15 7h6v6', 'mono'),
 
-  check: { ...both('line', 'filled', band('M5 12l5 5L20 7', 0.8)), gestalt: line('check') },
+  check: { ...strong('M5 12l5 5L20 7', 'filled'), gestalt: line('check') },
   'edit-3': {
     line: line('pencil-minus'),
     filled: union(solid('pencil'), ink('M15 20h5', 2)),

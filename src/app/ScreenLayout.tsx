@@ -5,6 +5,7 @@ import { Portal } from 'react-native-paper'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
+import { PageBehind } from '#/ui/platform/PageBehind'
 
 interface ScreenLayoutProps {
   /** What shows until the screen's code is there. */
@@ -16,7 +17,9 @@ interface ScreenLayoutProps {
 export const ScreenLayout = ({ loading = <EmptyScreen />, children }: ScreenLayoutProps) => (
   <Portal.Host>
     <BottomSheetModalProvider>
-      <Suspense fallback={loading}>{children}</Suspense>
+      <PageBehind>
+        <Suspense fallback={loading}>{children}</Suspense>
+      </PageBehind>
     </BottomSheetModalProvider>
   </Portal.Host>
 )

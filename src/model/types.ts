@@ -31,6 +31,12 @@ export type TrainingDayStatus =
 /** Squat, bench, deadlift and upper pull: 0 to 4, and 5 where a lift is set to deload. */
 export type Readiness = number[]
 
+/** The lists in which a day's lifts stand. */
+export type LiftList = 'mainLifts' | 'accLifts'
+
+/** By set number. Null is a set that was taken back. */
+export type SingleSets = Readonly<Record<string, SetPerformance | null>>
+
 /** `programDays/week{W}_{D}` */
 export interface ProgramDay {
   /** The document's id, present on documents read through a listener. */
@@ -61,6 +67,8 @@ export interface ProgramDay {
   sessionStart?: StoredDate
   sessionEnd?: StoredDate
   sessionLength?: SessionLength
+  /** Each set once more, by list and `liftID`: it has the last word. Older sets stand in the lists only. */
+  loggedSets?: Partial<Record<LiftList, Record<string, SingleSets>>>
 }
 
 export interface SessionLength {

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from 'react'
 import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
-import { followRefusedDays } from '#/program/day/followRefusedDays'
+import { followOtherDevices } from '#/program/day/followOtherDevices'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
@@ -75,7 +75,7 @@ function SafeAreaInitializer() {
 function WorkoutInitializer() {
   useWorkoutSetup()
   const uid = useConfirmedUid()
-  useEffect(() => (uid ? followRefusedDays(uid) : undefined), [uid])
+  useEffect(() => (uid ? followOtherDevices(uid) : undefined), [uid])
   return null
 }
 

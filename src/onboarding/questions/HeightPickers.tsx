@@ -19,7 +19,7 @@ export function MetricHeightPicker({ height, onHeightChange }: HeightPickerProps
     setPosition(newPosition)
     onHeightChange(newPosition + metric.cmStartValue)
   }
-  return <Wheel data={metric.cm} position={position} onTurn={turn} />
+  return <Wheel name="Height" data={metric.cm} position={position} onTurn={turn} />
 }
 
 /** In whole inches, as feet and inches. */
@@ -32,11 +32,13 @@ export function StandardHeightPickers({ height, onHeightChange }: HeightPickerPr
   return (
     <>
       <Wheel
+        name="Feet"
         data={standard.feet}
         position={feet - standard.feetStartValue}
         onTurn={position => turn(position + standard.feetStartValue, inches)}
       />
       <Wheel
+        name="Inches"
         data={standard.inches}
         position={inches - standard.inchesStartValue}
         onTurn={position => turn(feet, position + standard.inchesStartValue)}
@@ -46,14 +48,16 @@ export function StandardHeightPickers({ height, onHeightChange }: HeightPickerPr
 }
 
 interface WheelProps {
+  name: string
   data: readonly string[]
   position: number
   onTurn: (position: number) => void
 }
 
-const Wheel = ({ data, position, onTurn }: WheelProps) => (
+const Wheel = ({ name, data, position, onTurn }: WheelProps) => (
   <View style={{ flex: 1 }}>
     <Picker
+      accessibilityLabel={name}
       data={data}
       keyExtractor={text => text}
       renderItem={({ item, isSelected }) => <PickerTextItem isSelected={isSelected}>{item}</PickerTextItem>}

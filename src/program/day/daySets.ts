@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { SetPerformance } from '#/model/exerciseTypes'
-import type { ProgramDay, ProgramDayLift } from '#/model/types'
+import type { LiftList, ProgramDay, ProgramDayLift, SingleSets } from '#/model/types'
 import { isSame } from '#/state/isSame'
 
 // A day's lifts stand in lists, which are written whole: a device that hasn't heard of another one's sets would take them
@@ -8,15 +8,6 @@ import { isSame } from '#/state/isSame'
 // the last word. Whoever changes a set does it with `changeSet`.
 
 const LIFT_LISTS = ['mainLifts', 'accLifts'] as const
-type LiftList = (typeof LIFT_LISTS)[number]
-
-/** By set number. Null is a set that was taken back. */
-type SingleSets = Readonly<Record<string, SetPerformance | null>>
-
-export interface SharedDay extends ProgramDay {
-  /** By list and `liftID`. Sets from before there was this field stand in the lists only. */
-  loggedSets?: Partial<Record<LiftList, Record<string, SingleSets>>>
-}
 
 export interface DayLift {
   lift: Pick<ProgramDayLift, 'liftID'>
@@ -58,7 +49,7 @@ export function changeSet(
 }
 
 /** The lists that lack sets or hold cleared ones, as they should be. */
-export function mendLists(day: SharedDay): Partial<Pick<ProgramDay, LiftList>> {
+export function mendLists(day: ProgramDay): Partial<Pick<ProgramDay, LiftList>> {
   const mended = LIFT_LISTS.flatMap(list => {
     const lifts = day[list] ?? []
     const complete = lifts.map(lift => withSets(lift, day.loggedSets?.[list]?.[lift.liftID]))
@@ -68,13 +59,13 @@ export function mendLists(day: SharedDay): Partial<Pick<ProgramDay, LiftList>> {
 }
 
 /** The day as it will be once its lists are mended; the same object where they needn't be. */
-export const withAllSets = weakMapMemoize(<Day extends SharedDay>(day: Day): Day => {
+export const withAllSets = weakMapMemoize(<Day extends ProgramDay>(day: Day): Day => {
   const lists = mendLists(day)
   return Object.keys(lists).length ? { ...day, ...lists } : day
 })
 
 /** The sets that the lists hold although they were cleared. */
-export const findClearedSets = (day: SharedDay): (DayLift & { setIndex: number })[] =>
+export const findClearedSets = (day: ProgramDay): (DayLift & { setIndex: number })[] =>
   LIFT_LISTS.flatMap(list =>
     (day[list] ?? []).flatMap(lift =>
       Object.keys(lift.performance ?? {})

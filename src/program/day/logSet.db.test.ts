@@ -15,7 +15,7 @@ import { Store, type RootState } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { getWorkoutHistory } from '../documents/listeners'
-import { followRefusedDays } from './followRefusedDays'
+import { followOtherDevices } from './followOtherDevices'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
 import { swapExercise } from './swaps'
@@ -247,7 +247,7 @@ test('a set that has waited while the program was replaced stays in the history 
 })
 
 test('the lifter also reads so when the app was closed while the set waited', async () => {
-  onTestFinished(followRefusedDays(home.split('/')[1]!))
+  onTestFinished(followOtherDevices(home.split('/')[1]!))
   const path = `${home}/programDays/week1_1`
   await disableNetwork(db)
   const fromBefore = updateDoc(doc(db, path), { programNumber: openFields().programNumber, mainLifts: [] })
@@ -258,7 +258,7 @@ test('the lifter also reads so when the app was closed while the set waited', as
 })
 
 test("a device that didn't know of some sets neither removes them nor brings cleared ones back", async () => {
-  onTestFinished(followRefusedDays(home.split('/')[1]!))
+  onTestFinished(followOtherDevices(home.split('/')[1]!))
   await log(SQUAT, 1, set('100', '5', '8'))
   const [day, past] = [`${home}/programDays/week1_1`, `${home}/workoutHistory/${today}`]
   const { mainLifts } = await stored<ProgramDay>('programDays/week1_1')

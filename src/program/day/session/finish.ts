@@ -19,7 +19,7 @@ import { unmarkActiveWorkout } from '../activeWorkout'
 import { changeDay, newestOpenDay, setDayStatus, weekDoc, type OpenDay } from '../openDay'
 import { withChosenExercises } from './chosenExercises'
 import { findMaxUpdates, getSessionResults } from './results'
-import { sessionDoc, sessionId } from './sessionDocument'
+import { sessionDoc, getSessionId } from './sessionDocument'
 
 /** How much the loads of each movement had to change, card by card, as fractions of the max. */
 export type AdjustmentValues = Partial<Record<MainLift, Readonly<Record<number, number>>>>
@@ -31,7 +31,7 @@ export interface SessionReview extends Required<PostSessionReview> {
   adjustmentValues?: AdjustmentValues
 }
 
-const LOWEST_RPE = 5
+export const LOWEST_RPE = 5
 const NEUTRAL = 3
 /** A change by this fraction is worth one point of readiness. */
 const FRACTION_PER_POINT = 0.08
@@ -115,7 +115,7 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
   batch.set(currentUserDocRef(), { activeWorkout: null }, { merge: true })
   for (const [shortcode, result] of results) {
     const lastSet = withoutUndefined(result)
-    batch.set(userDoc(`exercises/${shortcode}/history/${sessionId(state, open)}`), lastSet)
+    batch.set(userDoc(`exercises/${shortcode}/history/${getSessionId(state, open)}`), lastSet)
     await changeExercise(batch, state, shortcode, { lastSet })
   }
   return findMaxUpdates(fields, exercises)

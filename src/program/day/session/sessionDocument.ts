@@ -4,18 +4,24 @@ import type { RootState } from '#/state/store'
 import { userDoc } from '../../documents/documents'
 import { selectProgramData } from '../../documents/programDocuments'
 
-/** Where a session keeps its answers, scores and times: a `ReadinessCheckin`. */
-export function sessionDoc(
-  state: RootState,
-  { week, day }: { week: number; day: number },
-): DocumentReference {
-  return userDoc(`readiness/${sessionId(state, { week, day })}`)
+interface SessionDay {
+  week: number
+  day: number
 }
 
-/** Names a session among those of all the lifter's programs. */
-export function sessionId(state: RootState, { week, day }: { week: number; day: number }): string {
+/** Names a session among those of all the lifter's programs. Nothing until the program has arrived. */
+export function selectSessionId(state: RootState, { week, day }: SessionDay): string | undefined {
   const { startDate, timezone } = selectProgramData(state) ?? {}
   const programId = getProgramId(startDate, timezone)
-  if (!programId) throw new Error('There is no program.')
-  return `${programId}_${week}_${day}`
+  return programId && `${programId}_${week}_${day}`
 }
+
+export function getSessionId(state: RootState, day: SessionDay): string {
+  const id = selectSessionId(state, day)
+  if (!id) throw new Error('There is no program.')
+  return id
+}
+
+/** Where a session keeps its answers, scores and times: a `ReadinessCheckin`. */
+export const sessionDoc = (state: RootState, day: SessionDay): DocumentReference =>
+  userDoc(`readiness/${getSessionId(state, day)}`)

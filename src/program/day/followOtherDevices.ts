@@ -85,7 +85,7 @@ function followHistory(uid: string): () => void {
  * other, and tells him when changes of his training days were refused because another device replaced the program while
  * they waited for a connection (see `changeDay`). The operations can't tell it when the app was closed since.
  */
-export function followRefusedDays(uid: string): () => void {
+export function followOtherDevices(uid: string): () => void {
   const stops = [followDays(uid), followHistory(uid)]
   return () => stops.forEach(stop => stop())
 }
