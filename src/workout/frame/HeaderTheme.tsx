@@ -2,12 +2,25 @@ import { createContext, use, type ReactNode } from 'react'
 import { ThemeProvider } from 'react-native-paper'
 import { darkTheme, useAppTheme, type MaterialTheme } from '#/theme/appTheme'
 
+const { button, iconButton } = darkTheme.components
+const onText = darkTheme.colors.white
+
+/** The picture is as red as a button's text would be. */
+const headerTheme: MaterialTheme = {
+  ...darkTheme,
+  components: {
+    ...darkTheme.components,
+    button: { ...button, colors: { ...button.colors, onText } },
+    iconButton: { ...iconButton, colors: { ...iconButton.colors, onText } },
+  },
+}
+
 const OuterTheme = createContext<MaterialTheme | undefined>(undefined)
 
 /** The header stands on a dark picture in either appearance. */
 export const HeaderTheme = ({ children }: { children: ReactNode }) => (
   <OuterTheme value={useAppTheme()}>
-    <ThemeProvider theme={darkTheme}>{children}</ThemeProvider>
+    <ThemeProvider theme={headerTheme}>{children}</ThemeProvider>
   </OuterTheme>
 )
 

@@ -10,9 +10,9 @@ interface WorkoutStepHeaderProps {
 /** On the screens between the training day and the first set. */
 export const WorkoutStepHeader = ({ isNextDisabled, onNext }: WorkoutStepHeaderProps) => (
   <Header
-    leftComponent={<BackButtonWithText semanticTextColor="white">Prev</BackButtonWithText>}
+    leftComponent={<BackButtonWithText>Prev</BackButtonWithText>}
     rightComponent={
-      <ForwardButtonWithText semanticTextColor="white" disabled={isNextDisabled} onPress={onNext}>
+      <ForwardButtonWithText disabled={isNextDisabled} onPress={onNext}>
         Next
       </ForwardButtonWithText>
     }

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFMono } from '#/theme/fonts'
@@ -47,11 +48,13 @@ function Countdown({ onPress }: { onPress: () => void }) {
       leftIcon="timer-2"
       leftIconVariant="gestalt"
       backgroundColor={colors.orange500}
-      textColor={colors.orange50}
-      textStyle={{ fontFamily: SFMono.Semibold600 }}
+      textColor={colors.black}
+      textStyle={styles.countdown}
       onPress={onPress}
     >
       {formatCountdown(useTimerSecondsLeft())}
     </Button>
   )
 }
+
+const styles = StyleSheet.create({ countdown: { fontFamily: SFMono.Semibold600, fontSize: 18 } })
