@@ -1,5 +1,6 @@
 import type { StoredDate } from './dates'
-import type { MainLift, SessionLength } from './types'
+import type { WeightUnit } from './exerciseTypes'
+import type { MainLift, RehabAnswers, SessionLength } from './types'
 
 /** `readiness/{programId}_{W}_{D}`: how a session began and how it went. */
 export interface ReadinessCheckin {
@@ -7,6 +8,12 @@ export interface ReadinessCheckin {
   day: number
   date: StoredDate
   initialScore?: Partial<Record<MainLift | 'score', number>>
+  /** What each answer was worth. */
+  dataPoints?: object
+  /** All answers, for a second check-in of the same session. */
+  dataValues?: object
+  bodyweight?: Bodyweight
+  rehab?: RehabAnswers | false
   sessionMindset?: string
 
   // Written when the session is finished.
@@ -17,6 +24,12 @@ export interface ReadinessCheckin {
   sessionLength?: SessionLength
   sessionStart?: StoredDate
   sessionEnd?: StoredDate
+}
+
+export interface Bodyweight {
+  /** As it was typed. */
+  weight: string
+  units: WeightUnit
 }
 
 export interface PostSessionReview {

@@ -1,0 +1,87 @@
+import { convertExactly } from '#/engine/loadUnits'
+import { readinessRatingFromScore, type LiftScores, type ReadinessDataPoints } from '#/engine/readiness'
+import type { Bodyweight, ReadinessCheckin } from '#/model/sessionTypes'
+import type { Readiness, RehabAnswers } from '#/model/types'
+import { db, writeBatch } from '#/state/firebase/client'
+import { currentUserDocRef } from '#/state/profile'
+import { logEvent } from '#/state/services'
+import { operation } from '../../documents/operation'
+import { programDetailsDoc } from '../../making/detailsWriters'
+import { changeDay, openDay } from '../openDay'
+import { sessionDoc } from './sessionDocument'
+
+export const toKilograms = ({ weight, units }: Bodyweight): number =>
+  convertExactly(Number(weight), units, 'kg')
+
+/** What a lifter tells before a session. */
+export interface ReadinessReport {
+  scores: LiftScores & { score: number }
+  dataPoints: ReadinessDataPoints
+  bodyweight: Bodyweight
+  /** All answers, for a second check-in of the same session. */
+  readinessScoreIndex: object
+  rehab: RehabAnswers
+  sessionMindset: string
+}
+
+/** Stores the check-in, and the day's ratings that its loads and sets follow. */
+export const postReadiness = operation(
+  {
+    name: 'postReadiness',
+    failure:
+      'Unable to post readiness, please try again. If this problem persists please reach out to our team.',
+  },
+  async ({ getState, settle }, report: ReadinessReport) => {
+    const open = openDay(getState())
+    const { week, day } = open
+    const { scores, dataPoints, bodyweight, readinessScoreIndex, sessionMindset } = report
+    const { squat, bench, deadlift, upperPull } = scores
+    const isInRehab = Object.values(report.rehab.movementsToRehab).some(Boolean)
+    const rehab = isInRehab && report.rehab
+
+    const batch = writeBatch(db)
+    changeDay(batch, open, {
+      readiness: [squat, bench, deadlift, upperPull].map(score => readinessRatingFromScore(score) - 1),
+      rehab,
+    })
+    const profile = {
+      bodyweight: { value: Number(bodyweight.weight), units: bodyweight.units },
+      activeWorkout: { week, day },
+    }
+    batch.set(currentUserDocRef(), profile, { merge: true })
+    batch.set(programDetailsDoc(), { userBioData: { bodyweight: toKilograms(bodyweight) } }, { merge: true })
+    const checkin: ReadinessCheckin = {
+      ...{ week, day, date: new Date() },
+      initialScore: scores,
+      ...{ dataPoints, dataValues: readinessScoreIndex, bodyweight, rehab, sessionMindset },
+    }
+    batch.set(sessionDoc(getState(), open), checkin)
+    await settle(batch.commit(), open.document)
+  },
+)
+
+const DELOAD = 5
+const NEUTRAL_SCORE = 3
+
+/** Overrides the open day's ratings. `ratings` has no upper pull in programs without one. */
+export const updateReadiness = operation(
+  {
+    name: 'updateReadiness',
+    failure:
+      'Unable to update readiness, please try again. If this problem persists please reach out to our team.',
+  },
+  async ({ getState, settle }, ratings: Readiness) => {
+    const open = openDay(getState())
+    const { week, day } = open
+    const date = new Date()
+    const lifts = ['squat', 'bench', 'deadlift', 'upperPull'] as const
+    const initialScore = Object.fromEntries(
+      ratings.map((rating, index) => [lifts[index], rating === DELOAD ? NEUTRAL_SCORE : rating + 1]),
+    )
+    const batch = writeBatch(db)
+    batch.set(sessionDoc(getState(), open), { initialScore }, { merge: true })
+    changeDay(batch, open, { readiness: ratings, week, day, date })
+    await settle(batch.commit(), open.document)
+    logEvent('updated_readiness', { readiness: ratings, week, day, date })
+  },
+)
