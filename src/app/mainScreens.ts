@@ -23,7 +23,7 @@ export const mainScreens: MainScreens = {
   EndOfProgramScreen: ['modal'],
   ModifyYourProgramStack: ['card'],
 
-  TrainingDayScreen: ['modal'],
+  TrainingDayScreen: ['modal', () => import('#/training/day/TrainingDayScreen')],
   GenerateWeekExercisesScreen: ['card'],
   OrvaneSwapExerciseScreen: ['modal'],
 

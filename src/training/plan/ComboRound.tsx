@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import Svg, { Line } from 'react-native-svg'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { LabelLargeText, LabelSmallText } from '#/theme/Text'
+import { Row } from '#/ui/layout/Row'
+
+const COMBO_LABEL_HEIGHT = 20
+const COMBO_LABEL_WIDTH = 1.25 * COMBO_LABEL_HEIGHT
+
+export interface ComboLine {
+  /** The lift's position in its group. */
+  position: number
+  text: string
+}
+
+/** One set of every lift of a group, joined by a dashed line. */
+export const ComboRound = ({ comboIndex, lines }: { comboIndex: number; lines: readonly ComboLine[] }) => (
+  <View style={styles.round}>
+    {lines.length > 1 && <ComboLabelConnector />}
+    {lines.map(({ position, text }) => (
+      <Row key={position}>
+        <ComboLabel comboIndex={comboIndex} index={position} />
+        <LabelLargeText style={styles.text}>{text}</LabelLargeText>
+      </Row>
+    ))}
+  </View>
+)
+
+/** "1a", "1b", "2a" */
+function ComboLabel({ comboIndex, index }: { comboIndex: number; index: number }) {
+  const { colors, cornerRadius } = useAppTheme()
+  return (
+    <View style={[styles.label, { borderRadius: cornerRadius.XXS, backgroundColor: colors.surfaceDim }]}>
+      <LabelSmallText>{comboIndex + 1 + String.fromCharCode('a'.charCodeAt(0) + index)}</LabelSmallText>
+    </View>
+  )
+}
+
+function ComboLabelConnector() {
+  const { colors } = useAppTheme()
+  return (
+    <View style={styles.connector}>
+      <Svg width="100%" height="100%">
+        <Line x1={0.5} y1={0} x2={0.5} y2="100%" stroke={colors.outline} strokeDasharray="5 3" />
+      </Svg>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  round: { gap: spacing.s },
+  text: { flex: 1 },
+  label: {
+    minWidth: COMBO_LABEL_WIDTH,
+    minHeight: COMBO_LABEL_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  connector: {
+    position: 'absolute',
+    left: COMBO_LABEL_WIDTH / 2,
+    top: COMBO_LABEL_HEIGHT / 2,
+    bottom: COMBO_LABEL_HEIGHT / 2,
+    width: 1,
+  },
+})

@@ -1,0 +1,72 @@
+import { getDoneExercise, type DayLift } from '#/engine/dayEntries'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { isNewerLift, type NewerLift, type OlderLift } from '#/model/lifts'
+import type { ProgramDayLift, TrainingDayStatus } from '#/model/types'
+import { useOrvaneSetValues } from '#/program/day/useOrvaneSetValues'
+import { useSetValues } from '#/program/day/useSetValues'
+import { useExercises } from '#/program/exercises/useExercises'
+import { CompletedCard } from './CompletedCard'
+import { LoadingCards } from './LoadingCards'
+import { PlannedCard } from './PlannedCard'
+import { getOrvaneRows, getPlannedCount, getPyrrelRows, type PlannedRow } from './plannedRows'
+import { SelectExerciseCard } from './SelectExercise'
+import { useFindExercise } from './useFindExercise'
+
+interface SingleExerciseCardProps {
+  lift: DayLift
+  status: TrainingDayStatus
+  /** In place of the engine's own, for accessories that the workout shows as a group of one. */
+  plannedRows?: readonly PlannedRow[]
+}
+
+/** One exercise of the day with its planned sets, or with those that were done. */
+export function SingleExerciseCard({ lift: entry, status, plannedRows }: SingleExerciseCardProps) {
+  const findExercise = useFindExercise()
+  const { allExercisesLoaded } = useExercises()
+  // Rehabilitation rows have all that the engine reads of a lift.
+  const lift = entry as ProgramDayLift
+  const shortcode = getDoneExercise(lift)
+  const exerciseDetails = findExercise(shortcode)
+  if (!exerciseDetails) {
+    if (shortcode && !allExercisesLoaded) return <LoadingCards count={1} />
+    return <SelectExerciseCard item={lift} status={status} />
+  }
+  return isNewerLift(lift) ? (
+    <OrvaneCard lift={lift} status={status} exerciseDetails={exerciseDetails} />
+  ) : (
+    <PyrrelCard {...{ status, exerciseDetails, plannedRows }} lift={lift as OlderLift} />
+  )
+}
+
+interface EngineCardProps<Lift> {
+  lift: Lift
+  status: TrainingDayStatus
+  exerciseDetails: ExerciseSettings
+}
+
+function OrvaneCard({ lift, status, exerciseDetails }: EngineCardProps<NewerLift>) {
+  const { rows, orvaneSetCount } = useOrvaneSetValues({ lift })
+  const sets = rows.map(({ set }) => set)
+  const plannedCount = `${orvaneSetCount} ${orvaneSetCount === 1 ? 'set' : 'sets'}`
+  const card = { lift, exerciseDetails, plannedCount }
+  if (status === 'complete') return <CompletedCard {...card} />
+  return <PlannedCard {...card} hasZeroSets={!orvaneSetCount} rows={getOrvaneRows(sets, exerciseDetails)} />
+}
+
+function PyrrelCard({
+  lift,
+  status,
+  exerciseDetails,
+  plannedRows,
+}: EngineCardProps<OlderLift> & Pick<SingleExerciseCardProps, 'plannedRows'>) {
+  const { rows, setValues, exerciseType } = useSetValues({ lift, exerciseDetails })
+  const card = { lift, exerciseDetails, plannedCount: getPlannedCount(lift, setValues) }
+  if (status === 'complete') return <CompletedCard {...card} />
+  return (
+    <PlannedCard
+      {...card}
+      hasZeroSets={!rows.length}
+      rows={plannedRows ?? getPyrrelRows({ lift, exerciseDetails, exerciseType, rows })}
+    />
+  )
+}
