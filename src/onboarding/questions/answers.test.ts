@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest'
-import { checkBirthday } from './birthday'
-import { checkBodyWeight, readBodyWeight, writeBodyWeight } from './bodyWeight'
-import { readStyles, validationSchema, writeStyles, type PeriodizationValues } from './periodizationStyles'
+import { checkBirthday } from './body/birthday'
+import { checkBodyWeight, readBodyWeight, writeBodyWeight } from './body/bodyWeight'
+import {
+  readStyles,
+  validationSchema,
+  writeStyles,
+  type PeriodizationValues,
+} from './program/periodizationStyles'
 
 const now = new Date(2026, 5, 15, 9)
 

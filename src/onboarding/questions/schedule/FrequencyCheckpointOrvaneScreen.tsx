@@ -21,7 +21,7 @@ import {
   readVolumePreferences,
   type Frequencies,
 } from './mainLiftFrequency'
-import { SquatBenchDeadliftAccessoryVolumeMenuItem } from './SquatBenchDeadliftAccessoryVolumeMenuItem'
+import { SquatBenchDeadliftAccessoryVolumeMenuItem } from '../program/SquatBenchDeadliftAccessoryVolumeMenuItem'
 
 const MAINTAIN = 1
 

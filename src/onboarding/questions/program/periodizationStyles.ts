@@ -3,7 +3,7 @@ import { createUserProgramData } from '#/model/detailsDefaults'
 import type { PerLiftAndBlock } from '#/model/detailsTypes'
 import type { CompetitionLift, VolumeBlockType } from '#/model/types'
 import { MUST_SELECT_AN_OPTION } from '#/ui/forms/validationMessages'
-import { YES, yesOrNo } from './yesNo'
+import { YES, yesOrNo } from '../yesNo'
 
 export const periodizationTypesUiData: readonly { lift: CompetitionLift; title: string }[] = [
   { lift: 'squat', title: 'Squat' },

@@ -3,7 +3,7 @@ import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { openScreen } from '#/navigation/openScreen'
 import { LiftingWeaknessForm } from '#/questions/LiftingWeaknessForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
-import { changeProgram } from '../changeProgram'
+import { changeProgram } from '../../changeProgram'
 
 /** The last question of every program change. */
 export function LiftingWeaknessScreen() {

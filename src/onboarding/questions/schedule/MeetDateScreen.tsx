@@ -10,8 +10,8 @@ import { DateInput } from '#/ui/inputs/DateInput'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
 import { getMeetDates, getStartDates, getUsualTestDate, toPossibleMeetDate } from './schedule'
-import { YES, yesOrNo } from './yesNo'
-import { YesNoSelect } from './YesNoSelect'
+import { YES, yesOrNo } from '../yesNo'
+import { YesNoSelect } from '../YesNoSelect'
 
 interface MeetValues {
   selectedIndex: number

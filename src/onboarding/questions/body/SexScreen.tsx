@@ -1,6 +1,6 @@
 import { updateBioData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
-import { leaveSignUp } from '../account/leaveSignUp'
+import { leaveSignUp } from '../../account/leaveSignUp'
 
 const PREFER_NOT_TO_SAY = 2
 

@@ -16,8 +16,8 @@ import {
   writeStyles,
   type PeriodizationValues,
 } from './periodizationStyles'
-import { YES } from './yesNo'
-import { YesNoSelect } from './YesNoSelect'
+import { YES } from '../yesNo'
+import { YesNoSelect } from '../YesNoSelect'
 
 export function PeriodizationStylesScreen() {
   const dispatch = useAppDispatch()

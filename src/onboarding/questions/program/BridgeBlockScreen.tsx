@@ -13,9 +13,9 @@ import { FieldError } from '#/ui/inputs/FieldError'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
 import { SegmentedSlider } from '#/ui/sliders/SegmentedSlider'
-import { leavesTimeForBridge } from './schedule'
-import { NO, YES, yesOrNo } from './yesNo'
-import { YesNoSelect } from './YesNoSelect'
+import { leavesTimeForBridge } from '../schedule/schedule'
+import { NO, YES, yesOrNo } from '../yesNo'
+import { YesNoSelect } from '../YesNoSelect'
 
 /** A stored length counts from the shortest. */
 const bridgeWeeksUiData = { min: 2, minLabel: '2 Weeks', max: 8, maxLabel: '8 Weeks' }
