@@ -49,7 +49,7 @@ export interface SetInput {
 const isPeaking = (day: SetInput['day']) => !!day?.blockType?.startsWith('P')
 
 /** The last set of a ten-rep-max test, whose sets count from 0. */
-const TEST_SET = 2
+export const TEST_SET = 2
 
 /** Whether a set can give a new one-rep max: a hard one, or one of as many reps as possible. */
 export function isMaxTest({

@@ -1,0 +1,193 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Portal } from 'react-native-paper'
+import Animated, { FadeIn } from 'react-native-reanimated'
+import { round } from '#/model/rounding'
+import type { MainRoutes } from '#/navigation/routes'
+import { clearPerformance } from '#/program/day/logSet'
+import { useAppDispatch } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { ErrorText, HeaderText4 } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { Snackbar } from '#/ui/dialogs/Snackbar'
+import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
+import { Footer } from '#/ui/layout/Footer'
+import { HorizontalLine } from '#/ui/layout/HorizontalLine'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
+import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { Row } from '#/ui/layout/Row'
+import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
+import { AutoTimerRow } from './AutoTimerRow'
+import { EffortRating } from './EffortRating'
+import { MaxCards } from './MaxCards'
+import { SelectNewMaxBottomSheet } from './SelectNewMaxBottomSheet'
+import { LoadFields, RepsField } from './SetFields'
+import { findInputFault } from './setForm'
+import { usePerformanceInfo } from './usePerformanceInfo'
+
+type Props = NativeStackScreenProps<MainRoutes, 'PerformanceScreen'>
+
+/** How long "Set has been cleared." stands before the screen closes. */
+const TIME_TO_READ = 1000
+
+/** Logs one set. What was asked for is filled in, so that "Done" is often all that the lifter presses. */
+export default function PerformanceScreen(props: Props) {
+  const { lift, isAccessory, setIndex } = props.route.params
+  // A quick tap on a second row gives the open screen that row's set.
+  return <SetLogger key={[isAccessory, lift.liftID, setIndex].join()} {...props} />
+}
+
+function SetLogger({ navigation, route: { params } }: Props) {
+  const dispatch = useAppDispatch()
+  const info = usePerformanceInfo(params)
+  const { performance, max, movementType, weightIncrement } = info
+  const [saveState, setSaveState] = useState<'clear' | 'done'>()
+  const [isCleared, setCleared] = useState(false)
+  const [isChoosingMax, setChoosingMax] = useState(false)
+  const [isChecked, setChecked] = useState(false)
+
+  const isCarry = movementType === 'CE'
+  const canUseBodyweight = !!(params.isAccessory || params.isBodyweight)
+  const fault = findInputFault(performance, { hasReps: !isCarry, canUseBodyweight })
+
+  function close() {
+    if (navigation.isFocused()) navigation.goBack() // unless the lifter was faster
+    params.onPerformanceChange?.()
+  }
+
+  async function save(store: () => Promise<boolean>) {
+    setSaveState('done')
+    if (await store()) close()
+    else setSaveState(undefined)
+  }
+
+  function finish() {
+    setChecked(true)
+    if (fault) return
+    if (info.maxUpdate) setChoosingMax(true)
+    else void save(info.handlePerformanceChange)
+  }
+
+  function switchMaxUpdate(isOn: boolean) {
+    setChecked(isOn)
+    setChoosingMax(isOn && !fault)
+  }
+
+  async function clear() {
+    setSaveState('clear')
+    const { lift, setIndex, isAccessory = false } = params
+    const isDone = await dispatch(clearPerformance({ lift, setIndex, isAccessory }))
+    setCleared(isDone)
+    if (isDone) setTimeout(close, TIME_TO_READ)
+    else setSaveState(undefined)
+  }
+
+  const [low, high] = max
+  const newMaxes = [...new Set([low, round((high + low) / 2, weightIncrement), high])].map(value => ({
+    option: `${value}${performance.units}`,
+    onPress: () => save(() => info.handleMaxChange(value)),
+  }))
+
+  // Far from "Done", which a shaking hand hits, and from the cross.
+  const title = (
+    <Row style={styles.title}>
+      <HeaderText4 role="heading">Performance</HeaderText4>
+      {params.actualPerformance && (
+        <Button variant="secondary" size="small" disabled={!!saveState} onPress={() => void clear()}>
+          Clear
+        </Button>
+      )}
+    </Row>
+  )
+
+  return (
+    <MainContainer>
+      <ModalScreenHeader singleRow title={title} />
+      <MaterialScrollContainer gap="s" suppressSpacerAtBottom contentContainerStyle={styles.content}>
+        <LoadFields info={info} canUseBodyweight={canUseBodyweight} />
+        <BoldDivider />
+        {!isCarry && <RepsField info={info} isTimed={params.exerciseStyle === 'TUT'} />}
+        {!isCarry && <BoldDivider />}
+        <EffortRating {...params} {...info} />
+        <MaxCards info={info} params={params} onMaxUpdate={switchMaxUpdate} />
+        {!isCarry && (
+          <>
+            <BoldDivider />
+            <AutoTimerRow
+              isOn={info.autoTimerEnabled}
+              onToggle={info.setAutoTimerEnabled}
+              restTime={params.restTime}
+            />
+          </>
+        )}
+      </MaterialScrollContainer>
+      <DoneBar
+        fault={isChecked ? fault : undefined}
+        isSaving={saveState === 'done'}
+        disabled={!!saveState}
+        onPress={finish}
+      />
+      <SelectNewMaxBottomSheet
+        isVisible={isChoosingMax}
+        onClose={() => setChoosingMax(false)}
+        data={newMaxes}
+      />
+      <Portal>
+        <Snackbar visible={isCleared} onDismiss={() => setCleared(false)}>
+          Set has been cleared.
+        </Snackbar>
+      </Portal>
+    </MainContainer>
+  )
+}
+
+const BoldDivider = () => <HorizontalLine thickness={2} semanticColor="outlineVariant" />
+
+interface DoneBarProps {
+  /** Why the set can't be stored. */
+  fault?: string
+  isSaving: boolean
+  disabled: boolean
+  onPress: () => void
+}
+
+/** Stays in sight whatever is typed above it. */
+function DoneBar({ fault, isSaving, disabled, onPress }: DoneBarProps) {
+  const { colors } = useAppTheme()
+  return (
+    <>
+      <AboveKeyboard>
+        <View style={[styles.bar, { backgroundColor: colors.bgSecondary }]}>
+          <Footer>
+            {fault && (
+              <ErrorText accessibilityLiveRegion="polite" style={styles.fault}>
+                {fault}
+              </ErrorText>
+            )}
+            <Button variant="primary" size="large" disabled={disabled} onPress={onPress} style={styles.done}>
+              {isSaving ? 'Saving...' : 'Done'}
+            </Button>
+          </Footer>
+        </View>
+      </AboveKeyboard>
+      {isSaving && (
+        // The device stores a set at once; only a slow one shows that it is busy.
+        <Animated.View entering={FadeIn.delay(400)} style={StyleSheet.absoluteFill}>
+          <MaterialActivityIndicator />
+        </Animated.View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flexWrap: 'wrap' },
+  /** Under the thumbs. */
+  content: { justifyContent: 'flex-end', paddingBottom: spacing.l },
+  bar: { paddingTop: spacing.s },
+  fault: { paddingBottom: spacing.s, textAlign: 'center' },
+  done: { minHeight: 56 },
+})
