@@ -8,7 +8,7 @@ import type {
   SetPerformance,
   WeightUnit,
 } from '#/model/exerciseTypes'
-import type { CompetitionLift, ProgramDayLift, ProgramWeek, Readiness } from '#/model/types'
+import type { CompetitionLift, ProgramDayLift, ProgramWeek } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
 
 // Every route with what it is opened with. Types only, so that features can open each other's screens.
@@ -70,13 +70,20 @@ export interface NumericValueRouteParams {
   saveButton: { text: string; onSave: (value: number) => void | Promise<void> }
 }
 
+/** The lifts by name with their ratings: 0 to 4, and 5 for a deload. */
+export type ProgramReadiness = [lift: string, rating: number][]
+
 export type TrainingRoutes = {
   Train2HomeScreen: undefined
   GeneralWarmupScreen: undefined
-  ReadinessCheckinScreen: undefined
+  ReadinessCheckinScreen: { isOffDay?: boolean } | undefined
   MainTrainingScreen: { day?: number; week?: number; preview?: boolean } | undefined
   SessionReviewScreen: object | undefined
-  AdjustReadinessRatingsScreen: { programReadiness: Readiness; initialDeloadToggles?: boolean[] }
+  AdjustReadinessRatingsScreen: {
+    programReadiness: ProgramReadiness
+    /** One for each lift. */
+    initialDeloadToggles?: boolean[]
+  }
 }
 
 export type DashboardRoutes = {

@@ -9,6 +9,10 @@ const Stack = createNativeStackNavigator<TrainingRoutes>()
 
 const Train2Screen = lazyScreen(() => import('#/training/calendar/Train2Screen'))
 const GeneralWarmupScreen = lazyScreen(() => import('#/workout/warmups/GeneralWarmupScreen'))
+const AdjustReadinessRatingsScreen = lazyScreen(
+  () => import('#/workout/readiness/AdjustReadinessRatingsScreen'),
+)
+const ReadinessCheckinScreen = lazyScreen(() => import('#/workout/readiness/ReadinessCheckinScreen'))
 
 /** The training tab. Which week it shows is its own matter. */
 export function Train2TabStack() {
@@ -19,12 +23,12 @@ export function Train2TabStack() {
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Train2HomeScreen" component={Train2Screen} />
         <Stack.Screen name="GeneralWarmupScreen" component={GeneralWarmupScreen} />
-        <Stack.Screen name="ReadinessCheckinScreen" component={Placeholder} />
+        <Stack.Screen name="ReadinessCheckinScreen" component={ReadinessCheckinScreen} />
         <Stack.Screen name="MainTrainingScreen" component={Placeholder} />
         <Stack.Screen name="SessionReviewScreen" component={Placeholder} />
         <Stack.Screen
           name="AdjustReadinessRatingsScreen"
-          component={Placeholder}
+          component={AdjustReadinessRatingsScreen}
           options={{ presentation: 'modal', contentStyle: { ...top, overflow: 'hidden' } }}
         />
       </Stack.Navigator>

@@ -17,6 +17,9 @@ export interface DashboardTitleSectionProps {
   style?: StyleProp<ViewStyle>
 }
 
+/** The title is large as it is, and the sheet below needs the room. */
+const LARGEST_SCALE = 1.3
+
 /** What the lifter is doing, and on which day of his program. */
 export const DashboardTitleSection = ({
   headerHeight,
@@ -28,7 +31,13 @@ export const DashboardTitleSection = ({
   <View style={style} onLayout={event => onHeightChange(event.nativeEvent.layout.height)}>
     <View style={{ height: headerHeight }} />
     <View style={styles.title}>
-      <Text role="heading" variant="ScreenTitle" semanticColor="white" style={styles.text}>
+      <Text
+        role="heading"
+        variant="ScreenTitle"
+        semanticColor="white"
+        maxFontSizeMultiplier={LARGEST_SCALE}
+        style={styles.text}
+      >
         {title}
       </Text>
       {titleTooltip && <InfoButton iconSize="medium" iconColor="white" tooltip={titleTooltip} />}

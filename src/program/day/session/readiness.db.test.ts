@@ -6,7 +6,7 @@ import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { startProgram } from '../../testing'
 import { postReadiness, updateReadiness } from './readiness'
-import { sessionId } from './sessionDocument'
+import { sessionDoc } from './sessionDocument'
 
 let home: string
 beforeEach(async () => {
@@ -14,7 +14,7 @@ beforeEach(async () => {
 })
 
 const stored = (path: string) => expect.poll(() => adminDb.get(path))
-const session = () => `${home}/readiness/${sessionId(Store.getState(), { week: 1, day: 1 })}`
+const session = () => sessionDoc(Store.getState(), { week: 1, day: 1 }).path
 
 const fresh = { userPec: 2, userLat: 2, userLB: 2, userGlutes: 2, userQuads: 2 }
 const answers = { userSleep: 0, userMotivation: 2, userBody: 2, userDiet: 2, userBodyParts: fresh }

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { computeReadinessScores } from '#/engine/readiness'
+import { useProfile } from '#/state/profile'
+import { setupNotification } from '#/state/platform/notifications'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import type { WeightUnit } from '#/model/exerciseTypes'
+import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
+import { postReadiness, toKilograms } from '#/program/day/session/readiness'
+import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
+import { setTrainingDayActive } from '#/program/day/trainingDayState'
+import { selectProgram } from '#/program/documents/programDocuments'
+import { addWeightLogItem } from '#/program/weight/weightLog'
+import { joinAnswers, type GivenAnswers } from './answers'
+import { findBodyweight, isBodyweight, showBodyweight } from './bodyweight'
+
+const REMINDER = {
+  id: 'startWorkout',
+  title: 'Workout still active',
+  body: "Don't forget to come back and rate your workout!",
+  seconds: 14_400,
+}
+
+/** The answers of the check-in, and the start of the workout that follows from them. */
+export function useCheckin({ isOffDay, onStarted }: { isOffDay: boolean; onStarted: () => void }) {
+  const dispatch = useAppDispatch()
+  const profile = useProfile()
+  const kilograms = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.bodyweight)
+  const { lastScores, answers: earlier } = useEarlierReadiness()
+  const [touched, setTouched] = useState<GivenAnswers>({})
+  const [isSubmitting, setSubmitting] = useState(false)
+
+  const units: WeightUnit = profile.units === 1 || profile.units === 'kg' ? 'kg' : 'lb'
+  const known = findBodyweight(profile, kilograms)
+  const answers = joinAnswers(earlier as GivenAnswers | undefined, touched, {
+    userBodyweight: showBodyweight(known, units),
+    isOffDayCheckin: isOffDay,
+  })
+
+  const answer = (given: GivenAnswers) =>
+    setTouched(current => ({
+      ...current,
+      ...given,
+      userBodyParts: { ...current.userBodyParts, ...given.userBodyParts },
+    }))
+
+  const submit = async () => {
+    if (isSubmitting) return
+    if (!isBodyweight(answers.userBodyweight)) {
+      dispatch(
+        showErrorNotification({
+          title: 'Notice',
+          description: 'Please enter your bodyweight, such as 82.5.',
+        }),
+      )
+      return
+    }
+    setSubmitting(true)
+    // Converting there and back would change a weight that he has left alone.
+    const isTyped = touched.userBodyweight !== undefined
+    const bodyweight = isTyped ? { weight: answers.userBodyweight, units } : known
+    const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
+    const isStored = await dispatch(
+      postReadiness({
+        ...{ scores, dataPoints, bodyweight },
+        readinessScoreIndex: answers,
+        rehab: { movementsToRehab: answers.rehab, rehabWeeks: answers.rehabWeeks },
+        sessionMindset: answers.sessionMindset,
+      }),
+    )
+    if (isStored) {
+      const weightUnit = String(units === 'kg' ? METRIC_INDEX : STANDARD_INDEX)
+      void dispatch(addWeightLogItem({ date: Date.now(), weight: toKilograms(bodyweight), weightUnit }))
+      void setupNotification(REMINDER) // it may ask for a permission first
+      await dispatch(setTrainingDayActive())
+      onStarted()
+    }
+    setSubmitting(false)
+  }
+
+  return { answers, answer, units, isSubmitting, submit }
+}
