@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   close: { alignItems: 'flex-end', paddingTop: spacing.s },
   title: { flexShrink: 1, fontSize: 45, fontWeight: '700', letterSpacing: 0, textAlign: 'center' },
   absent: { opacity: 0 },
-  weekday: { fontSize: 34 },
+  weekday: { fontSize: 28 },
   pills: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -13,7 +13,6 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 import { MaterialTouchable } from '#/ui/buttons/MaterialTouchable'
-import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import type { TrainingDayStatus } from '#/model/types'
 import { useSelectedTrainingDayStatus } from './activeDay'
 import { moveTo, SESSION_BUTTON_HEIGHT } from './motion'
@@ -82,7 +81,6 @@ export function SessionFab() {
         </MaterialTouchable>
       </Animated.View>
       <SessionDialogs session={session} />
-      {isBusy && <MaterialLoadingOverlay />}
     </>
   )
 }

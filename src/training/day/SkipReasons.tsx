@@ -7,7 +7,6 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 import { MaterialTouchable } from '#/ui/buttons/MaterialTouchable'
-import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { moveTo } from './motion'
 
 const REASONS: [reason: SkipReason, label: string][] = [
@@ -28,20 +27,17 @@ export function SkipReasonHandler({ isExpanded }: { isExpanded: boolean }) {
     setBusy(false)
   }
   return (
-    <>
-      <SkipReasonList isExpanded={isExpanded}>
-        <LabelLargeText semanticColor="onSurface">REASON</LabelLargeText>
-        {REASONS.map(([reason, label]) => (
-          <SkipReasonButton
-            key={reason}
-            label={label}
-            disabled={!isExpanded || isBusy}
-            onPress={() => void skip(reason)}
-          />
-        ))}
-      </SkipReasonList>
-      {isBusy && <MaterialLoadingOverlay />}
-    </>
+    <SkipReasonList isExpanded={isExpanded}>
+      <LabelLargeText semanticColor="onSurface">REASON</LabelLargeText>
+      {REASONS.map(([reason, label]) => (
+        <SkipReasonButton
+          key={reason}
+          label={label}
+          disabled={!isExpanded || isBusy}
+          onPress={() => void skip(reason)}
+        />
+      ))}
+    </SkipReasonList>
   )
 }
 

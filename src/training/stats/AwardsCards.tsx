@@ -3,7 +3,6 @@ import { getAwards } from '#/engine/awards'
 import type { AwardRecord } from '#/model/exerciseTypes'
 import { dayNumberOf } from '#/program/day/openDay'
 import { useExercises } from '#/program/exercises/useExercises'
-import { useProgramId } from '#/program/week/programContext'
 import { useFirestoreConnect, useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -28,10 +27,9 @@ const RECORD_GRADIENT: Gradient = {
 /** The awards of the shown day, by exercise. */
 function useAwardHistory() {
   const uid = useTypedSelector(state => state.firebase.auth.uid)
-  const { currentMacrocycleNumber } = useProfile()
-  const { programId } = useProgramId()
+  const { currentMacrocycleNumber = 0 } = useProfile()
   const day = useActiveDay()
-  const id = day && programId && `${currentMacrocycleNumber}_${day.week}_${dayNumberOf(day)}`
+  const id = day && `${currentMacrocycleNumber}_${day.week}_${dayNumberOf(day)}`
   return { awardHistory: useFirestoreConnect(id && uid ? `users/${uid}/awardHistory/${id}` : null) }
 }
 

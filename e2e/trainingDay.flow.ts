@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest'
+import { adminDb } from '../backend/testing/admin'
+import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
+import { createLifter, PASSWORD } from './lifter'
+import { eventually, openPhone } from './phone'
+
+test('a lifter skips a day, takes it back, and ends a forgotten workout before he starts another one', async () => {
+  const { email, home } = await createLifter()
+  const week = `${home}/programWeeks/week1`
+  const getStatuses = async () => ((await adminDb.get(week)) as unknown as ProgramWeek).trainingDayStatus
+  const expectStatuses = (...statuses: TrainingDayStatus[]) =>
+    eventually(async () => expect(await getStatuses()).toEqual(statuses))
+
+  const { page } = await openPhone({ path: '/sign-in', width: 360, height: 640 })
+  const press = (name: string) => page.getByRole('button', { name }).click()
+  await page.getByLabel('Email').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
+  await press('Sign In')
+  await page.getByRole('tab', { name: 'Train' }).click()
+  await page.getByText('Day 2', { exact: true }).click()
+
+  await press('Skip session?')
+  await press('Scheduling')
+  await expectStatuses('pending', 'skipped')
+  await press('Unskip Session')
+  await expectStatuses('pending', 'pending')
+
+  // On another device.
+  await adminDb.write([
+    { path: week, merge: { trainingDayStatus: ['active', 'pending'] } },
+    { path: `${home}/programDays/week1_1`, merge: { status: 'active' } },
+    { path: home, merge: { activeWorkout: { week: 1, day: 1 } } },
+  ])
+  await press('Previous day')
+  await page.getByRole('button', { name: 'Resume Session' }).waitFor()
+  await press('Next day')
+  await press('Start Session')
+  await page.getByText('Week 1 Day 1 is currently active.').waitFor()
+  await press('Cancel Active')
+  await page.getByText('General Warmup').waitFor()
+  await expectStatuses('pending', 'pending')
+})
