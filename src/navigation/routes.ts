@@ -10,6 +10,7 @@ import type {
 } from '#/model/exerciseTypes'
 import type { CompetitionLift, ProgramDayLift, ProgramWeek } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
+import type { AdjustmentValues } from '#/program/day/session/finish'
 
 // Every route with what it is opened with. Types only, so that features can open each other's screens.
 
@@ -78,7 +79,7 @@ export type TrainingRoutes = {
   GeneralWarmupScreen: undefined
   ReadinessCheckinScreen: { isOffDay?: boolean } | undefined
   MainTrainingScreen: { day?: number; week?: number; preview?: boolean } | undefined
-  SessionReviewScreen: object | undefined
+  SessionReviewScreen: { adjustmentValues?: AdjustmentValues } | undefined
   AdjustReadinessRatingsScreen: {
     programReadiness: ProgramReadiness
     /** One for each lift. */

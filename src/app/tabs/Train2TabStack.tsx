@@ -8,6 +8,7 @@ import { Placeholder } from '../Placeholder'
 const Stack = createNativeStackNavigator<TrainingRoutes>()
 
 const Train2Screen = lazyScreen(() => import('#/training/calendar/Train2Screen'))
+const SessionReviewScreen = lazyScreen(() => import('#/workout/review/SessionReviewScreen'))
 const GeneralWarmupScreen = lazyScreen(() => import('#/workout/warmups/GeneralWarmupScreen'))
 const AdjustReadinessRatingsScreen = lazyScreen(
   () => import('#/workout/readiness/AdjustReadinessRatingsScreen'),
@@ -25,7 +26,7 @@ export function Train2TabStack() {
         <Stack.Screen name="GeneralWarmupScreen" component={GeneralWarmupScreen} />
         <Stack.Screen name="ReadinessCheckinScreen" component={ReadinessCheckinScreen} />
         <Stack.Screen name="MainTrainingScreen" component={Placeholder} />
-        <Stack.Screen name="SessionReviewScreen" component={Placeholder} />
+        <Stack.Screen name="SessionReviewScreen" component={SessionReviewScreen} />
         <Stack.Screen
           name="AdjustReadinessRatingsScreen"
           component={AdjustReadinessRatingsScreen}

@@ -11,7 +11,7 @@ import { openTrainingDay, startProgram } from '../../testing'
 import { readActiveWorkout } from '../activeWorkout'
 import { setTrainingDayActive } from '../trainingDayState'
 import { postFinishWorkout, type SessionReview } from './finish'
-import { getSessionId } from './sessionDocument'
+import { sessionId } from './sessionDocument'
 
 const review: SessionReview = {
   sessionRPE: 3,
@@ -54,10 +54,10 @@ const withSets = (lift: ProgramDayLift, ...sets: SetPerformance[]): ProgramDayLi
 })
 
 const history = (shortcode: string) =>
-  stored(`exercises/${shortcode}/history/${getSessionId(Store.getState(), { week: 1, day: 1 })}`)
+  stored(`exercises/${shortcode}/history/${sessionId(Store.getState(), { week: 1, day: 1 })}`)
 
 test('a session finished without a connection leaves its answers, results and histories', async () => {
-  const session = `readiness/${getSessionId(Store.getState(), { week: 1, day: 1 })}`
+  const session = `readiness/${sessionId(Store.getState(), { week: 1, day: 1 })}`
   void setDoc(userDoc(session), { initialScore: { squat: 2.75 }, sessionMindset: 'Calm' })
   void setDoc(userDoc(slotPath('hypertrophy', 'BNB')), { exercises: { exerciseShortcode: 'BN52' } })
   await adminDb.write([
@@ -139,7 +139,7 @@ test('other answers about a finished session change nothing that was lifted', as
   await stateWhere(({ firestore }) => firestore.data.dayInfo?.status === 'complete')
   const [result, week] = [await history('SQ0'), await stored('programWeeks/week1')]
   await Store.dispatch(postFinishWorkout({ ...review, sessionRPE: 5 }))
-  const session = `readiness/${getSessionId(Store.getState(), { week: 1, day: 1 })}`
+  const session = `readiness/${sessionId(Store.getState(), { week: 1, day: 1 })}`
   expect(await stored(session)).toMatchObject({ postSessionReview: { sessionRPE: 10 } })
   expect([await history('SQ0'), await stored('programWeeks/week1')]).toEqual([result, week])
 })

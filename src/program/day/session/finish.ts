@@ -1,6 +1,6 @@
 import { getDoneExercise } from '#/engine/dayEntries'
 import { dateToDate } from '#/model/dates'
-import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { ExerciseResult, ExerciseSettings } from '#/model/exerciseTypes'
 import { round } from '#/model/rounding'
 import type { PostSessionReview, ReadinessCheckin } from '#/model/sessionTypes'
 import type { MainLift, ProgramDay, SessionLength } from '#/model/types'
@@ -19,7 +19,7 @@ import { unmarkActiveWorkout } from '../activeWorkout'
 import { changeDay, newestOpenDay, setDayStatus, weekDoc, type OpenDay } from '../openDay'
 import { withChosenExercises } from './chosenExercises'
 import { findMaxUpdates, getSessionResults } from './results'
-import { sessionDoc, getSessionId } from './sessionDocument'
+import { sessionDoc, sessionId } from './sessionDocument'
 
 /** How much the loads of each movement had to change, card by card, as fractions of the max. */
 export type AdjustmentValues = Partial<Record<MainLift, Readonly<Record<number, number>>>>
@@ -113,11 +113,12 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
     week: { readinessScores: arrayUnion({ ...scores.finalScore, date: now }) },
   })
   batch.set(currentUserDocRef(), { activeWorkout: null }, { merge: true })
-  for (const [shortcode, result] of results) {
+  const addResult = ([shortcode, result]: [string, ExerciseResult]) => {
     const lastSet = withoutUndefined(result)
-    batch.set(userDoc(`exercises/${shortcode}/history/${getSessionId(state, open)}`), lastSet)
-    await changeExercise(batch, state, shortcode, { lastSet })
+    batch.set(userDoc(`exercises/${shortcode}/history/${sessionId(state, open)}`), lastSet)
+    return changeExercise(batch, state, shortcode, { lastSet })
   }
+  await Promise.all([...results].map(addResult))
   return findMaxUpdates(fields, exercises)
 }
 

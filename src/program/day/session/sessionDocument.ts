@@ -16,7 +16,7 @@ export function selectSessionId(state: RootState, { week, day }: SessionDay): st
   return programId && `${programId}_${week}_${day}`
 }
 
-export function getSessionId(state: RootState, day: SessionDay): string {
+export function sessionId(state: RootState, day: SessionDay): string {
   const id = selectSessionId(state, day)
   if (!id) throw new Error('There is no program.')
   return id
@@ -24,4 +24,4 @@ export function getSessionId(state: RootState, day: SessionDay): string {
 
 /** Where a session keeps its answers, scores and times: a `ReadinessCheckin`. */
 export const sessionDoc = (state: RootState, day: SessionDay): DocumentReference =>
-  userDoc(`readiness/${getSessionId(state, day)}`)
+  userDoc(`readiness/${sessionId(state, day)}`)

@@ -1,0 +1,79 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useState } from 'react'
+import type { ProgramDay } from '#/model/types'
+import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { openScreen } from '#/navigation/openScreen'
+import type { TrainingRoutes } from '#/navigation/routes'
+import { selectOpenDay } from '#/program/day/openDay'
+import { postFinishWorkout } from '#/program/day/session/finish'
+import { successHaptic } from '#/state/platform/haptics'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
+import { Header } from '#/ui/headers/Header'
+import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
+import { pictures } from '#/ui/pictures'
+import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
+import { DashboardContainer } from '../frame/DashboardContainer'
+import { stopTimer } from '../slice'
+import { Debrief, SportPsychology } from './Debrief'
+import { FinishWorkoutButton } from './FinishWorkoutButton'
+import { SessionAwards } from './SessionAwards'
+import { useReviewForm } from './useReviewForm'
+import { useSessionAwards } from './useSessionAwards'
+
+type ScreenProps = NativeStackScreenProps<TrainingRoutes, 'SessionReviewScreen'>
+
+/** Until the home tab covers the workout. */
+const TAB_CHANGE = 500
+
+/** Ends a workout: what it has brought, how it went, and the slide that finishes it. */
+export default function SessionReviewScreen(props: ScreenProps) {
+  const day = useTypedSelector(selectOpenDay)
+  return day ? <SessionReview key={day.id} {...props} day={day} /> : null
+}
+
+function SessionReview({ navigation, route, day }: ScreenProps & { day: ProgramDay }) {
+  const dispatch = useAppDispatch()
+  const awards = useSessionAwards(day)
+  const { form, change } = useReviewForm(day)
+  const [isSubmitting, setSubmitting] = useState(false)
+
+  const leave = () => {
+    openScreen('DashboardTab')
+    setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'Train2HomeScreen' }] }), TAB_CHANGE)
+  }
+  const finish = async () => {
+    successHaptic()
+    setSubmitting(true)
+    dispatch(stopTimer())
+    const isFinished = await dispatch(
+      postFinishWorkout({ ...form, adjustmentValues: route.params?.adjustmentValues }),
+    )
+    setSubmitting(false)
+    if (isFinished) leave()
+    return isFinished
+  }
+
+  return (
+    <DashboardContainer
+      title="Session Review"
+      gradientImage={pictures.workoutGradient}
+      header={
+        <Header leftComponent={<BackButtonWithText semanticTextColor="white" disabled={isSubmitting} />} />
+      }
+      enableHandlePanningGesture={!isSubmitting}
+    >
+      <ContentSheetScrollView
+        // The debrief stays where it is under a thumb when the awards come in above it.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
+      >
+        <SessionAwards awards={awards} />
+        <Debrief {...{ form, change }} />
+        <SportPsychology {...{ form, change }} />
+        <FinishWorkoutButton onComplete={finish} />
+        <BottomTabBarAvoidingFooter />
+        {isSubmitting && <MaterialLoadingOverlay />}
+      </ContentSheetScrollView>
+    </DashboardContainer>
+  )
+}

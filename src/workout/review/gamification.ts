@@ -1,0 +1,44 @@
+import { getMidnight, getCalendarDay, dateToDate } from '#/model/dates'
+import type { ProgramDay } from '#/model/types'
+import { withChosenExercises } from '#/program/day/session/chosenExercises'
+import { userCollection } from '#/program/documents/documents'
+import { logError } from '#/state/errors'
+import { fieldsOf, getDocs } from '#/state/firebase/client'
+import { Store } from '#/state/store'
+import { getExercisesToRank, rankSession, type ExerciseRecords, type SessionAwards } from './awards'
+
+async function readRecords<Name extends keyof ExerciseRecords>(
+  shortcode: string,
+  collection: Name,
+): Promise<ExerciseRecords[Name]> {
+  const { docs } = await getDocs(userCollection(`exercises/${shortcode}/${collection}`))
+  return docs.map(fieldsOf) as unknown as ExerciseRecords[Name]
+}
+
+async function readExercise(shortcode: string): Promise<[string, ExerciseRecords]> {
+  const [heaviest, highestEstimatedMaxes, highestVolume] = await Promise.all([
+    readRecords(shortcode, 'heaviest'),
+    readRecords(shortcode, 'highestEstimatedMaxes'),
+    readRecords(shortcode, 'highestVolume'),
+  ])
+  return [shortcode, { heaviest, highestEstimatedMaxes, highestVolume }]
+}
+
+/** Today begins with the session, which can last past midnight. */
+const getSessionStart = ({ sessionStart }: ProgramDay): Date =>
+  sessionStart ? dateToDate(sessionStart) : getMidnight(getCalendarDay(new Date()), undefined)
+
+/** Finds what a session's sets are worth. Without a connection that can take the client ten seconds. */
+export const useGamification = (day: ProgramDay | null | undefined) => ({
+  async fetchExercisesDetails(): Promise<SessionAwards | undefined> {
+    if (!day?.exercises) return undefined
+    try {
+      const shortcodes = getExercisesToRank(await withChosenExercises(Store.getState(), day))
+      const records = Object.fromEntries(await Promise.all(shortcodes.map(readExercise)))
+      return rankSession(records, getSessionStart(day))
+    } catch (error) {
+      logError(error, 'awards')
+      return undefined
+    }
+  },
+})
