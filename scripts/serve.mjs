@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import http from 'node:http'
 import { extname, join, sep } from 'node:path'
+import { packings } from './pack.mjs'
 
 const types = {
   '.html': 'text/html; charset=utf-8',
@@ -16,6 +17,15 @@ const types = {
   '.woff2': 'font/woff2',
 }
 
+/** A file in the best form that the browser accepts; without content where there is none. */
+async function readBest(file, accepted = '') {
+  for (const { encoding, ending } of packings) {
+    const content = accepted.includes(encoding) && (await readFile(file + ending).catch(() => undefined))
+    if (content) return { content, encoding }
+  }
+  return { content: await readFile(file).catch(() => undefined) }
+}
+
 /**
  * Serves a built web app on loopback; addresses without a file get its page. `backendPorts` tells the app where the local
  * back end listens.
@@ -27,8 +37,10 @@ export async function serve({ folder, port = 0, backendPorts }) {
     const path = decodeURIComponent(new URL(request.url, 'http://localhost').pathname)
     const file = join(folder, path)
     const isFile = extname(path) && path !== '/index.html' && file.startsWith(folder + sep)
-    const content = isFile && (await readFile(file).catch(() => undefined))
+    const { content, encoding } = isFile ? await readBest(file, request.headers['accept-encoding']) : {}
     if (content) {
+      if (encoding) response.setHeader('Content-Encoding', encoding)
+      response.setHeader('Vary', 'Accept-Encoding')
       response.setHeader('Content-Type', types[extname(path)] ?? 'application/octet-stream')
       // Names of built files hold a hash of their content.
       const isLasting = path.startsWith('/_expo/') || path.startsWith('/assets/')

@@ -2,14 +2,12 @@ import './page'
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { NavigationContainer } from '@react-navigation/native'
 import { BlurTargetView } from 'expo-blur'
-import * as SplashScreen from 'expo-splash-screen'
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, useReducer, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Portal } from 'react-native-paper'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { logError } from '#/state/errors'
 import { persistor, Store } from '#/state/store'
 import { useNavigationTheme } from '#/theme/navigationTheme'
 import { ThemeProviders } from '#/theme/ThemeProviders'
@@ -20,14 +18,14 @@ import { InputProviders } from '#/ui/platform/InputProviders'
 import { Frame } from '#/ui/platform/screen'
 import { AppContent } from './AppContent'
 import { catchUncaughtErrors, FatalErrorBoundary } from './fatalErrors'
+import { endLaunchPicture, holdLaunchPicture, passLaunchPicture } from './launchPicture'
 import { linking } from './linking'
 import { logScreenView } from './logScreenView'
 import { NoticeBanner } from './NoticeBanner'
 import { Initializers } from './start/Initializers'
 
 catchUncaughtErrors()
-SplashScreen.preventAutoHideAsync().catch(logError)
-SplashScreen.setOptions({ fade: true })
+holdLaunchPicture()
 
 export function App() {
   const { fontsLoaded, fontError } = useCustomFonts()
@@ -46,9 +44,14 @@ export function App() {
   )
 }
 
-/** The launch picture stays until the first page lies under it: nothing blank shows between them. */
+/**
+ * The launch picture stays until the first page lies under it, with its pictures: nothing blank shows between them. A page
+ * draws its pictures right after everything else.
+ */
 function LaunchPictureEnd() {
-  useEffect(() => SplashScreen.hide(), [])
+  const [hasPictures, notePictures] = useReducer(() => true, false)
+  useEffect(notePictures, [notePictures])
+  useLayoutEffect(() => (hasPictures ? endLaunchPicture() : passLaunchPicture()), [hasPictures])
   return null
 }
 

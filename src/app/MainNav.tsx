@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ComponentType } from 'react'
+import { useEffect, type ComponentType } from 'react'
 import { AuthStackScreens } from '#/auth/AuthStackScreens'
 import { useTypedSelector } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
 import { LoadingView } from '#/ui/LoadingView'
 import type { RootRoutes } from '#/navigation/routes'
 import { AfterAuthStack } from './AfterAuthStack'
 import { selectRootRoute } from './gate'
+import { rememberLaunchGround } from './launchPicture'
 import { lazyScreen } from './lazyScreen'
 import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
 import { ScreenLayout } from './ScreenLayout'
@@ -23,6 +25,8 @@ const components: Record<keyof RootRoutes, ComponentType> = {
 /** Shows each user the part of the app that he is in, and never two of them. */
 export function MainNav() {
   const route = useTypedSelector(selectRootRoute)
+  const { surface } = useAppTheme().colors
+  useEffect(() => rememberLaunchGround(route === 'AuthStack' ? null : surface), [route, surface])
   return (
     <MainStack.Navigator
       screenOptions={{ headerShown: false, animation: 'fade' }}
