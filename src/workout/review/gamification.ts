@@ -1,5 +1,6 @@
 import { getMidnight, getCalendarDay, dateToDate } from '#/model/dates'
 import type { ProgramDay } from '#/model/types'
+import { dayNumberOf } from '#/program/day/openDay'
 import { withChosenExercises } from '#/program/day/session/chosenExercises'
 import { userCollection } from '#/program/documents/documents'
 import { logError } from '#/state/errors'
@@ -24,9 +25,21 @@ async function readExercise(shortcode: string): Promise<[string, ExerciseRecords
   return [shortcode, { heaviest, highestEstimatedMaxes, highestVolume }]
 }
 
-/** Today begins with the session, which can last past midnight. */
-const getSessionStart = ({ sessionStart }: ProgramDay): Date =>
-  sessionStart ? dateToDate(sessionStart) : getMidnight(getCalendarDay(new Date()), undefined)
+/** So long ago a session can have been left that is resumed. */
+const LONGEST_BREAK = 48 * 3_600_000
+
+/** Today begins with the session, which can last past midnight, and with its first set when it was started again. */
+function getSessionStart(day: ProgramDay, records: readonly ExerciseRecords[]): Date {
+  const { sessionStart } = day
+  const start = sessionStart ? dateToDate(sessionStart) : getMidnight(getCalendarDay(new Date()), undefined)
+  const earliest = start.getTime() - LONGEST_BREAK
+  const sets = records
+    .flatMap(({ heaviest }) => heaviest)
+    .filter(set => set.week === day.week && set.day === dayNumberOf(day))
+    .map(({ timestamp }) => dateToDate(timestamp).getTime())
+    .filter(time => time > earliest)
+  return new Date(Math.min(start.getTime(), ...sets))
+}
 
 /** Finds what a session's sets are worth. Without a connection that can take the client ten seconds. */
 export const useGamification = (day: ProgramDay | null | undefined) => ({
@@ -35,7 +48,7 @@ export const useGamification = (day: ProgramDay | null | undefined) => ({
     try {
       const shortcodes = getExercisesToRank(await withChosenExercises(Store.getState(), day))
       const records = Object.fromEntries(await Promise.all(shortcodes.map(readExercise)))
-      return rankSession(records, getSessionStart(day))
+      return rankSession(records, getSessionStart(day, Object.values(records)))
     } catch (error) {
       logError(error, 'awards')
       return undefined

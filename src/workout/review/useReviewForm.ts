@@ -42,6 +42,15 @@ function useMeasuredLength({ sessionStart }: ProgramDay): SessionLength | null |
   return length
 }
 
+const inMinutes = ({ hours, minutes }: SessionLength) => 60 * hours + minutes
+
+/** A session that was finished before keeps its length, unless it has gone on for longer. */
+function findLength(measured: SessionLength | null | undefined, stored?: SessionLength): SessionLength {
+  if (measured === null) return stored ?? LEFT_OPEN
+  const length = measured ?? defaults.sessionLength
+  return stored && inMinutes(stored) > inMinutes(length) ? stored : length
+}
+
 /** The answers about a session. What the lifter has touched stays, whatever arrives later. */
 export function useReviewForm(day: ProgramDay) {
   const [changes, setChanges] = useState<Partial<SessionReviewForm>>({})
@@ -51,8 +60,7 @@ export function useReviewForm(day: ProgramDay) {
   })
   const stored = useFirestoreConnect(path)
   const measured = useMeasuredLength(day)
-  const unmeasured = measured === null ? (stored.sessionLength ?? LEFT_OPEN) : defaults.sessionLength
-  const sessionLength = (day.status === 'complete' && stored.sessionLength) || measured || unmeasured
+  const sessionLength = findLength(day.status === 'complete' ? null : measured, stored.sessionLength)
   const form: SessionReviewForm = { ...defaults, ...readStored(stored), sessionLength, ...changes }
 
   const change = (next: Partial<SessionReviewForm>) => {
