@@ -45,7 +45,8 @@ function SessionReview({ navigation, route, day }: ScreenProps & { day: ProgramD
   const finish = async () => {
     successHaptic()
     setSubmitting(true)
-    dispatch(stopTimer())
+    // The timer of a workout that runs meanwhile goes on.
+    if (day.status !== 'complete') dispatch(stopTimer())
     const isFinished = await dispatch(
       postFinishWorkout({ ...form, adjustmentValues: route.params?.adjustmentValues }),
     )

@@ -102,9 +102,8 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
   const times = getSessionTimes(fields, sessionLength, now)
   const hasUpperPull = selectProgramData(state)?.programIndex === 1
   const scores = getFinalScores(session ?? {}, adjustmentValues, hasUpperPull)
-  const { results, ...lifts } = getSessionResults(fields, {
-    ...{ week: programWeek ?? fields, exercises, date: now },
-  })
+  const summary = { week: programWeek ?? fields, exercises, date: now }
+  const { results, ...lifts } = getSessionResults(fields, summary)
 
   const record = { week, day, date: now, postSessionReview: toStoredReview(review), sessionLength }
   batch.set(sessionDoc(state, open), { ...record, ...scores, ...times }, { merge: true })
@@ -129,7 +128,7 @@ function addAnswers(batch: WriteBatch, state: RootState, open: OpenDay, review: 
   const answers = { postSessionReview: toStoredReview(review), sessionLength, sessionEnd }
   batch.set(sessionDoc(state, open), answers, { merge: true })
   changeDay(batch, open, { sessionLength, sessionEnd })
-  return []
+  return null
 }
 
 const finishWorkout = operation(
@@ -147,6 +146,8 @@ const finishWorkout = operation(
       await settle(batch.commit(), open.document)
       return maxes
     })
+    // Another workout may be running by now.
+    if (!newMaxes) return
     for (const max of newMaxes) void dispatch(updateMax(max))
     // It is finished, whatever the device's storage says.
     await unmarkActiveWorkout().catch((error: unknown) => logError(error, 'active workout'))
