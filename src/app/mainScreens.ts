@@ -75,7 +75,7 @@ export const mainScreens: MainScreens = {
   PerformanceScreen: ['modal', () => import('#/workout/logging/PerformanceScreen')],
   NotesScreen: ['modal'],
   GenericNotesScreen: ['modal'],
-  'Preview Workout': ['modal'],
+  'Preview Workout': ['modal', () => import('#/workout/screen/MainTrainingScreen')],
   ExerciseSettingsScreen: ['modal'],
   UpdateNumericValueScreen: ['modal'],
   RecordMaxScreen: ['modal', () => import('#/workout/logging/RecordMaxScreen')],

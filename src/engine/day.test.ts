@@ -121,6 +121,13 @@ test('a deload halves the sets of the lift that needs it and makes them easy', (
   ])
 })
 
+test('a deload in the middle of a lift hides no logged set', () => {
+  const topSet = { weight: '160', reps: '3', rpe: '8', units: 'kg' } as const
+  const performance = { 1: topSet, 2: topSet, 3: topSet }
+  const day = createDay('S42_1', [{ ...squat, performance }], { readiness: [5, 2, 2, 2] })
+  expect(prescribe(day)[0]).toHaveLength(3)
+})
+
 test('the slot’s preferences choose exercise, sets, reps and load', () => {
   const slotPreferences: LifterData['slotPreferences'] = {
     SQ1: {

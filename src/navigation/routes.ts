@@ -35,13 +35,20 @@ export interface PerformanceRouteParams {
   isAccessory?: boolean
   isLastSet?: boolean
   isBodyweight?: boolean
+  isPerSide?: boolean
   is10RMTest?: boolean
   exerciseIndex: number
   /** The set's key in the lift's `performance`. */
   setIndex: number
   currentWeek: number
   currentDay: number
-  exerciseType: 'regularMainLift' | 'bridgeMainLift' | 'regularAccessory' | 'bridgeAccessory' | 'setProgram'
+  exerciseType:
+    | 'regularMainLift'
+    | 'bridgeMainLift'
+    | 'regularAccessory'
+    | 'bridgeAccessory'
+    | 'specialBridgeMovement'
+    | 'setProgram'
   exerciseID: string
   lift: ProgramDayLift
   /** Absent: "notOrvane". */

@@ -3,7 +3,6 @@ import { ActiveWeekProvider } from '#/program/week/ActiveWeekProvider'
 import { useAppTheme } from '#/theme/appTheme'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { lazyScreen } from '../lazyScreen'
-import { Placeholder } from '../Placeholder'
 
 const Stack = createNativeStackNavigator<TrainingRoutes>()
 
@@ -13,6 +12,7 @@ const GeneralWarmupScreen = lazyScreen(() => import('#/workout/warmups/GeneralWa
 const AdjustReadinessRatingsScreen = lazyScreen(
   () => import('#/workout/readiness/AdjustReadinessRatingsScreen'),
 )
+const MainTrainingScreen = lazyScreen(() => import('#/workout/screen/MainTrainingScreen'))
 const ReadinessCheckinScreen = lazyScreen(() => import('#/workout/readiness/ReadinessCheckinScreen'))
 
 /** The training tab. Which week it shows is its own matter. */
@@ -25,7 +25,7 @@ export function Train2TabStack() {
         <Stack.Screen name="Train2HomeScreen" component={Train2Screen} />
         <Stack.Screen name="GeneralWarmupScreen" component={GeneralWarmupScreen} />
         <Stack.Screen name="ReadinessCheckinScreen" component={ReadinessCheckinScreen} />
-        <Stack.Screen name="MainTrainingScreen" component={Placeholder} />
+        <Stack.Screen name="MainTrainingScreen" component={MainTrainingScreen} />
         <Stack.Screen name="SessionReviewScreen" component={SessionReviewScreen} />
         <Stack.Screen
           name="AdjustReadinessRatingsScreen"

@@ -1,6 +1,7 @@
 import type { OrvaneSetGroup, OrvaneSetValue, SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { average } from '#/model/numberLists'
+import { getLastLogged } from '../loggedSets'
 import { getTransformedOrvaneSetValues } from './orvaneSets'
 import { getWeekSetCount } from './progressions'
 import { ModernizedRPEChart } from '#/data/rpeChart'
@@ -12,9 +13,9 @@ import type { WeekOfProgram } from './volumePreferences'
 const DELOAD_READINESS = 5
 const DELOAD_RPE = 5
 
-/** Half the sets, all of them easy. */
-function deload(sets: readonly OrvaneSetValue[]): OrvaneSetValue[] {
-  return sets.slice(0, Math.ceil(sets.length / 2)).map(set => {
+/** Half the sets, all of them easy. What is done stays in view. */
+function deload(sets: readonly OrvaneSetValue[], lastLogged: number): OrvaneSetValue[] {
+  return sets.slice(0, Math.max(Math.ceil(sets.length / 2), lastLogged)).map(set => {
     const { prefix } = SET_GROUPS[set.type]
     const data: OrvaneSetValue['data'] = { ...set.data }
     for (const field of ['RirProgression', 'RpeProgression', 'LoadProgression'] as const) {
@@ -62,10 +63,12 @@ export function getOrvaneSetValues({
     blockType: blockType ?? undefined,
     cycleStructure,
   })
-  const plannedSets = getTransformedOrvaneSetValues(updatedLift, weekSetCount + userSetModifications)
+  const lastLogged = getLastLogged(lift.performance)
+  const count = Math.max(weekSetCount + userSetModifications, lastLogged)
+  const plannedSets = getTransformedOrvaneSetValues(updatedLift, count)
   return {
     updatedLift,
     plannedSets,
-    sets: readiness === DELOAD_READINESS ? deload(plannedSets) : plannedSets,
+    sets: readiness === DELOAD_READINESS ? deload(plannedSets, lastLogged) : plannedSets,
   }
 }

@@ -51,11 +51,11 @@ export function getDaySetValues({
   lift: SetValuesInput['lift']
   exerciseDetails: ExerciseSettings | null | undefined
   exercises?: SetValuesInput['exercises']
-  day: ProgramDay | null | undefined
+  day: Pick<ProgramDay, 'readiness'> | null | undefined
   /** The day's week. */
   week: Pick<ProgramWeek, 'blockType'> | null | undefined
   userProgramData: ProgramSettings
-} & Pick<SetValuesInput, 'shifter' | 'userAddedSets' | 'userRemovedSets'>): TodaysSets {
+} & Pick<SetValuesInput, 'shifter' | 'userAddedSets' | 'userRemovedSets' | 'weekSetCount'>): TodaysSets {
   const single: EngineLift = isGroup(lift) ? {} : lift
   return getSetValues({
     lift,

@@ -14,7 +14,7 @@ import { selectCycleStructure } from '../documents/programDocuments'
 import { selectWeightUnit } from '../exercises/exerciseDocuments'
 import { useRollingMaxes } from '../exercises/useRollingMaxes'
 import { useSlotPreferences } from '../slots/slotPreferences'
-import { selectAllLiftingData } from './allLiftingData'
+import { useDaySettings } from './daySettings'
 
 export interface NewerSetRow extends OrvaneSetRow {
   set: OrvaneSetValue
@@ -43,7 +43,7 @@ export function useOrvaneSetValues({
   isActiveExercise?: boolean
 }) {
   const [userSetModifications, setUserSetModifications] = useState(0)
-  const { activeDay: day } = useTypedSelector(selectAllLiftingData)
+  const { day } = useDaySettings()
   const cycleStructure = useTypedSelector(selectCycleStructure)
   const blockType = day?.blockType
   const preferences = useSlotPreferences(getBlockTypeFromWeek(blockType), getSlotKey(lift))

@@ -9,8 +9,8 @@ import type { OlderLift } from '#/model/lifts'
 import type { ProgramDayLift } from '#/model/types'
 import { useTypedSelector } from '#/state/store'
 import { selectProgramData } from '../documents/programDocuments'
-import { useExercises } from '../exercises/useExercises'
-import { selectAllLiftingData } from './allLiftingData'
+import { selectExercises } from '../exercises/useExercises'
+import { useDaySettings } from './daySettings'
 import { useShifter } from './useShifter'
 
 export interface SetRow {
@@ -34,11 +34,11 @@ export function useSetValues({
   const [userAddedSets, setUserAddedSets] = useState(0)
   /** Below 0. */
   const [userRemovedSets, setUserRemovedSets] = useState(0)
-  const { activeDay: day, activeWeek: week } = useTypedSelector(selectAllLiftingData)
-  const userProgramData = useTypedSelector(selectProgramData)
-  const { exercises } = useExercises()
-
   const single: EngineLift = isGroup(lift) ? {} : lift
+  const { day, week } = useDaySettings()
+  const userProgramData = useTypedSelector(selectProgramData)
+  // Only these loads follow from other exercises; all other cards stand still when one of those changes.
+  const exercises = useTypedSelector(state => (single.isRehab ? selectExercises(state) : undefined))
   const shifter = useShifter({ lift: single, currentWeek: day?.week ?? 0, exerciseDetails })
   const { sets, count, adjustment } = getDaySetValues({
     ...{ lift, exerciseDetails, exercises, day, week, userProgramData },

@@ -1,9 +1,22 @@
 import { useEffect } from 'react'
 import type { WhereFilterOp } from '#/state/firebase/client'
 import type { MirroredData, PartialCollections, PartName } from '#/state/mirror/documents'
-import { mirror, useTypedSelector } from '#/state/store'
+import { mirror, useTypedSelector, type RootState } from '#/state/store'
 
 type Filter = readonly [field: string, op: WhereFilterOp, value: string | number]
+
+// A range that moves with the days keeps its name: the device saves what an app that was killed had listened to.
+const nameOf = <Path extends string>(uid: string, path: Path, [field, op, value]: Filter) =>
+  `users/${uid}/${path}?${field}${op === '==' ? value : ''}` as const
+
+/** What a screen that shows `useUserDocuments` has brought into the store. */
+export function selectUserDocuments<Path extends string & keyof PartialCollections>(
+  { firebase, firestore }: RootState,
+  path: Path,
+  filter: Filter,
+): MirroredData[PartName<Path>] {
+  return firestore.data[nameOf(firebase.auth.uid ?? '', path, filter)]
+}
 
 /**
  * Some documents of one of the signed-in user's collections, by id, while the caller is shown. Everyone who asks for the
@@ -11,12 +24,12 @@ type Filter = readonly [field: string, op: WhereFilterOp, value: string | number
  */
 export function useUserDocuments<Path extends string & keyof PartialCollections>(
   path: Path | undefined,
-  [field, op, value]: Filter,
+  filter: Filter,
 ): MirroredData[PartName<Path>] {
+  const [field, op, value] = filter
   const uid = useTypedSelector(({ firebase }) => firebase.auth.uid)
   const collection = uid && path && (`users/${uid}/${path}` as const)
-  // A range that moves with the days keeps its name: the device saves what an app that was killed had listened to.
-  const name = collection && (`${collection}?${field}${op === '==' ? value : ''}` as const)
+  const name = uid && path && nameOf(uid, path, filter)
   useEffect(
     () =>
       collection && name

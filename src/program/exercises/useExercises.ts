@@ -14,7 +14,7 @@ const noExercises: Exercises = {}
  * One query can't name all exercises of a long day, so they arrive in two groups. An exercise that the lifter has chosen
  * without connection has no document yet: he does it with the catalogue's settings.
  */
-const selectExercises = createSelector(
+export const selectExercises = createSelector(
   [
     ({ firestore }: RootState) => firestore.data.exercises,
     ({ firestore }) => firestore.data.exercises2,

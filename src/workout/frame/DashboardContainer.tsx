@@ -20,6 +20,7 @@ import { DashboardContent } from './DashboardContent'
 import { DashboardTitleSection } from './DashboardTitleSection'
 import { HeaderTheme } from './HeaderTheme'
 import { HiddenHeight } from './hiddenHeight'
+import { useSheetPlace } from './useSheetPlace'
 import { BELOW_HEADER, BELOW_TITLE, sheetStops } from './sheetStops'
 
 interface DashboardContainerProps extends Omit<
@@ -54,6 +55,7 @@ export function DashboardContainer({
   const [headerHeight, setHeaderHeight] = useState(header ? undefined : 0)
   const [titleHeight, setTitleHeight] = useState<number>()
   const animatedIndex = useSharedValue(BELOW_TITLE)
+  const { sheetRef, onScreenLayout, onChange } = useSheetPlace()
 
   const isMeasured = headerHeight !== undefined && titleHeight !== undefined && tabBarHeight !== undefined
   const stops =
@@ -61,7 +63,7 @@ export function DashboardContainer({
     sheetStops({ screenHeight, headerHeight, titleBottom: titleHeight + spacing.m, tabBarHeight })
 
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} onLayout={onScreenLayout}>
       <BackgroundImage source={pictures.workoutBackground} />
       <ContentSheetBackdrop gradientImage={gradientImage} animatedIndex={animatedIndex}>
         {headerHeight !== undefined && (
@@ -76,6 +78,7 @@ export function DashboardContainer({
       {stops && (
         <HiddenHeight value={stops[3] - stops[1]}>
           <BottomSheet
+            ref={sheetRef}
             index={BELOW_TITLE}
             animateOnMount={false}
             enableDynamicSizing={false}
@@ -85,6 +88,7 @@ export function DashboardContainer({
             handleComponent={ContentSheetHandle}
             {...unread}
             {...sheet}
+            onChange={onChange}
             enableContentPanningGesture={false}
             snapPoints={[...stops]}
             animatedIndex={animatedIndex}

@@ -1,0 +1,61 @@
+import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
+import { getSlotKey, type DayEntry, type DayLift } from '#/engine/dayEntries'
+import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
+import { getShifterWeight } from '#/engine/older/shifter'
+import { MOVEMENT_CODES, readMovementCode } from '#/model/movements'
+import type { MainLift, ProgramDayLift } from '#/model/types'
+import { getBlockTypeFromWeek } from '#/model/weekCode'
+import type { RootState } from '#/state/store'
+import { selectCycleStructure, selectProgramData } from '../../documents/programDocuments'
+import { selectUserDocuments } from '../../documents/userDocuments'
+import { selectExercises } from '../../exercises/useExercises'
+import { selectSlot } from '../../slots/slotPreferences'
+import { selectAllLiftingData, type AllLiftingData } from '../allLiftingData'
+
+/** How much the loads of each movement had to change, by position on the day, as fractions of the max. */
+export type AdjustmentValues = Record<MainLift, Record<number, number>>
+
+const MOVEMENTS: readonly MainLift[] = ['squat', 'bench', 'deadlift', 'upperPull']
+
+/** Newer-engine lifts have a set count of their own, by week and slot. */
+function getWeekSetCount(state: RootState, lift: DayLift, { activeDay: day }: AllLiftingData) {
+  if (!lift.isOrvaneProgram) return undefined
+  const slotKey = getSlotKey(lift)
+  return getOrvaneSetValues({
+    lift: lift as ProgramDayLift,
+    preferences: slotKey && selectSlot(state, getBlockTypeFromWeek(day?.blockType), slotKey),
+    readiness: findReadiness(lift.exercise.movement, day?.readiness),
+    blockType: day?.blockType,
+    cycleStructure: selectCycleStructure(state),
+  }).plannedSets.length
+}
+
+function getAdjustment(state: RootState, lift: DayLift, open: AllLiftingData): number {
+  const { activeDay: day, activeWeek: week } = open
+  const exercises = selectExercises(state)
+  const exerciseDetails = exercises[lift.exercise.exerciseShortcode ?? '']
+  const currentWeek = day?.week ?? 0
+  const programDays = selectUserDocuments(state, 'programDays', ['week', '==', currentWeek - 1])
+  return getDaySetValues({
+    ...{ lift, exerciseDetails, exercises, day, week },
+    userProgramData: selectProgramData(state),
+    shifter: getShifterWeight({
+      ...{ lift, currentWeek, exerciseDetails },
+      programDays: Object.values(programDays ?? {}),
+    }),
+    weekSetCount: getWeekSetCount(state, lift, open),
+  }).adjustment
+}
+
+/** What the open day's main lifts have shown, worked out from the day itself: no card has to be on the screen. */
+export function getAdjustmentValues(state: RootState): AdjustmentValues {
+  const values: AdjustmentValues = { squat: {}, bench: {}, deadlift: {}, upperPull: {} }
+  const open = selectAllLiftingData(state)
+  const isMainLift = (entry: DayEntry): entry is DayLift => !Array.isArray(entry) && !entry.isAccessory
+  open.allLiftingData?.forEach((entry, index) => {
+    if (!isMainLift(entry)) return
+    const movement = MOVEMENTS[MOVEMENT_CODES.findIndex(code => code === readMovementCode(entry.movement))]
+    if (movement) values[movement][index] = getAdjustment(state, entry, open)
+  })
+  return values
+}

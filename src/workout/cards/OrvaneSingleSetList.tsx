@@ -1,0 +1,50 @@
+import type { OrvaneSetValue } from '#/model/slotTypes'
+import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
+import { getNewerLogParams, type CardPlace } from './logParams'
+import { SetRow } from './SetRow'
+import { describeLoggedSet, describeReps } from './setTexts'
+
+interface OrvaneSingleSetListProps {
+  rows: readonly NewerSetRow[]
+  place: CardPlace
+  /** The number of the set to do now. */
+  nextSet: number | undefined
+}
+
+const getBadge = ({ type, set }: OrvaneSetValue): string =>
+  ({ topSet: 'T', intermediateSet: 'I', lastSet: 'L', workSet: String(set) })[type]
+
+const getPercent = ({ data }: OrvaneSetValue) => `${Math.round(100 * (data.percentage?.[0] ?? 0))}%`
+
+const getTitle = ({ data: { reps = [], rpe = [] } }: OrvaneSetValue): string =>
+  reps[0] === -1 ? `AMRAP to RPE ${rpe.join(',')}` : `${describeReps(reps)} reps`
+
+function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerSetRow): string {
+  if (isAboveRpe10) return '> RPE 10'
+  return isUsingPercentageOverride ? getPercent(set) : rpe
+}
+
+/** The newer engine's sets. */
+export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetListProps) {
+  const { lift, exerciseDetails } = place
+  return rows.map(row => {
+    const { set, range, isUsingPercentageOverride } = row
+    const logged = lift.performance?.[set.set]
+    const isNext = set.set === nextSet
+    const isOpen = set.data.reps?.[0] === -1
+    const effort = getEffort(row)
+    return (
+      <SetRow
+        key={set.set}
+        badge={getBadge(set)}
+        title={getTitle(set)}
+        detail={isNext && !isOpen && !isUsingPercentageOverride ? `${effort} • ${getPercent(set)}` : effort}
+        // Before a load is known, "0 kg" would say nothing.
+        plan={range?.startsWith('0 ') ? undefined : (range ?? undefined)}
+        logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory)}
+        isNext={isNext}
+        logParams={getNewerLogParams(place, row)}
+      />
+    )
+  })
+}

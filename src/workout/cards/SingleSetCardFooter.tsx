@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { AddSetButton, RemoveSetButton } from './SetCountButtons'
+
+interface SingleSetCardFooterProps {
+  numberOfSetsRemaining: number
+  lastLogged: number
+  onRemoveSet: (update: (count: number) => number) => void
+  onAddSet: (update: (count: number) => number) => void
+}
+
+export function SingleSetCardFooter({ onRemoveSet, onAddSet, ...counts }: SingleSetCardFooterProps) {
+  const { colors } = useAppTheme()
+  return (
+    <View style={[styles.footer, { borderColor: colors.inverseTintLighter }]}>
+      <RemoveSetButton {...counts} setUserRemovedSets={onRemoveSet} />
+      <AddSetButton setUserAddedSets={onAddSet} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.s, borderTopWidth: 1 },
+})

@@ -1,0 +1,169 @@
+import { memo, useState } from 'react'
+import { findExercise } from '#/data/exercises/catalogue'
+import type { DayLift } from '#/engine/dayEntries'
+import { getLastLogged } from '#/engine/loggedSets'
+import { getExerciseType } from '#/engine/older/liftKinds'
+import { isWarmup } from '#/engine/warmups/firstWorkingSet'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { isNewerLift, isOlderLift, type NewerLift, type OlderLift } from '#/model/lifts'
+import type { ProgramDayLift } from '#/model/types'
+import { selectExercises } from '#/program/exercises/useExercises'
+import { useOrvaneSetValues } from '#/program/day/useOrvaneSetValues'
+import { useSetValues } from '#/program/day/useSetValues'
+import { useTypedSelector } from '#/state/store'
+import { StartTimerButton } from '../timer/StartTimerButton'
+import { ExpandWarmupsButton } from '../warmups/ExpandWarmupsButton'
+import { WarmupsProvider, type WarmupsInput } from '../warmups/WarmupsProvider'
+import { WarmupsSection } from '../warmups/WarmupsSection'
+import { ExerciseCard, type CardProps } from './ExerciseCard'
+import { ExerciseName } from './ExerciseName'
+import { countLogged, findNextSet } from './nextSet'
+import { OrvaneSingleSetList } from './OrvaneSingleSetList'
+import { RehabLabel } from './RehabLabel'
+import { SingleSetCardFooter } from './SingleSetCardFooter'
+import { SingleSetList } from './SingleSetList'
+import { UserNotes } from './UserNotes'
+
+interface WorkoutExerciseCardProps extends CardProps {
+  lift: DayLift
+  currentWeek: number
+  currentDay: number
+  /** How many cards above show the same exercise. */
+  repeatedBeforeExerciseCount: number
+}
+
+/** One exercise of the workout. It is drawn anew only when something of it changes. */
+export const WorkoutExerciseCard = memo(function WorkoutExerciseCard({
+  lift,
+  ...props
+}: WorkoutExerciseCardProps) {
+  // Rehabilitation rows lack only the id, which `SingleSetList` looks for.
+  const dayLift = lift as ProgramDayLift
+  if (isNewerLift(dayLift)) return <NewerCard lift={dayLift} {...props} />
+  return isOlderLift(dayLift) && <OlderCard lift={dayLift} {...props} />
+})
+
+type EngineCardProps<Lift> = Omit<WorkoutExerciseCardProps, 'lift'> & { lift: Lift }
+
+const getName = (lift: ProgramDayLift, exerciseDetails: ExerciseSettings) =>
+  exerciseDetails.exerciseName ??
+  findExercise(lift.exercise.exerciseShortcode)?.exerciseName ??
+  lift.exercise.exerciseShortcode ??
+  ''
+
+function NewerCard({
+  lift,
+  currentWeek,
+  currentDay,
+  repeatedBeforeExerciseCount,
+  ...card
+}: EngineCardProps<NewerLift>) {
+  const { rows, updatedLift, exerciseDetails, orvaneSetCount, addSet, subtractSet } = useOrvaneSetValues({
+    lift,
+    isActiveExercise: card.isNext,
+  })
+  if (!exerciseDetails) return null
+  const keys = rows.map(({ set }) => set.set)
+  const place = { currentWeek, currentDay, exerciseIndex: card.index, lift: updatedLift, exerciseDetails }
+  const [first] = rows
+  return (
+    <ExerciseCard
+      {...card}
+      header={<ExerciseName name={getName(updatedLift, exerciseDetails)} />}
+      itemCount={rows.length}
+      completedItems={countLogged(keys, lift.performance)}
+      footer={
+        <SingleSetCardFooter
+          numberOfSetsRemaining={orvaneSetCount}
+          lastLogged={getLastLogged(lift.performance)}
+          onRemoveSet={subtractSet}
+          onAddSet={addSet}
+        />
+      }
+    >
+      {first && isWarmup(lift) && (
+        <Warmups
+          {...{ repeatedBeforeExerciseCount, exerciseDetails }}
+          lift={updatedLift}
+          intensities={first.set.data.percentage}
+          firstSet={first.set}
+          expectedWeight={first.expectedPerformance.weight[0]}
+        />
+      )}
+      <OrvaneSingleSetList
+        rows={rows}
+        place={{ ...place, exerciseType: getExerciseType(updatedLift) }}
+        nextSet={card.isNext ? findNextSet(keys, lift.performance) : undefined}
+      />
+      <UserNotes notes={exerciseDetails.userNotes} />
+    </ExerciseCard>
+  )
+}
+
+function OlderCard({
+  lift,
+  currentWeek,
+  currentDay,
+  repeatedBeforeExerciseCount,
+  ...card
+}: EngineCardProps<OlderLift>) {
+  const shortcode = lift.exercise.exerciseShortcode ?? ''
+  const exerciseDetails = useTypedSelector(state => selectExercises(state)[shortcode])
+  const { rows, exerciseType, numberOfSetsRemaining, setUserAddedSets, setUserRemovedSets } = useSetValues({
+    lift,
+    exerciseDetails,
+  })
+  if (!exerciseDetails) return null
+  // A lifter who is told to finish has nothing left to do here.
+  const asked = rows.filter(({ text, set }) => text !== 'FINISH' || lift.performance?.[set.set])
+  const keys = asked.map(({ set }) => set.set)
+  const place = { currentWeek, currentDay, exerciseIndex: card.index, lift, exerciseDetails, exerciseType }
+  const [first] = rows
+  return (
+    <ExerciseCard
+      {...card}
+      header={<ExerciseName name={getName(lift, exerciseDetails)} />}
+      itemCount={keys.length}
+      completedItems={countLogged(keys, lift.performance)}
+      footer={
+        <SingleSetCardFooter
+          numberOfSetsRemaining={numberOfSetsRemaining}
+          lastLogged={getLastLogged(lift.performance)}
+          onRemoveSet={setUserRemovedSets}
+          onAddSet={setUserAddedSets}
+        />
+      }
+    >
+      <RehabLabel lift={lift} />
+      {first && isWarmup(lift) && (
+        <Warmups
+          {...{ repeatedBeforeExerciseCount, exerciseDetails, lift }}
+          intensities={first.set.intensity}
+          firstSet={first.set}
+          expectedWeight={first.expectedPerformance.weight[0]}
+        />
+      )}
+      <SingleSetList
+        rows={rows}
+        place={place}
+        nextSet={card.isNext ? findNextSet(keys, lift.performance) : undefined}
+      />
+      {lift.isBridge && !lift.isAccessory && !!lift.restTime && <StartTimerButton time={lift.restTime} />}
+      {!lift.isRehab && <UserNotes notes={exerciseDetails.userNotes} />}
+    </ExerciseCard>
+  )
+}
+
+function Warmups(input: WarmupsInput) {
+  const [isExpanded, setExpanded] = useState(false)
+  return (
+    <>
+      <ExpandWarmupsButton isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)} />
+      {isExpanded && (
+        <WarmupsProvider {...input}>
+          <WarmupsSection />
+        </WarmupsProvider>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,133 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { getLastLogged } from '#/engine/loggedSets'
+import type { ProgramDayLift } from '#/model/types'
+import { selectOpenDay } from '#/program/day/openDay'
+import { useSetValues } from '#/program/day/useSetValues'
+import { selectExercises } from '#/program/exercises/useExercises'
+import { useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { BodyText3, LabelMediumText } from '#/theme/Text'
+import { ExerciseCard, type CardProps } from '../ExerciseCard'
+import { ExerciseName } from '../ExerciseName'
+import { RM10Header } from '../RM10Header'
+import { SetBadge } from '../SetBadge'
+import { SingleSetCardFooter } from '../SingleSetCardFooter'
+import { getLetterColors } from './comboColors'
+import { ComboSetGroup } from './ComboSetGroup'
+import {
+  alphabet,
+  buildComboLiftSets,
+  interleave,
+  isIn10RMTest,
+  lacks10RM,
+  type Exercises,
+} from './comboSets'
+
+interface WorkoutComboCardProps extends CardProps {
+  lifts: readonly ProgramDayLift[]
+  currentWeek: number
+  currentDay: number
+}
+
+const codeOf = ({ exercise }: ProgramDayLift) => exercise.exerciseShortcode ?? ''
+
+/** Accessories that are done in turn, set by set. */
+export const WorkoutComboCard = memo(function WorkoutComboCard({
+  lifts,
+  currentWeek,
+  currentDay,
+  ...card
+}: WorkoutComboCardProps) {
+  const exercises: Exercises = useTypedSelector(
+    state => Object.fromEntries(lifts.map(lift => [codeOf(lift), selectExercises(state)[codeOf(lift)]])),
+    shallowEqual,
+  )
+  const blockType = useTypedSelector(state => selectOpenDay(state)?.blockType ?? '')
+  const isComplete = useTypedSelector(state => selectOpenDay(state)?.status === 'complete')
+  const { numberOfSetsRemaining, setUserAddedSets, setUserRemovedSets } = useSetValues({
+    lift: lifts,
+    exerciseDetails: exercises[codeOf(lifts[0]!)],
+  })
+  // Numbered from 0 here. No press and no setting hides a set that is done.
+  const lastLogged = Math.max(
+    ...lifts.map(({ performance }) => (performance ? getLastLogged(performance) + 1 : 0)),
+  )
+  const setCount = Math.max(numberOfSetsRemaining, lastLogged)
+  const rounds = interleave(
+    lifts.map((lift, position) => buildComboLiftSets({ lift, position, setCount, exercises, blockType })),
+  )
+  const sets = rounds.flat()
+  const isLogged = ({ lift, set }: (typeof sets)[number]) => !!lift.performance?.[set - 1]
+  const nextSet = card.isNext ? sets.find(set => !isLogged(set)) : undefined
+  const lastLift = lifts.at(-1)!
+
+  return (
+    <ExerciseCard
+      {...card}
+      header={<ComboHeader {...{ lifts, exercises }} />}
+      itemCount={sets.length}
+      completedItems={sets.filter(isLogged).length}
+      footer={
+        !isIn10RMTest(lastLift, exercises[codeOf(lastLift)]) && (
+          <SingleSetCardFooter
+            numberOfSetsRemaining={setCount}
+            lastLogged={lastLogged}
+            onRemoveSet={setUserRemovedSets}
+            onAddSet={setUserAddedSets}
+          />
+        )
+      }
+    >
+      {rounds.map((round, index) => (
+        <ComboSetGroup
+          key={index}
+          sets={round}
+          number={index + 1}
+          isComboSet={lifts.length > 1}
+          {...{ nextSet, isComplete, currentWeek, currentDay }}
+        />
+      ))}
+      {lifts.map((lift, position) => (
+        <ComboNote key={lift.liftID} lift={lift} letter={lifts.length > 1 ? alphabet[position] : undefined} />
+      ))}
+    </ExerciseCard>
+  )
+})
+
+function ComboHeader({ lifts, exercises }: Pick<WorkoutComboCardProps, 'lifts'> & { exercises: Exercises }) {
+  const isComboSet = lifts.length > 1
+  return (
+    <View style={styles.header}>
+      {isComboSet && <LabelMediumText semanticColor="onSurfaceVariant">Combo Set</LabelMediumText>}
+      {lifts.map((lift, position) => {
+        const exercise = exercises[codeOf(lift)]
+        const letter = alphabet[position] ?? ''
+        return (
+          <View key={lift.liftID} style={styles.lift}>
+            {isComboSet && <SetBadge colors={getLetterColors(letter)}>{letter}</SetBadge>}
+            <View style={styles.name}>
+              <ExerciseName name={getExerciseNameByShortcode(codeOf(lift), exercises)} />
+              {exercise && lacks10RM(exercise) && !lift.performance?.[0] && (
+                <RM10Header exercise={exercise} exerciseID={codeOf(lift)} />
+              )}
+            </View>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+function ComboNote({ lift: { userNotes }, letter }: { lift: ProgramDayLift; letter: string | undefined }) {
+  if (!userNotes?.trim()) return null
+  return <BodyText3>{`${letter ?? 'Note'}: ${userNotes}`}</BodyText3>
+}
+
+const styles = StyleSheet.create({
+  header: { flex: 1, gap: spacing.xs, paddingVertical: spacing.s },
+  lift: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s },
+  name: { flex: 1 },
+})

@@ -1,0 +1,17 @@
+import type { SemanticColor } from '#/theme/schemes'
+
+const isFirst = (letter: string) => letter === 'A'
+
+export function getComboSetCircleColor(isComboSet: boolean, letter: string): SemanticColor {
+  if (!isComboSet) return 'surfaceContainerLowester'
+  return isFirst(letter) ? 'primaryContainer' : 'secondaryContainer'
+}
+
+export function getComboSetCharacterColor(isComboSet: boolean, letter: string): SemanticColor {
+  if (!isComboSet) return 'onSurface'
+  return isFirst(letter) ? 'onPrimaryContainer' : 'onSecondaryContainer'
+}
+
+/** Of a lift's letter, in the header and in each of its sets. */
+export const getLetterColors = (letter: string, isComboSet = true) =>
+  [getComboSetCircleColor(isComboSet, letter), getComboSetCharacterColor(isComboSet, letter)] as const

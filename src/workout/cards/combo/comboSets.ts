@@ -1,0 +1,159 @@
+import { isPerSide } from '#/data/exercises/catalogue'
+import { convertExactly } from '#/engine/loadUnits'
+import { getExerciseUnit, getWeightIncrement, readUnit } from '#/engine/loggedSets'
+import { withoutNoise } from '#/engine/older/setValue'
+import { toList } from '#/model/numberLists'
+import { round } from '#/model/rounding'
+import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
+import type { ProgramDayLift } from '#/model/types'
+import type { PerformanceRouteParams } from '#/navigation/routes'
+import { countBands } from '../../logging/bands'
+
+// Accessories that are done in turn. Their loads are fractions of a ten-rep max, which the lifter first has to find.
+
+export type Exercises = Readonly<Record<string, ExerciseSettings | null | undefined>>
+
+export interface ComboSetValue {
+  /** "" from the sixth lift on. */
+  liftLetter: string
+  lift: ProgramDayLift
+  exerciseDetails: ExerciseSettings | null | undefined
+  /** From 1; logged under one less. */
+  set: number
+  reps: number[]
+  percentage: number[]
+  rpe: number[]
+  /** Reps in reserve, as the row shows them. */
+  intensity: readonly number[]
+  is10RMTest: boolean
+  isLastSet: boolean
+  isBandsOnly: boolean
+  isBodyweightOnly: boolean
+  isPerSide: boolean
+  weightIncrement: number
+}
+
+export const alphabet = ['A', 'B', 'C', 'D', 'E']
+
+/** Reps in reserve of the three sets that lead to a ten-rep max. */
+const TEST_SETS = [[4], [3], [0, 1]]
+
+const shortcodeOf = ({ exercise }: ProgramDayLift) => exercise.exerciseShortcode ?? ''
+
+const isBandsOnly = (exercise: ExerciseSettings | null | undefined) =>
+  !exercise?.rm10?.amount && countBands(exercise?.rm10?.bands || {}) > 0
+
+export const lacks10RM = (exercise: ExerciseSettings | null | undefined): boolean =>
+  !!exercise && !exercise.rm10?.amount && !exercise.rm10?.usingBodyweight && !isBandsOnly(exercise)
+
+/** A test that has begun stays one. */
+export const isIn10RMTest = (lift: ProgramDayLift, exercise: ExerciseSettings | null | undefined): boolean =>
+  lacks10RM(exercise) || !!lift.performance?.[0]?.is10RMTest
+
+export function buildComboLiftSets({
+  lift,
+  position,
+  setCount,
+  exercises,
+  blockType,
+}: {
+  lift: ProgramDayLift
+  position: number
+  setCount: number
+  exercises: Exercises
+  blockType: string
+}): ComboSetValue[] {
+  const exerciseDetails = exercises[shortcodeOf(lift)]
+  const isTest = isIn10RMTest(lift, exerciseDetails)
+  const count = isTest ? TEST_SETS.length : setCount
+  return Array.from({ length: count }, (_, index) => {
+    const testRIR = TEST_SETS[index] ?? []
+    return {
+      ...{ lift, exerciseDetails, liftLetter: alphabet[position] ?? '', set: index + 1 },
+      reps: [isTest ? 10 : 0],
+      percentage: [blockType.startsWith('H') ? 0.7 : 0.8],
+      rpe: isTest ? testRIR : [2, 3],
+      intensity: isTest ? testRIR : toList(lift.intensity),
+      is10RMTest: isTest,
+      isLastSet: index === count - 1,
+      isBandsOnly: isBandsOnly(exerciseDetails),
+      isBodyweightOnly: !!exerciseDetails?.rm10?.usingBodyweight,
+      isPerSide: isPerSide(exerciseDetails?.exerciseShortcode),
+      weightIncrement: getWeightIncrement(exerciseDetails),
+    }
+  })
+}
+
+/** Set by set: the first of every lift, then the second of every lift that has one. */
+export function interleave(lists: readonly (readonly ComboSetValue[])[]): ComboSetValue[][] {
+  const rounds = Math.max(0, ...lists.map(({ length }) => length))
+  return Array.from({ length: rounds }, (_, index) => lists.flatMap(list => list[index] ?? []))
+}
+
+type LoadedSet = Pick<
+  ComboSetValue,
+  'reps' | 'percentage' | 'weightIncrement' | 'isPerSide' | 'isBandsOnly' | 'isBodyweightOnly'
+>
+
+export const getComboLoad = (rm10: number, { percentage, weightIncrement }: LoadedSet): number =>
+  round(withoutNoise(rm10 * percentage[0]!), weightIncrement)
+
+/** "10 Reps", "57.5kg", "Banded" or "Bodyweight"; nothing while no load is known. */
+export function getWeightDisplay({
+  weightToUse,
+  unitsToUse,
+  set,
+}: {
+  weightToUse: number
+  unitsToUse: WeightUnit
+  set: LoadedSet
+}): string {
+  if (set.reps[0]) return `${set.reps.join('-')} Reps${set.isPerSide ? ' / Side' : ''}`
+  if (set.isBandsOnly) return 'Banded'
+  if (set.isBodyweightOnly) return 'Bodyweight'
+  const load = getComboLoad(weightToUse, set)
+  return load ? `${load}${unitsToUse}` : ''
+}
+
+/** The ten-rep max in the exercise's unit; on a finished day the one that its loads followed from. */
+export function getRM10(
+  { lift, exerciseDetails }: Pick<ComboSetValue, 'lift' | 'exerciseDetails'>,
+  isComplete: boolean,
+): { weightToUse: number; unitsToUse: WeightUnit } {
+  const used = isComplete ? lift.results?.usedWeights?.rm10 : undefined
+  if (used?.amount) return { weightToUse: Number(used.amount), unitsToUse: readUnit(used.units) }
+  const rm10 = exerciseDetails?.rm10
+  const unitsToUse = getExerciseUnit(exerciseDetails)
+  return {
+    weightToUse: convertExactly(rm10?.amount ?? 0, readUnit(rm10?.units ?? unitsToUse), unitsToUse),
+    unitsToUse,
+  }
+}
+
+export function getComboLogParams(
+  set: ComboSetValue,
+  place: Pick<PerformanceRouteParams, 'currentWeek' | 'currentDay' | 'exerciseIndex'>,
+  isComplete: boolean,
+): PerformanceRouteParams {
+  const { lift, exerciseDetails, is10RMTest, weightIncrement, isLastSet } = set
+  const setIndex = set.set - 1
+  const { weightToUse, unitsToUse } = getRM10(set, isComplete)
+  return {
+    ...place,
+    ...{ lift, setIndex, is10RMTest, weightIncrement, isLastSet, isPerSide: set.isPerSide },
+    expectedPerformance: {
+      reps: [10],
+      rpe: set.rpe,
+      units: unitsToUse,
+      weight: [getComboLoad(weightToUse, set)],
+    },
+    actualPerformance: lift.performance?.[setIndex],
+    previousPerformance: lift.performance?.[setIndex - 1],
+    ignorePreviousPerformance: false,
+    isAccessory: lift.isAccessory,
+    exerciseType: 'regularAccessory',
+    exerciseID: shortcodeOf(lift),
+    exerciseStyle: exerciseDetails?.style,
+    restTime: lift.restTime,
+  }
+}

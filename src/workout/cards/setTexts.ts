@@ -1,0 +1,49 @@
+import { convertLoad } from '#/engine/loadUnits'
+import { getExerciseUnit, readLoggedSet } from '#/engine/loggedSets'
+import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
+import type { PerformanceRouteParams } from '#/navigation/routes'
+import { countBands } from '../logging/bands'
+import { prefillSet } from '../logging/setForm'
+
+const join = (...pieces: (string | false | undefined)[]) => pieces.filter(Boolean).join(' ')
+
+/** A logged set in the exercise's unit: "100 kg x 5 @8". */
+export function describeLoggedSet(
+  set: SetPerformance,
+  exerciseDetails: ExerciseSettings | null | undefined,
+  isAccessory: boolean,
+): string {
+  const { weight, units } = readLoggedSet(set)
+  const unit = exerciseDetails?.units ? getExerciseUnit(exerciseDetails) : units
+  return join(
+    set.usingBodyweight ? 'BW' : `${units === unit ? set.weight : convertLoad(weight, units, unit)} ${unit}`,
+    !!set.reps && `x ${set.reps}`,
+    countBands(set.bands || {}) > 0 && 'Bands',
+    !!set.rpe && `@${set.rpe}${isAccessory ? ' RIR' : ''}`,
+  )
+}
+
+/** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */
+export function describeReps(reps: readonly number[]): string {
+  if (reps[0] === -1) return 'AMRAP'
+  return reps[0] ? [...new Set(reps)].join('-') : ''
+}
+
+function describeEffort({ expectedPerformance: { rpe }, isAccessory }: PerformanceRouteParams): string {
+  const effort = [...new Set(rpe)].join('-')
+  if (isAccessory) return effort && `${effort} RIR`
+  return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
+}
+
+/** What the next set asks for, as the logging screen will be filled in. */
+export function describeNextSet(params: PerformanceRouteParams) {
+  const { weight, units, usingBodyweight } = prefillSet(params)
+  const isKnown = !usingBodyweight && Number(weight) > 0
+  const reps = describeReps(params.expectedPerformance.reps)
+  return {
+    load: usingBodyweight ? 'BW' : isKnown ? weight : '',
+    unit: isKnown ? units : '',
+    reps: reps && params.exerciseStyle === 'TUT' ? `${reps} s` : reps,
+    effort: describeEffort(params),
+  }
+}

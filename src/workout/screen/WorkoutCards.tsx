@@ -1,0 +1,71 @@
+import { useRef, useState, type ReactNode } from 'react'
+import { StyleSheet, View, type ScrollView } from 'react-native'
+import type { DayEntry } from '#/engine/dayEntries'
+import { spacing } from '#/theme/spacing'
+import { WorkoutComboCard } from '../cards/combo/WorkoutComboCard'
+import { ShowNextSetProvider } from '../cards/nextSetInSight'
+import { WorkoutExerciseCard } from '../cards/WorkoutExerciseCard'
+import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
+import { findNextEntry, repeatedBeforeExerciseCount } from './nextEntry'
+
+interface WorkoutCardsProps {
+  entries: readonly DayEntry[]
+  currentWeek: number
+  currentDay: number
+  /** Stands below the cards. */
+  children?: ReactNode
+}
+
+/** What stays in sight above the next set: the name of its exercise. */
+const ROOM_ABOVE = 150
+
+/** A card for each exercise. One of them has the next set, and the list moves there. */
+export function WorkoutCards({ entries, currentWeek, currentDay, children }: WorkoutCardsProps) {
+  const [doneCards, setDoneCards] = useState<Readonly<Record<number, boolean>>>({})
+  const changeDone = (index: number, isDone: boolean) =>
+    setDoneCards(cards => (cards[index] === isDone ? cards : { ...cards, [index]: isDone }))
+  // A card without its exercise shows no sets yet, so the next one can't be on it.
+  const nextEntry = findNextEntry(entries, index => doneCards[index] ?? true)
+
+  const scrollView = useRef<ScrollView>(null)
+  const cards = useRef<View>(null)
+  const isOpened = useRef(false)
+  const showNextSet = (set: View) => {
+    if (!cards.current) return
+    set.measureLayout(cards.current, (_x, y) => {
+      scrollView.current?.scrollTo({ y: Math.max(0, y - ROOM_ABOVE), animated: isOpened.current })
+      isOpened.current = true
+    })
+  }
+
+  return (
+    <ShowNextSetProvider value={showNextSet}>
+      <ContentSheetScrollView ref={scrollView}>
+        <View ref={cards} style={styles.cards}>
+          {entries.map((entry, index) => {
+            const card = {
+              index,
+              currentWeek,
+              currentDay,
+              isNext: index === nextEntry,
+              onDoneChange: changeDone,
+            }
+            return Array.isArray(entry) ? (
+              <WorkoutComboCard key={index} {...card} lifts={entry} />
+            ) : (
+              <WorkoutExerciseCard
+                key={index}
+                {...card}
+                lift={entry}
+                repeatedBeforeExerciseCount={repeatedBeforeExerciseCount(entries, index)}
+              />
+            )
+          })}
+        </View>
+        {children}
+      </ContentSheetScrollView>
+    </ShowNextSetProvider>
+  )
+}
+
+const styles = StyleSheet.create({ cards: { gap: spacing.m } })
