@@ -10,7 +10,6 @@ import type {
 } from '#/model/exerciseTypes'
 import type { CompetitionLift, ProgramDayLift, ProgramWeek } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
-import type { AdjustmentValues } from '#/program/day/session/finish'
 
 // Every route with what it is opened with. Types only, so that features can open each other's screens.
 
@@ -86,7 +85,7 @@ export type TrainingRoutes = {
   GeneralWarmupScreen: undefined
   ReadinessCheckinScreen: { isOffDay?: boolean } | undefined
   MainTrainingScreen: { day?: number; week?: number; preview?: boolean } | undefined
-  SessionReviewScreen: { adjustmentValues?: AdjustmentValues } | undefined
+  SessionReviewScreen: undefined
   AdjustReadinessRatingsScreen: {
     programReadiness: ProgramReadiness
     /** One for each lift. */

@@ -47,9 +47,7 @@ function SessionReview({ navigation, route, day }: ScreenProps & { day: ProgramD
     setSubmitting(true)
     // The timer of a workout that runs meanwhile goes on.
     if (day.status !== 'complete') dispatch(stopTimer())
-    const isFinished = await dispatch(
-      postFinishWorkout({ ...form, adjustmentValues: route.params?.adjustmentValues }),
-    )
+    const isFinished = await dispatch(postFinishWorkout(form))
     setSubmitting(false)
     if (isFinished) leave()
     return isFinished

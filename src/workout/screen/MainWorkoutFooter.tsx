@@ -5,12 +5,11 @@ import { StyleSheet } from 'react-native'
 import type { TrainingDayStatus } from '#/model/types'
 import { openScreen } from '#/navigation/openScreen'
 import type { TrainingRoutes } from '#/navigation/routes'
-import { getAdjustmentValues } from '#/program/day/session/adjustments'
 import { postCancelWorkout } from '#/program/day/session/cancel'
 import { resumeWorkout, setTrainingDayActive } from '#/program/day/trainingDayState'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { cancelNotification } from '#/state/platform/notifications'
-import { Store, useAppDispatch } from '#/state/store'
+import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
 
@@ -24,8 +23,7 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
   const { resetActiveWeek } = useActiveWeekContext()
   const [isCancelling, setCancelling] = useState(false)
 
-  const review = () =>
-    navigation.navigate('SessionReviewScreen', { adjustmentValues: getAdjustmentValues(Store.getState()) })
+  const review = () => navigation.navigate('SessionReviewScreen')
   const endAndReview = () => {
     void cancelNotification(REMINDER).catch(() => {})
     review()

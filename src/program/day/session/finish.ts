@@ -1,3 +1,4 @@
+import { getAdjustmentValues, type AdjustmentValues } from './adjustments'
 import { getDoneExercise } from '#/engine/dayEntries'
 import { dateToDate } from '#/model/dates'
 import type { ExerciseResult, ExerciseSettings } from '#/model/exerciseTypes'
@@ -22,13 +23,12 @@ import { findMaxUpdates, getSessionResults } from './results'
 import { sessionDoc, sessionId } from './sessionDocument'
 
 /** How much the loads of each movement had to change, card by card, as fractions of the max. */
-export type AdjustmentValues = Partial<Record<MainLift, Readonly<Record<number, number>>>>
-
 export interface SessionReview extends Required<PostSessionReview> {
   /** The place on the scale that begins with RPE 5. */
   sessionRPE: number
   sessionLength: SessionLength
-  adjustmentValues?: AdjustmentValues
+  /** Worked out from the day when absent. */
+  adjustmentValues?: Partial<AdjustmentValues>
 }
 
 export const LOWEST_RPE = 5
@@ -53,7 +53,7 @@ function getSessionTimes({ sessionStart: stored }: ProgramDay, { hours, minutes 
 /** How ready the lifter turned out to be: what he answered before the session, corrected by what he then lifted. */
 function getFinalScores(
   { initialScore }: Partial<ReadinessCheckin>,
-  values: AdjustmentValues,
+  values: Partial<AdjustmentValues>,
   hasUpperPull: boolean,
 ) {
   const adjustmentOf = (movement: MainLift) =>
@@ -98,7 +98,7 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
     newestFields<ReadinessCheckin>(sessionDoc(state, open)),
     readExercises(state, fields),
   ])
-  const { sessionLength, adjustmentValues = {} } = review
+  const { sessionLength, adjustmentValues = getAdjustmentValues(state) } = review
   const times = getSessionTimes(fields, sessionLength, now)
   const hasUpperPull = selectProgramData(state)?.programIndex === 1
   const scores = getFinalScores(session ?? {}, adjustmentValues, hasUpperPull)
