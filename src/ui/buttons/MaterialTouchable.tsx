@@ -1,7 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react'
+import type { GestureResponderEvent } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
 
-export type MaterialTouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children'> & {
+export type MaterialTouchableProps = Omit<ComponentProps<typeof TouchableRipple>, 'children' | 'onPress'> & {
+  onPress?: (event: GestureResponderEvent) => void
   children?: ReactNode
 }
 

@@ -32,7 +32,7 @@ export default function SessionReviewScreen(props: ScreenProps) {
   return day ? <SessionReview key={day.id} {...props} day={day} /> : null
 }
 
-function SessionReview({ navigation, route, day }: ScreenProps & { day: ProgramDay }) {
+function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
   const dispatch = useAppDispatch()
   const awards = useSessionAwards(day)
   const { form, change } = useReviewForm(day)
