@@ -6,9 +6,9 @@ import { spacing } from '#/theme/spacing'
 import { HeaderText4, Text } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Header } from '#/ui/headers/Header'
-import { ContentContainer } from '#/ui/layout/ContentContainer'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainerWithBgImage } from '#/ui/layout/MainContainerWithBgImage'
+import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { Spacer } from '#/ui/layout/Spacer'
 
 const entering = (delay: number) => FadeInDown.duration(600).delay(delay)
@@ -19,7 +19,7 @@ export function SummaryOfTraining2Screen() {
   return (
     <MainContainerWithBgImage backgroundImage="SummaryOfTraining">
       <Header />
-      <ContentContainer>
+      <ScrollContainer padding="l">
         <Spacer />
         <View style={styles.lines}>
           <Animated.View entering={entering(1000)}>
@@ -42,7 +42,7 @@ export function SummaryOfTraining2Screen() {
           See My Training Details
         </Button>
         <Footer />
-      </ContentContainer>
+      </ScrollContainer>
     </MainContainerWithBgImage>
   )
 }
