@@ -1,9 +1,11 @@
+import { logError } from '#/state/errors'
 import { hideLoading } from '#/state/slices/globalUI'
 import { clearUserProgram } from '#/state/slices/userProgram'
 import { logEvent } from '#/state/services'
 import { mirror } from '#/state/store'
-import { attemptBackend, type ClearType } from '../documents/backendFunctions'
+import { callBackend, type ClearType } from '../documents/backendFunctions'
 import { operation } from '../documents/operation'
+import { whileConnected } from './whileConnected'
 
 interface Options {
   reset?: ClearType
@@ -21,7 +23,8 @@ export const clearProgram = operation(
       'Unable to clear program, please try again. If this problem persists please reach out to our team.',
   },
   async ({ dispatch }, { reset = 'full', hideLoadingScreen = true }: Options = {}) => {
-    await attemptBackend('powerlifting-clearProgramming', { type: reset })
+    const cleared = whileConnected(callBackend('powerlifting-clearProgramming', { type: reset }))
+    await cleared.catch((error: unknown) => logError(error, 'clear program'))
     dispatch(clearUserProgram())
     if (reset === 'full') mirror.clear()
     if (hideLoadingScreen) dispatch(hideLoading())

@@ -16,6 +16,7 @@ import { markActiveWorkout, readActiveWorkout } from '../day/activeWorkout'
 import { initializeUserData, submitSignUp } from './createProgram'
 import { createTrainingDays } from '#/model/trainingDays'
 import { answerQuestionnaire } from '../testing'
+import { whileConnected } from './whileConnected'
 
 // jsdom draws no dialogs.
 HTMLDialogElement.prototype.showModal = () => {}
@@ -76,6 +77,12 @@ test('without connection the old program stays', async () => {
   }
   expect(await read('programDays/week1_1')).toBeDefined()
   expect(await read('program/programDetails')).toEqual(before)
+})
+
+test('a device that goes offline ends the wait for the server', async () => {
+  const answer = whileConnected(new Promise(() => {}))
+  window.dispatchEvent(new Event('offline'))
+  await expect(answer).rejects.toMatchObject({ code: 'unavailable' })
 })
 
 test('a program change that fails can be tried again, and stays a change', async () => {

@@ -23,6 +23,7 @@ import { reportNewProgram } from './reportNewProgram'
 import { initUserData } from './restore'
 import { IncompleteAnswers, prepareSignUpPayload, type SignUpPayload } from './signUpPayload'
 import { untilDone } from './untilDone'
+import { whileConnected } from './whileConnected'
 
 // Making a program of the questionnaire's answers. The back end makes it, so each step waits for the server.
 
@@ -37,17 +38,20 @@ function readAnswers(signUp: SignUpState): SignUpPayload {
 
 const TIME_TO_CONNECT = 12_000
 
+/** The database answers soon or not at all. */
+const answered = <Result>(answer: Promise<Result>) => whileConnected(confirmed(answer, TIME_TO_CONNECT))
+
 /**
  * Comes first: without connection it fails soon, and the old program stays as it is. However often the first program of a
  * new account is tried, it keeps its number.
  */
 async function incrementCurrentMacrocycleNumber(): Promise<void> {
-  const profile: UserProfile | undefined = fieldsOf(await confirmed(getDocFromServer(currentUserDocRef())))
+  const profile: UserProfile | undefined = fieldsOf(await answered(getDocFromServer(currentUserDocRef())))
   const last = profile?.currentMacrocycleNumber ?? 0
   const isTriedAgain = last > 0 && profile?.isSignUpComplete === false
   const currentMacrocycleNumber = isTriedAgain ? last : last + 1
   // The client may have answered for the server, if the line has just gone: the write finds out.
-  await confirmed(updateProfile({ currentMacrocycleNumber }), TIME_TO_CONNECT)
+  await answered(updateProfile({ currentMacrocycleNumber }))
 }
 
 /** Replaces the stored answers, and with them whatever else the two documents held. */
@@ -59,12 +63,16 @@ function storeAnswers(
   batch.set(programDetailsDoc(), { userBioData, userProgramData, userLiftingData })
   if (userNutritionData) batch.set(userDoc('program/programDetails2'), { userNutritionData })
   batch.set(currentUserDocRef(), profile, { merge: true })
-  return confirmed(batch.commit())
+  return answered(batch.commit())
 }
 
 const createNewProgram = ({ userProgramData }: SignUpPayload) =>
-  callBackend(
-    userProgramData.programIndex === 1 ? 'powerbuilding-createNewPBProgram' : 'powerlifting-createNewProgram',
+  whileConnected(
+    callBackend(
+      userProgramData.programIndex === 1
+        ? 'powerbuilding-createNewPBProgram'
+        : 'powerlifting-createNewProgram',
+    ),
   )
 
 const maxesOf = ({ userLiftingData, userBioData: { unitsIndex } }: SignUpPayload) => ({
@@ -119,7 +127,7 @@ export const initializeUserData = (): AppThunk<Promise<void>> => async (dispatch
     nextStep()
     await createNewProgram(payload)
     nextStep()
-    await callBackend('powerlifting-estimateMaxes', { ...maxesOf(payload), userID })
+    await whileConnected(callBackend('powerlifting-estimateMaxes', { ...maxesOf(payload), userID }))
     logEvent('new_program')
     reportNewProgram(payload)
     await showNewProgram(dispatch)
@@ -158,7 +166,7 @@ async function changeProgram(dispatch: AppDispatch, payload: SignUpPayload): Pro
   await attemptBackend('powerlifting-updateCompMaxes', maxesOf(payload))
   await unmarkActiveWorkout()
   dispatch(showLoading('creating your new program...'))
-  await callBackend('powerlifting-regenerateUserProgram')
+  await whileConnected(callBackend('powerlifting-regenerateUserProgram'))
   logEvent('existing_new_program')
 }
 
@@ -184,7 +192,7 @@ async function storeNutrition({ userBioData, userNutritionData }: SignUpPayload)
     'userBioData.goalIndex': goalIndex,
     'userBioData.height': height,
   })
-  await confirmed(batch.commit())
+  await answered(batch.commit())
 }
 
 const submit =
