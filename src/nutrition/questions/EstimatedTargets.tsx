@@ -28,7 +28,7 @@ export function EstimatedTargets({ typedRate }: { typedRate: string }) {
   const goalWeight = bio.goalWeight ?? NaN
   const difference = goalWeight - bodyWeight
 
-  const isRate = isValidNumber(replaceLocalDecimalWithDot(typedRate), 3, 2)
+  const isRate = isValidNumber(replaceLocalDecimalWithDot(typedRate.trim()), 3, 2)
   const rate = isRate ? readTypedNumber(typedRate) : 0
   const metricRate = getMetricTargetRateOfChange(unitsIndex, rate)
   const share = getWeightRate(rate, toShownWeight(bodyWeight, unitsIndex))

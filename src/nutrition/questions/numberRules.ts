@@ -31,9 +31,10 @@ export function checkNumber(
   text: string,
   { min, max, decimals, tooSmall, tooLarge }: NumberRules,
 ): string | undefined {
-  if (!text) return REQUIRED
-  if (!isValidNumber(replaceLocalDecimalWithDot(text), 3, decimals)) return INVALID_WEIGHT
-  const value = readTypedNumber(text)
+  const typed = text.trim()
+  if (!typed) return REQUIRED
+  if (!isValidNumber(replaceLocalDecimalWithDot(typed), 3, decimals)) return INVALID_WEIGHT
+  const value = readTypedNumber(typed)
   if (value < min) return tooSmall
   return value > max ? tooLarge : undefined
 }

@@ -32,7 +32,7 @@ test('a goal within 2 lb of the weight keeps it', () => {
 test('a goal weight lies within reach of the current one', () => {
   check(getGoalWeightRules(80, METRIC_INDEX), {
     '': 'Required',
-    '80,5': undefined,
+    '80,5 ': undefined,
     '80.55': 'Invalid weight',
     abc: 'Invalid weight',
     '64.9': 'Minimum weight is 65 kg',

@@ -9,6 +9,8 @@ import { formatSlashDate } from './slashDate'
 
 interface DateInputProps {
   title?: string
+  /** What a screen reader calls a field without a title. */
+  name?: string
   value?: Date | null
   min?: Date
   max?: Date
@@ -18,7 +20,7 @@ interface DateInputProps {
 }
 
 /** A form's field for a day, chosen in the platform's picker. */
-export function DateInput({ title, value, min, max, error, onDateChange }: DateInputProps) {
+export function DateInput({ title, name = title, value, min, max, error, onDateChange }: DateInputProps) {
   const [isPickerOpen, setPickerOpen] = useState(false)
   const { shadows } = useAppTheme()
   const shown = value ? formatSlashDate(value) : ''
@@ -30,7 +32,7 @@ export function DateInput({ title, value, min, max, error, onDateChange }: DateI
         hideBorder
         contentStyle={shadows.containerFaint}
         rightComponent={<SvgIcon type="calendar" variant="filled" />}
-        accessibilityLabel={[title, shown || 'not set'].filter(Boolean).join(', ')}
+        accessibilityLabel={[name, shown || 'not set'].filter(Boolean).join(', ')}
         onPress={onDateChange && (() => setPickerOpen(true))}
       >
         <ButtonMediumText style={{ padding: 1.5 * spacing.s, paddingRight: spacing.xs }}>

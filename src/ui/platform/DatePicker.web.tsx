@@ -2,6 +2,8 @@ import { useState, type ChangeEvent } from 'react'
 import { useAppTheme } from '#/theme/appTheme'
 import { Dialog } from '../dialogs/Dialog'
 import type { DatePickerProps } from './datePickerProps'
+import { FieldError } from '../inputs/FieldError'
+import { formatSlashDate } from '../inputs/slashDate'
 import { dayText, timeText, withDay, withTime } from './dateText'
 
 const earliest = new Date(1900, 0, 1)
@@ -21,12 +23,18 @@ function PickerDialog({
 }: DatePickerProps) {
   const isDate = mode === 'date'
   const [typed, setTyped] = useState(isDate ? dayText(value) : timeText(value))
-  const [isValid, setValid] = useState(true)
+  const [fault, setFault] = useState<string>()
   const { colors, cornerRadius, dark } = useAppTheme()
 
   const handleChange = ({ target }: ChangeEvent<HTMLInputElement>) => {
     setTyped(target.value)
-    setValid(target.value !== '' && target.validity.valid)
+    setFault(findFault(target))
+  }
+  const findFault = ({ value: text, validity }: HTMLInputElement) => {
+    if (validity.rangeUnderflow) return `Choose ${formatSlashDate(minimumDate)} or later`
+    if (validity.rangeOverflow && maximumDate) return `Choose ${formatSlashDate(maximumDate)} or earlier`
+    if (text && validity.valid) return undefined
+    return isDate ? 'Enter a whole date that exists' : 'Enter a whole time'
   }
   const confirm = () => onConfirm(isDate ? withDay(value, typed) : withTime(value, typed))
 
@@ -37,11 +45,12 @@ function PickerDialog({
         autoFocus
         type={mode}
         aria-label={isDate ? 'Date' : 'Time'}
+        aria-invalid={!!fault}
         value={typed}
         min={isDate ? dayText(minimumDate) : undefined}
         max={isDate && maximumDate ? dayText(maximumDate) : undefined}
         onChange={handleChange}
-        onKeyDown={event => event.key === 'Enter' && isValid && confirm()}
+        onKeyDown={event => event.key === 'Enter' && !fault && confirm()}
         style={{
           fontFamily: 'system-ui, sans-serif',
           fontSize: 18,
@@ -53,9 +62,10 @@ function PickerDialog({
           borderRadius: cornerRadius.M,
         }}
       />
+      <FieldError>{fault}</FieldError>
       <Dialog.Actions>
         <Dialog.TextAction onPress={onCancel}>Cancel</Dialog.TextAction>
-        <Dialog.PrimaryAction disabled={!isValid} onPress={confirm}>
+        <Dialog.PrimaryAction disabled={!!fault} onPress={confirm}>
           OK
         </Dialog.PrimaryAction>
       </Dialog.Actions>

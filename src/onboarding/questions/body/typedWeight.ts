@@ -16,5 +16,5 @@ export function checkTypedWeight(
   const weight = readTypedNumber(text)
   if (weight < min) return `Minimum weight is ${min} ${unit}`
   if (weight > max) return `Maximum weight is ${max} ${unit}`
-  return isValidNumber(replaceLocalDecimalWithDot(text), integerDigits) ? undefined : INVALID_WEIGHT
+  return isValidNumber(replaceLocalDecimalWithDot(text.trim()), integerDigits) ? undefined : INVALID_WEIGHT
 }

@@ -7,7 +7,7 @@ const KILOGRAMS = 1
 test.each([
   ['45', POUNDS, undefined],
   ['1005', POUNDS, undefined],
-  ['225,5', POUNDS, undefined],
+  ['225,5 ', POUNDS, undefined],
   ['3000', POUNDS, undefined],
   ['3005', POUNDS, 'Maximum weight is 3000 lb'],
   ['', POUNDS, 'Minimum weight is 45 lb'],

@@ -66,6 +66,7 @@ export function MeetDateScreen() {
             <View>
               <FormTitle>When is your meet?</FormTitle>
               <DateInput
+                name="Meet date"
                 value={values.meetDate}
                 min={earliest}
                 max={latest}

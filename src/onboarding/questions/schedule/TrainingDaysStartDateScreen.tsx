@@ -30,6 +30,7 @@ export function TrainingDaysStartDateScreen() {
     >
       {({ values, setValues, errors, touched }) => (
         <DateInput
+          name="Start date"
           value={values.startDate}
           min={earliest}
           max={latest}
