@@ -4,6 +4,21 @@ import { Button } from '#/ui/buttons/Button'
 
 /** Longer than a double tap takes, and shorter than anybody reads. */
 const TIME_TO_LOOK = 400
+/** A frame that took longer shows a device at work, on which the page can't be read yet. */
+const LONGEST_FRAME = 50
+
+/** Calls once the page has been drawn and has stood for a moment, however slow the device is. Returns how to stop waiting. */
+function onceLookedAt(listener: () => void): () => void {
+  let [timeLeft, last] = [TIME_TO_LOOK, Infinity]
+  const count = (now: number) => {
+    timeLeft -= Math.min(Math.max(now - last, 0), LONGEST_FRAME)
+    last = now
+    if (timeLeft <= 0) listener()
+    else frame = requestAnimationFrame(count)
+  }
+  let frame = requestAnimationFrame(count)
+  return () => cancelAnimationFrame(frame)
+}
 
 interface NextButtonProps {
   /** Looks as if something is missing. It can be pressed all the same, to see what. */
@@ -14,10 +29,7 @@ interface NextButtonProps {
 /** Leads on from a page of a questionnaire, once it has stood for a moment: a double tap would pass the next one unseen. */
 export function NextButton({ isDimmed = false, onPress }: NextButtonProps) {
   const [isReady, setReady] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), TIME_TO_LOOK)
-    return () => clearTimeout(timer)
-  }, [])
+  useEffect(() => onceLookedAt(() => setReady(true)), [])
   // The button itself is never disabled: in a browser it would miss a press that comes right after it.
   return (
     <View aria-disabled={!isReady}>
