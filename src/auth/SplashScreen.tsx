@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { resetData, setNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -14,6 +14,7 @@ import type { AuthRoutes } from '#/navigation/routes'
 import { useScreen } from '#/ui/platform/screen'
 import { SnapScrollView } from '#/ui/platform/SnapScrollView'
 import { PageControls } from './PageControls'
+import { keepWelcomeEntry } from './welcomeEntry'
 import { welcomePages } from './welcomePages'
 
 export function SplashScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 'SplashScreen'>) {
@@ -23,6 +24,7 @@ export function SplashScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 
 
   function goOn() {
     if (selectedIndex < welcomePages.length - 1) return setSelectedIndex(selectedIndex + 1)
+    keepWelcomeEntry()
     dispatch(resetData())
     dispatch(setNavigationFlow({ navigationFlow: 'Onboarding' }))
   }
@@ -64,14 +66,18 @@ function Page({ picture, title, description }: (typeof welcomePages)[number]) {
     <View style={{ height }}>
       <BackgroundImage source={picture} />
       <LinearGradient customGradient={fade} style={StyleSheet.absoluteFill} />
-      <View style={styles.texts}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.screen}
+        contentContainerStyle={styles.texts}
+      >
         <HeaderText1 role="heading" style={styles.title}>
           {title}
         </HeaderText1>
         <MaterialCard>
           <BodyText1>{description}</BodyText1>
         </MaterialCard>
-      </View>
+      </ScrollView>
       {/* Keeps the texts clear of the real controls, which lie over all pages. */}
       <View aria-hidden style={styles.invisible}>
         <PageControls selectedIndex={0} isDisabled />
@@ -83,7 +89,7 @@ function Page({ picture, title, description }: (typeof welcomePages)[number]) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   controls: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  texts: { flex: 1, justifyContent: 'flex-end', gap: spacing.m, paddingHorizontal: spacing.m },
+  texts: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.m, paddingHorizontal: spacing.m },
   title: {
     color: 'white',
     textShadowColor: 'rgba(0, 0, 0, 0.6)',

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { onWelcomeEntry } from '#/auth/welcomeEntry'
 import { resetData } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { FootnoteText } from '#/theme/Text'
@@ -7,6 +10,10 @@ import { useStackNavigation } from '#/questions/useStackNavigation'
 export function IntentionScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) return onWelcomeEntry(() => dispatch(resetData()))
+  }, [dispatch, isFocused])
   return (
     <QuestionnaireForm
       sectionLabel="Initial Data"
