@@ -1,5 +1,6 @@
+import { act } from 'react'
 import { Text, TextInput, View } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { controls, draw } from '../testing/draw'
 import { ModalLayer } from './ModalLayer'
 
@@ -47,4 +48,25 @@ test('the focus stays in what lies on top, and comes back to where it was, even 
   await redraw(screen())
   expect(document.activeElement).toBe(field('page'))
   expect(isInert(field('page'))).toBe(false)
+})
+
+test("a browser's back button closes the layer on top and leaves the page as it is", async () => {
+  const [close, leave] = [vi.fn(), vi.fn()]
+  const goBack = () =>
+    act(async () => {
+      history.back()
+      await new Promise(resolve => setTimeout(resolve, 50))
+    })
+  history.replaceState({ id: 'first' }, '')
+  history.pushState({ id: 'second' }, '')
+  window.addEventListener('popstate', leave)
+  onTestFinished(() => window.removeEventListener('popstate', leave))
+
+  const redraw = await draw(<ModalLayer onClose={close} />)
+  await goBack()
+  expect([close, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  expect(history.state).toEqual({ id: 'second' })
+  await redraw(null)
+  await goBack()
+  expect([close, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 })

@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { onBack } from '#/state/platform/onBack'
 import { HeldFocus } from './HeldFocus'
+import { holdHistory } from './heldHistory'
 
 interface ModalLayerProps extends ViewProps {
   /** A closed layer is an empty place over the page. */
   isOpen?: boolean
-  /** The user wants to leave it: Escape, Android's back button, VoiceOver's scrub. */
+  /** The user wants to leave it: Escape, the back button of Android or of a browser, VoiceOver's scrub. */
   onClose: () => void
 }
 
@@ -16,7 +17,11 @@ interface ModalLayerProps extends ViewProps {
  */
 export function ModalLayer({ isOpen = true, onClose, style, children, ...view }: ModalLayerProps) {
   const close = useEffectEvent(onClose)
-  useEffect(() => (isOpen ? onBack(() => close()) : undefined), [isOpen])
+  useEffect(() => {
+    if (!isOpen) return
+    const removals = [onBack(() => close()), holdHistory(() => close())]
+    return () => removals.forEach(remove => remove())
+  }, [isOpen])
   const dialog: ViewProps = {
     role: 'dialog',
     'aria-modal': true,
