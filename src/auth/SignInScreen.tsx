@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Formik, type FormikProps } from 'formik'
 import { useEffect, useRef, useState } from 'react'
-import type { TextInput } from 'react-native'
+import { StyleSheet, type TextInput } from 'react-native'
 import { boolean, object, string } from 'yup'
 import { useAppDispatch } from '#/state/store'
 import { Button } from '#/ui/buttons/Button'
@@ -88,7 +88,7 @@ export function SignInScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 
               caption="Remember me"
               onChange={isChecked => void setFieldValue('rememberMe', isChecked)}
             />
-            <Row justifyContent="space-between">
+            <Row justifyContent="space-between" style={styles.actions}>
               <Link
                 semanticColor="onSurfaceVariant"
                 onPress={() => navigation.navigate('ForgotPasswordScreen')}
@@ -105,3 +105,5 @@ export function SignInScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 
     </AuthFormScreen>
   )
 }
+
+const styles = StyleSheet.create({ actions: { flexWrap: 'wrap' } })

@@ -9,6 +9,7 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { BodyText2 } from '#/theme/Text'
 import { InfoCard } from '#/ui/cards/InfoCard'
 import { Grid } from '#/ui/layout/Grid'
+import { SideBySide } from '#/ui/selection/WholeWords'
 import {
   getDailyCalories,
   getEstimatedCompletionDate,
@@ -61,11 +62,15 @@ export function EstimatedTargets({ typedRate }: { typedRate: string }) {
   return (
     <>
       <BodyText2>Estimated targets:</BodyText2>
-      <Grid columns={2}>
-        {figures.map((figure, index) => (
-          <InfoCard key={index} {...figure} {...(!isKnown && { value: '-', suffix: undefined })} />
-        ))}
-      </Grid>
+      <SideBySide>
+        {isStacked => (
+          <Grid columns={isStacked ? 1 : 2}>
+            {figures.map((figure, index) => (
+              <InfoCard key={index} {...figure} {...(!isKnown && { value: '-', suffix: undefined })} />
+            ))}
+          </Grid>
+        )}
+      </SideBySide>
     </>
   )
 }

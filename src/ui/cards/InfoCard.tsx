@@ -5,10 +5,11 @@ import { spacing } from '#/theme/spacing'
 import { HeaderText3, LabelLargeText } from '#/theme/Text'
 import { IconOrElement, type IconSource } from '../IconOrElement'
 import { Spacer } from '../layout/Spacer'
+import { WholeWords } from '../selection/WholeWords'
 
 interface InfoCardProps {
   icon?: IconSource
-  title: ReactNode
+  title: string
   value: ReactNode
   suffix?: ReactNode
 }
@@ -21,9 +22,13 @@ export function InfoCard({ icon, title, value, suffix }: InfoCardProps) {
       <View style={[styles.line, { alignItems: 'center' }]}>
         <IconOrElement icon={icon} semanticColor="onSurfaceVariant" strokeWidth={1.25} />
         <Spacer width="xs" />
-        <LabelLargeText semanticColor="onSurfaceVariant">{title}</LabelLargeText>
+        <View style={styles.title}>
+          <WholeWords variant="LabelLarge" semanticColor="onSurfaceVariant">
+            {title}
+          </WholeWords>
+        </View>
       </View>
-      <View style={[styles.line, { alignItems: 'flex-end' }]}>
+      <View style={[styles.line, styles.figure]}>
         <HeaderText3>{value}</HeaderText3>
         <Spacer width="xs" />
         <LabelLargeText style={{ marginBottom: 2 }}>{suffix}</LabelLargeText>
@@ -41,4 +46,6 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
   },
   line: { flexDirection: 'row' },
+  title: { flex: 1 },
+  figure: { flexWrap: 'wrap', alignItems: 'flex-end' },
 })

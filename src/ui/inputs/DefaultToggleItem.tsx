@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { ButtonMediumText } from '#/theme/Text'
+import { WholeWords } from '../selection/WholeWords'
 
 /** An option of a `ToggleInput`: the chosen one is raised from the track. */
-export function DefaultToggleItem({ isSelected, children }: { isSelected: boolean; children?: ReactNode }) {
+export function DefaultToggleItem({ isSelected, children }: { isSelected: boolean; children: string }) {
   const { colors } = useAppTheme()
   return (
     <View
@@ -18,9 +17,13 @@ export function DefaultToggleItem({ isSelected, children }: { isSelected: boolea
         backgroundColor: isSelected ? colors.surfaceContainerHighest : 'transparent',
       }}
     >
-      <ButtonMediumText textAlign="center" semanticColor={isSelected ? 'onSurface' : 'onSurfaceVariant'}>
+      <WholeWords
+        variant="ButtonMedium"
+        textAlign="center"
+        semanticColor={isSelected ? 'onSurface' : 'onSurfaceVariant'}
+      >
         {children}
-      </ButtonMediumText>
+      </WholeWords>
     </View>
   )
 }

@@ -7,6 +7,7 @@ import { typography } from '#/theme/typography'
 import { FieldErrorText } from '../forms/errorsInSight'
 import { fieldState } from './fieldState'
 import { InputTag } from './InputTag'
+import { useFittingText } from '../text/useFittingText'
 import { widthOfText } from './widthOfText'
 
 interface LargeInputProps extends TextInputProps {
@@ -21,26 +22,29 @@ interface LargeInputProps extends TextInputProps {
 /** One big number in the middle of the screen. */
 export function LargeInput({ title, suffix, tag, error, style, ...input }: LargeInputProps) {
   const { colors } = useAppTheme()
+  const { scale, watchRoom, watchText } = useFittingText(2 * spacing.m)
+  const sized = (variant: 'LargeInput' | 'LargeInputSuffix') => ({
+    ...typography[variant],
+    fontSize: scale * typography[variant].fontSize,
+  })
   return (
-    <View style={styles.column}>
+    <View style={styles.column} onLayout={watchRoom}>
       {title && <BodyText2>{title}</BodyText2>}
-      <View style={styles.row}>
+      <View style={styles.row} onLayout={watchText}>
         <TextInput
           accessibilityLabel={title}
           selectTextOnFocus
           {...fieldState(error)}
           {...input}
           style={[
-            typography.LargeInput,
+            sized('LargeInput'),
             styles.number,
             widthOfText(input.value || input.placeholder),
             { color: colors.onSurface },
             style,
           ]}
         />
-        <Text variant="LargeInputSuffix" style={styles.suffix}>
-          {suffix}
-        </Text>
+        <Text style={[sized('LargeInputSuffix'), styles.suffix]}>{suffix}</Text>
       </View>
       {error && <FieldErrorText>{error}</FieldErrorText>}
       {typeof tag === 'string' ? (

@@ -7,6 +7,7 @@ import { TransparentButton } from '../buttons/TransparentButton'
 import type { ChoiceListProps } from '../choiceList'
 import { Radios } from '../selection/Radios'
 import { raisedShadow } from '../selection/raisedShadow'
+import { SideBySide } from '../selection/WholeWords'
 import { InputBase } from './InputBase'
 
 interface ToggleInputProps<Item> extends ChoiceListProps<Item> {
@@ -49,19 +50,26 @@ export function ToggleInput<Item>({
         backgroundColor: colors.surfaceContainerLow,
       }}
     >
-      <View
-        role="radiogroup"
-        accessibilityLabel={typeof title === 'string' ? title : undefined}
-        style={styles.options}
-      >
-        <Radios {...choices}>
-          {({ choice, touch }) => (
-            <TransparentButton {...touch} style={[styles.option, choice.isSelected && styles.raised]}>
-              {renderItem(choice)}
-            </TransparentButton>
-          )}
-        </Radios>
-      </View>
+      <SideBySide>
+        {isStacked => (
+          <View
+            role="radiogroup"
+            accessibilityLabel={typeof title === 'string' ? title : undefined}
+            style={[styles.options, !isStacked && styles.row]}
+          >
+            <Radios {...choices}>
+              {({ choice, touch }) => (
+                <TransparentButton
+                  {...touch}
+                  style={[styles.option, !isStacked && styles.share, choice.isSelected && styles.raised]}
+                >
+                  {renderItem(choice)}
+                </TransparentButton>
+              )}
+            </Radios>
+          </View>
+        )}
+      </SideBySide>
     </InputBase>
   )
 }
@@ -69,7 +77,9 @@ export function ToggleInput<Item>({
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { marginRight: spacing.xxs, marginTop: spacing.xs },
-  options: { flexDirection: 'row', gap: spacing.xs },
-  option: { flex: 1, borderRadius: 6 },
+  options: { flexGrow: 1, gap: spacing.xs },
+  row: { flexDirection: 'row' },
+  option: { borderRadius: 6 },
+  share: { flex: 1 },
   raised: { ...raisedShadow, elevation: 4 },
 })

@@ -34,7 +34,7 @@ function PickerDialog({
     if (validity.rangeUnderflow) return `Choose ${formatSlashDate(minimumDate)} or later`
     if (validity.rangeOverflow && maximumDate) return `Choose ${formatSlashDate(maximumDate)} or earlier`
     if (text && validity.valid) return undefined
-    return isDate ? 'Enter a whole date that exists' : 'Enter a whole time'
+    return isDate ? 'Enter a valid date' : 'Enter a valid time'
   }
   const confirm = () => onConfirm(isDate ? withDay(value, typed) : withTime(value, typed))
 

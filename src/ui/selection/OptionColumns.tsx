@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import type { SpacingType } from '#/theme/deviceMetrics'
 import { spacing } from '#/theme/spacing'
+import { SideBySide } from './WholeWords'
 
 interface OptionColumnsProps {
   role?: ViewProps['role']
@@ -12,8 +13,15 @@ interface OptionColumnsProps {
   children: (optionStyle: ViewStyle | undefined) => ReactNode
 }
 
-/** Options one below the other or in equal columns. */
-export function OptionColumns({ role, columns, gap, style, children }: OptionColumnsProps) {
+/** Options one below the other or in equal columns, as long as their words fit into these. */
+export const OptionColumns = (options: OptionColumnsProps) =>
+  options.columns < 2 ? (
+    <Columns {...options} />
+  ) : (
+    <SideBySide>{isStacked => <Columns {...options} columns={isStacked ? 1 : options.columns} />}</SideBySide>
+  )
+
+function Columns({ role, columns, gap, style, children }: OptionColumnsProps) {
   const [width, setWidth] = useState(0)
   const inColumns = columns >= 2
   const option = inColumns

@@ -4,12 +4,12 @@ import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
 import { SFCompactText } from '#/theme/fonts'
 import type { SemanticColor } from '#/theme/schemes'
-import { LabelLargeText } from '#/theme/Text'
 import { MaterialTouchable } from '../buttons/MaterialTouchable'
 import type { ChoiceListProps } from '../choiceList'
 import { VerticalLine } from '../layout/VerticalLine'
 import { Radios, type Choice } from './Radios'
 import { raisedShadow } from './raisedShadow'
+import { SideBySide, WholeWords } from './WholeWords'
 
 interface SegmentedButtonsProps<Item> extends Omit<ChoiceListProps<Item>, 'keyExtractor' | 'renderItem'> {
   variant?: 'default' | 'thin'
@@ -21,7 +21,7 @@ interface SegmentedButtonsProps<Item> extends Omit<ChoiceListProps<Item>, 'keyEx
   renderItem?: (segment: Choice<Item>) => ReactNode
 }
 
-/** A few options side by side on a track, the selected one raised. */
+/** A few options side by side on a track, the selected one raised. Long words bring them one below the other. */
 export function SegmentedButtons<Item>({
   keyExtractor = (_, index) => String(index),
   renderItem,
@@ -34,65 +34,72 @@ export function SegmentedButtons<Item>({
   const { colors, components } = useAppTheme()
   const { cornerRadius, padding, verticalLineWidth } = components.segmentedButtons
   return (
-    <View
-      role="radiogroup"
-      style={[
-        styles.track,
-        {
-          gap: padding.container[variant],
-          padding: padding.container[variant],
-          borderRadius: cornerRadius.container,
-          backgroundColor: colors[backgroundColor],
-        },
-      ]}
-    >
-      <Radios {...choices} keyExtractor={keyExtractor}>
-        {({ choice, touch }) => {
-          const { item, index, selectedIndex, isSelected } = choice
-          const isBesideSelected = isSelected || index + 1 === selectedIndex
-          const raised = colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
-          return (
-            <>
-              <View style={[styles.segment, isSelected && raisedShadow]}>
-                <View style={{ borderRadius: cornerRadius.button, overflow: 'hidden' }}>
-                  <MaterialTouchable
-                    {...touch}
-                    rippleColor={rgba(raised, 0.25)}
-                    style={[
-                      styles.surface,
-                      {
-                        padding: padding.button[variant],
-                        backgroundColor: isSelected ? raised : 'transparent',
-                      },
-                      buttonStyle,
-                    ]}
-                  >
-                    {renderItem ? (
-                      renderItem(choice)
-                    ) : (
-                      <SegmentLabel isSelected={isSelected}>{item as ReactNode}</SegmentLabel>
-                    )}
-                  </MaterialTouchable>
-                </View>
-              </View>
-              {index < choices.data.length - 1 && (
-                <VerticalLine
-                  height="75%"
-                  thickness={verticalLineWidth[variant]}
-                  semanticColor={isBesideSelected ? 'transparent' : 'gray1'}
-                  style={styles.divider}
-                />
-              )}
-            </>
-          )
-        }}
-      </Radios>
-    </View>
+    <SideBySide>
+      {isStacked => (
+        <View
+          role="radiogroup"
+          style={[
+            !isStacked && styles.row,
+            {
+              gap: padding.container[variant],
+              padding: padding.container[variant],
+              borderRadius: cornerRadius.container,
+              backgroundColor: colors[backgroundColor],
+            },
+          ]}
+        >
+          <Radios {...choices} keyExtractor={keyExtractor}>
+            {({ choice, touch }) => {
+              const { item, index, selectedIndex, isSelected } = choice
+              const isBesideSelected = isSelected || index + 1 === selectedIndex
+              const raised =
+                colors[typeof selectionColor === 'function' ? selectionColor(index) : selectionColor]
+              return (
+                <>
+                  <View style={[styles.segment, !isStacked && styles.share, isSelected && raisedShadow]}>
+                    <View style={{ borderRadius: cornerRadius.button, overflow: 'hidden' }}>
+                      <MaterialTouchable
+                        {...touch}
+                        rippleColor={rgba(raised, 0.25)}
+                        style={[
+                          styles.surface,
+                          {
+                            padding: padding.button[variant],
+                            backgroundColor: isSelected ? raised : 'transparent',
+                          },
+                          buttonStyle,
+                        ]}
+                      >
+                        {renderItem ? (
+                          renderItem(choice)
+                        ) : (
+                          <SegmentLabel isSelected={isSelected}>{String(item)}</SegmentLabel>
+                        )}
+                      </MaterialTouchable>
+                    </View>
+                  </View>
+                  {!isStacked && index < choices.data.length - 1 && (
+                    <VerticalLine
+                      height="75%"
+                      thickness={verticalLineWidth[variant]}
+                      semanticColor={isBesideSelected ? 'transparent' : 'gray1'}
+                      style={styles.divider}
+                    />
+                  )}
+                </>
+              )
+            }}
+          </Radios>
+        </View>
+      )}
+    </SideBySide>
   )
 }
 
-const SegmentLabel = ({ isSelected, children }: { isSelected: boolean; children: ReactNode }) => (
-  <LabelLargeText
+const SegmentLabel = ({ isSelected, children }: { isSelected: boolean; children: string }) => (
+  <WholeWords
+    variant="LabelLarge"
+    textAlign="center"
     semanticColor={isSelected ? 'labelPrimary' : 'labelSecondary'}
     style={
       isSelected
@@ -101,12 +108,13 @@ const SegmentLabel = ({ isSelected, children }: { isSelected: boolean; children:
     }
   >
     {children}
-  </LabelLargeText>
+  </WholeWords>
 )
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', alignItems: 'center' },
-  segment: { flex: 1, borderRadius: 9 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  segment: { borderRadius: 9 },
+  share: { flex: 1 },
   surface: { alignItems: 'center', justifyContent: 'center' },
   divider: { borderRadius: 1, opacity: 0.5 },
 })

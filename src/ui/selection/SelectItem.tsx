@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
-import { ButtonMediumText } from '#/theme/Text'
 import { IconOrElement, type IconSource } from '../IconOrElement'
+import { WholeWords } from './WholeWords'
 
 interface SelectItemProps {
   isSelected?: boolean
@@ -41,7 +41,9 @@ export function SelectItem({
       <IconOrElement icon={leftComponent} semanticColor={contentColor} />
       <View style={styles.middle}>
         {typeof children === 'string' ? (
-          <ButtonMediumText semanticColor={contentColor}>{children}</ButtonMediumText>
+          <WholeWords variant="ButtonMedium" semanticColor={contentColor}>
+            {children}
+          </WholeWords>
         ) : (
           children
         )}
