@@ -67,8 +67,10 @@ export function getOrvaneSetRow({
   const percent = Math.round(100 * (data.percentage?.[0] ?? 0))
   const highestPercent = ModernizedRPEChart[data.reps?.[0] ?? 0]?.[10] ?? Infinity
 
-  const estimate = logged && sameProtocolAsPreviousSet ? estimateMax(logged, units) : 0
-  const max = isUsingPercentageOverride ? storedMax : estimate || rollingMax || storedMax
+  const estimate = logged ? estimateMax(logged, units) : 0
+  const known = (sameProtocolAsPreviousSet && estimate) || rollingMax || storedMax
+  // Of an exercise without any max, a set of another kind says enough for the next load.
+  const max = isUsingPercentageOverride ? storedMax : known || estimate
   const load = Number(getOrvaneWeightToLift(data, exerciseDetails, max, previousWeight))
   return {
     isActiveSet: !current && !next && (previous !== undefined || (isActiveExercise && setIndex === 1)),
