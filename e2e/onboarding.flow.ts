@@ -112,6 +112,7 @@ test('who goes back from the first page is signed out, and can go on when he sig
   await answer(page, aboutTheLifter.slice(0, 1))
   await page.getByRole('button', { name: 'Birthday' }).click()
   await heading(page, 'Select date').waitFor()
+  await page.waitForTimeout(500)
   await page.goBack() // closes the dialog alone
   await heading(page, 'Select date').waitFor({ state: 'detached' })
   await heading(page, 'When were you born?').waitFor()

@@ -63,6 +63,7 @@ test("a browser's back button closes the layer on top and leaves the page as it 
   onTestFinished(() => window.removeEventListener('popstate', leave))
 
   const redraw = await draw(<ModalLayer onClose={close} />)
+  await new Promise(resolve => setTimeout(resolve, 350))
   await goBack()
   expect([close, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
   expect(history.state).toEqual({ id: 'second' })

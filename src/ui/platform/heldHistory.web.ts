@@ -4,6 +4,9 @@ interface Layer {
   entry: string | null
 }
 
+/** A page that closes steps back, too, a moment later. That isn't meant for what opens right then. */
+const TIME_TO_SETTLE = 300
+
 const layers: Layer[] = []
 const getEntry = () => (window.history.state as { id?: string } | null)?.id ?? null
 
@@ -27,7 +30,13 @@ window.addEventListener('popstate', handleMove)
 
 /** The browser's back button calls `close` while this is the layer on top, and the page under it stays. Returns its removal. */
 export function holdHistory(close: () => void): () => void {
-  const layer = { close, entry: getEntry() }
-  layers.push(layer)
-  return () => void layers.splice(layers.indexOf(layer), 1)
+  let layer: Layer | undefined
+  const timer = setTimeout(() => {
+    layer = { close, entry: getEntry() }
+    layers.push(layer)
+  }, TIME_TO_SETTLE)
+  return () => {
+    clearTimeout(timer)
+    if (layer) layers.splice(layers.indexOf(layer), 1)
+  }
 }
