@@ -1,4 +1,3 @@
-import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet'
 import { useState, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native'
 import Animated, {
@@ -14,29 +13,27 @@ import { BackgroundImage } from '#/ui/layout/BackgroundImage'
 import { pictures } from '#/ui/pictures'
 import { useScreen } from '#/ui/platform/screen'
 import type { ToolTip } from '#/ui/text/RichToolTip'
+import { ContentSheet } from './ContentSheet'
 import { ContentSheetBackdrop } from './ContentSheetBackdrop'
-import { ContentSheetHandle } from './ContentSheetHandle'
 import { DashboardContent } from './DashboardContent'
 import { DashboardTitleSection } from './DashboardTitleSection'
 import { HeaderTheme } from './HeaderTheme'
-import { HiddenHeight } from './hiddenHeight'
-import { useSheetPlace } from './useSheetPlace'
 import { BELOW_HEADER, BELOW_TITLE, sheetStops } from './sheetStops'
 
-interface DashboardContainerProps extends Omit<
-  BottomSheetProps,
-  'children' | 'snapPoints' | 'animatedIndex' | 'enableContentPanningGesture'
-> {
+interface DashboardContainerProps {
   gradientImage?: ImageSourcePropType
   header?: ReactElement
   title?: string
   titleTooltip?: ToolTip
+  enableHandlePanningGesture?: boolean
   /** A `ContentSheetScrollView` or a `ContentSheetFlatList`. */
   children?: ReactNode
 }
 
-/** By itself the library calls the sheet a slider, and has a screen reader take it for one element. */
-const unread = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const
+/** In a browser a screen has no height while another one covers it. */
+const keepMeasure = (height: number, set: (height: number) => void) => {
+  if (height > 0) set(height)
+}
 
 /**
  * The frame of a workout's screens: a picture with the title, and a sheet over it with the content. The sheet is dragged by
@@ -47,15 +44,14 @@ export function DashboardContainer({
   header,
   title = '',
   titleTooltip,
+  enableHandlePanningGesture = true,
   children,
-  ...sheet
 }: DashboardContainerProps) {
   const { height: screenHeight } = useScreen()
   const tabBarHeight = useTypedSelector(state => state.bottomTabBar.bottomTabBarHeight)
   const [headerHeight, setHeaderHeight] = useState(header ? undefined : 0)
   const [titleHeight, setTitleHeight] = useState<number>()
   const animatedIndex = useSharedValue(BELOW_TITLE)
-  const { sheetRef, onScreenLayout, onChange } = useSheetPlace()
 
   const isMeasured = headerHeight !== undefined && titleHeight !== undefined && tabBarHeight !== undefined
   const stops =
@@ -63,44 +59,27 @@ export function DashboardContainer({
     sheetStops({ screenHeight, headerHeight, titleBottom: titleHeight + spacing.m, tabBarHeight })
 
   return (
-    <View style={styles.screen} onLayout={onScreenLayout}>
+    <View style={styles.screen}>
       <BackgroundImage source={pictures.workoutBackground} />
       <ContentSheetBackdrop gradientImage={gradientImage} animatedIndex={animatedIndex}>
         {headerHeight !== undefined && (
           <DashboardContent>
             <DashboardTitleSection
               {...{ headerHeight, title, titleTooltip }}
-              onHeightChange={setTitleHeight}
+              onHeightChange={height => keepMeasure(height, setTitleHeight)}
             />
           </DashboardContent>
         )}
       </ContentSheetBackdrop>
       {stops && (
-        <HiddenHeight value={stops[3] - stops[1]}>
-          <BottomSheet
-            ref={sheetRef}
-            index={BELOW_TITLE}
-            animateOnMount={false}
-            enableDynamicSizing={false}
-            enableOverDrag={false}
-            overDragResistanceFactor={0}
-            backgroundComponent={null}
-            handleComponent={ContentSheetHandle}
-            {...unread}
-            {...sheet}
-            onChange={onChange}
-            enableContentPanningGesture={false}
-            snapPoints={[...stops]}
-            animatedIndex={animatedIndex}
-          >
-            {children}
-          </BottomSheet>
-        </HiddenHeight>
+        <ContentSheet animatedIndex={animatedIndex} stops={stops} isDraggable={enableHandlePanningGesture}>
+          {children}
+        </ContentSheet>
       )}
       {header && (
         <FloatingHeader
           animatedIndex={animatedIndex}
-          onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}
+          onLayout={event => keepMeasure(event.nativeEvent.layout.height, setHeaderHeight)}
         >
           {header}
         </FloatingHeader>

@@ -15,6 +15,8 @@ interface Measures {
   tabBarHeight: number
 }
 
+export type SheetStops = ReturnType<typeof sheetStops>
+
 /** The sheet's height at each stop. */
 export function sheetStops({ screenHeight, headerHeight, titleBottom, tabBarHeight }: Measures) {
   const strip = tabBarHeight + STRIP_HEIGHT

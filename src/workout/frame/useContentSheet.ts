@@ -1,10 +1,9 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet'
-import { use, useRef } from 'react'
+import { useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
-import { HiddenHeight } from './hiddenHeight'
+import { snapTo, useSheetPlace } from './ContentSheet'
 import { BELOW_HEADER, BELOW_TITLE } from './sheetStops'
 
 export interface ContentSheetProps {
@@ -21,8 +20,7 @@ export function useContentSheet({
   contentContainerStyle,
 }: ContentSheetProps & Scrolling): ScrollViewProps {
   const { colors } = useAppTheme()
-  const hiddenHeight = use(HiddenHeight)
-  const { animatedIndex, snapToIndex } = useBottomSheet()
+  const { animatedIndex, hiddenHeight } = useSheetPlace()
   const isAtTop = useRef(true)
 
   // Only when the content leaves or reaches its top: at no other time does the sheet move under a thumb.
@@ -30,7 +28,7 @@ export function useContentSheet({
     if (isAtTop.current === y <= 0) return
     isAtTop.current = y <= 0
     const isRaised = Math.round(animatedIndex.get()) >= BELOW_HEADER
-    if (isRaised === isAtTop.current) snapToIndex(isRaised ? BELOW_TITLE : BELOW_HEADER)
+    if (isRaised === isAtTop.current) snapTo(animatedIndex, isRaised ? BELOW_TITLE : BELOW_HEADER)
   }
 
   return {
