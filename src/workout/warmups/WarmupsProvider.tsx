@@ -41,7 +41,8 @@ interface Warmups {
   weightPerCollar: number
   /** As the lifter typed it. */
   customFirstWorkingSetWeight: number | undefined
-  setCustomFirstWorkingSetWeight: (weight: number) => void
+  /** Nothing brings the planned load back. */
+  setCustomFirstWorkingSetWeight: (weight: number | undefined) => void
   warmupStyle: WarmupStyle
   setWarmupStyle: (style: WarmupStyle) => void
   resetWarmupStyle: () => void

@@ -38,9 +38,10 @@ function FirstWorkingSetField() {
   const fault = findLoadFault(text)
   const type = (typed: string) => {
     setText(typed)
+    if (!typed.trim()) return setCustomFirstWorkingSetWeight(undefined)
     if (findLoadFault(typed)) return
     setTouched(true)
-    setCustomFirstWorkingSetWeight(Number(typed))
+    setCustomFirstWorkingSetWeight(Number(replaceLocalDecimalWithDot(typed)))
   }
   // The planned load serves as long as he types none.
   const isMissing = !!text || !expectedWeight
