@@ -181,6 +181,17 @@ test.each<[string, ReturnType<typeof record>, object]>([
   expect(result).toMatchObject({ kind, ...expected })
 })
 
+test.each([
+  ['unchanged', 5, undefined],
+  ['tenRepMaxIncrease', 2.5, 52.5],
+  ['plain', 0, undefined],
+])('a logged increase of 5 kg is %s with %f', (kind, max10Update, max) => {
+  const maxUpdate = { exerciseID: 'SQ0', max: 55, units: 'kg', type: '10RM' } as const
+  const actualPerformance = { ...logged('50 17 1'), maxUpdate: { ...logged('50 17 1'), ...maxUpdate } }
+  const result = record('50 17 1', { actualPerformance }, { max10Update })
+  expect([result.kind, result.performance.maxUpdate?.max]).toEqual([kind, max])
+})
+
 test('a test that tells no ten-rep max leaves the known one alone', () => {
   expect(record('50 20 2', tenRepMaxTest).max).toBeUndefined()
 })

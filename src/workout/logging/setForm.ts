@@ -70,6 +70,10 @@ function isBenchmarkSet({ lift, setIndex }: Pick<PerformanceRouteParams, 'lift' 
   return !!setting && setting !== 'AMRAP'
 }
 
+/** The effort of the set before says how this one will go only where both are asked to be as hard. */
+const isAsHardAsBefore = ({ is10RMTest, sameProtocolAsPreviousSet }: PerformanceRouteParams) =>
+  !is10RMTest && sameProtocolAsPreviousSet !== false
+
 /** What the logging screen holds when it opens. */
 export function prefillSet(params: PerformanceRouteParams): SetForm {
   const {
@@ -94,7 +98,8 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
   const plannedEffort = toText(plan.rpe[0])
   if (before && (before.weight || before.usingBodyweight) && !params.ignorePreviousPerformance) {
     const weight = before.usingBodyweight ? before.weight : plannedWeight || before.weight
-    return { ...before, weight, reps, rpe: before.rpe || plannedEffort }
+    const rpe = (isAsHardAsBefore(params) && before.rpe) || plannedEffort || before.rpe
+    return { ...before, weight, reps, rpe }
   }
   return {
     weight: isBenchmarkSet(params) ? '' : plannedWeight,

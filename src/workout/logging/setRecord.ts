@@ -1,8 +1,8 @@
 import { getEstimatedMaxRange, type PerformedSet } from '#/engine/estimatedMax'
 import { convertLoad } from '#/engine/loadUnits'
 import { readLoggedSet } from '#/engine/loggedSets'
-import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
-import { replaceLocalDecimalWithDot } from '#/model/numbers'
+import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
+import { replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import type { ProgramDay } from '#/model/types'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import type { LiftEstimate, MaxUpdate } from '#/program/exercises/maxes'
@@ -42,8 +42,8 @@ export interface SetInput {
   maxUpdate: boolean
   /** The ten-rep max that a test points to. */
   max10: number
-  /** What the ten-rep max rises by, 0 for nothing. */
-  max10Update: number
+  /** What the ten-rep max rises by; undefined where the lifter isn't asked. */
+  max10Update: number | undefined
 }
 
 const isPeaking = (day: SetInput['day']) => !!day?.blockType?.startsWith('P')
@@ -67,16 +67,34 @@ export function isMaxTest({
 export const isLastSetAmrap = ({ lift, setIndex }: Pick<PerformanceRouteParams, 'lift' | 'setIndex'>) =>
   lift.amrap === 'lastSet' && setIndex === lift.sets
 
+/** What a logged set adds to the ten-rep max, in the unit that it is shown in. */
+export function getStoredIncrease(
+  { actualPerformance, expectedPerformance: { units } }: PerformanceRouteParams,
+  exercise: SetInput['exercise'],
+): number {
+  const update = actualPerformance?.maxUpdate
+  if (!update) return 0
+  return Math.max(
+    0,
+    roundDecimals(convertLoad(update.max, update.units, units) - getTenRepMax(exercise, units), 3),
+  )
+}
+
+function getTenRepMax(exercise: SetInput['exercise'], units: WeightUnit): number {
+  const { amount = 0, units: own = units } = exercise?.rm10 ?? {}
+  return convertLoad(amount, own, units)
+}
+
 function getKind(input: SetInput, performance: SetPerformance): SetKind {
-  const { form, params, day, maxUpdate, max10Update } = input
+  const { form, params, day, exercise, maxUpdate, max10Update } = input
   const { expectedPerformance, actualPerformance, is10RMTest, setIndex } = params
   if (maxUpdate && isMaxTest(input)) return 'newMax'
-  const isRaised = max10Update !== 0 && !actualPerformance?.maxUpdate
-  if (actualPerformance && !isRaised && isSame(form, prefillSet(params))) return 'unchanged'
+  const isSameIncrease = max10Update === undefined || max10Update === getStoredIncrease(params, exercise)
+  if (actualPerformance && isSameIncrease && isSame(form, prefillSet(params))) return 'unchanged'
   const isSingle = form.reps === '1' && expectedPerformance.reps[0] === 1
   if (isSingle && isPeaking(day) && !day?.isTaper) return 'peakingSingle'
   if (is10RMTest && setIndex === TEST_SET) return 'tenRepMaxTest'
-  if (max10Update !== 0) return 'tenRepMaxIncrease'
+  if (max10Update) return 'tenRepMaxIncrease'
   return performance.estimatedMaxFromPercentage ? 'subFourRpe' : 'plain'
 }
 
@@ -137,8 +155,7 @@ export function createSetRecord(input: SetInput): SetRecord {
       }
     }
     case 'tenRepMaxIncrease': {
-      const { amount = 0, units: own = units } = exercise?.rm10 ?? {}
-      const max = convertLoad(amount, own, units) + max10Update
+      const max = getTenRepMax(exercise, units) + (max10Update ?? 0)
       return {
         kind,
         performance: { ...common, maxUpdate: { exerciseID, max, units, ...effort, type: '10RM' } },

@@ -11,8 +11,8 @@ import { startTimer } from '../slice'
 import { getAutoTimerSeconds } from './autoTimer'
 import { getEstimatedMax, getEstimatedTenRepMax, getTenRepMaxIncrease } from './maxEstimates'
 import { setAutoTimer } from './setAutoTimer'
-import { prefillSet, STEP_BOUNDS, stepSet, type StepType } from './setForm'
-import { createSetRecord, isMaxTest, TEST_SET, type SetRecord } from './setRecord'
+import { prefillSet, STEP_BOUNDS, stepSet, type SetForm, type StepType } from './setForm'
+import { createSetRecord, getStoredIncrease, isMaxTest, TEST_SET, type SetRecord } from './setRecord'
 import type { StepDirection } from './StepperValueInput'
 
 export type PerformanceInfo = ReturnType<typeof usePerformanceInfo>
@@ -42,19 +42,23 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
 
   const max10 = is10RMTest && setIndex === TEST_SET ? getEstimatedTenRepMax(performance, weightIncrement) : 0
   const canRaiseMax10 = program === 'powerbuilding' && isAccessory && !!params.isLastSet && !is10RMTest
-  const advisedIncrease = canRaiseMax10
-    ? getTenRepMaxIncrease({
-        ...{ set: performance, setIndex, performance: lift.performance },
-        ...{ exercise, blockType: day?.blockType, weightIncrement },
-      })
-    : 0
-  const [chosenIncrease, setMax10Update] = useState<number>()
+  const adviseIncrease = (set: SetForm) =>
+    canRaiseMax10
+      ? getTenRepMaxIncrease({
+          ...{ set, setIndex, performance: lift.performance },
+          ...{ exercise, blockType: day?.blockType, weightIncrement },
+        })
+      : 0
+  const advisedIncrease = adviseIncrease(performance)
+  // Whoever has logged a set that asked for an increase has decided on it, if only against it.
+  const [chosenIncrease, setMax10Update] = useState(() =>
+    params.actualPerformance && adviseIncrease(performance) ? getStoredIncrease(params, exercise) : undefined,
+  )
   const max10Update = advisedIncrease ? (chosenIncrease ?? advisedIncrease) : undefined
 
   const record = () =>
     createSetRecord({
-      ...{ form: performance, params, day, exercise, maxUpdate, max10 },
-      max10Update: max10Update ?? 0,
+      ...{ form: performance, params, day, exercise, maxUpdate, max10, max10Update },
     })
 
   /** The lifter's maxes follow only a set that is logged. */
