@@ -1,4 +1,4 @@
-import { getSlotKey } from '#/engine/dayEntries'
+import { followsSlot, getSlotKey } from '#/engine/dayEntries'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
@@ -7,13 +7,14 @@ import { newestFields, userDoc } from '../../documents/documents'
 import { selectSlot, slotPath } from '../../slots/slotPreferences'
 
 /**
- * The day whose main lifts name the exercises that the lifter has chosen for their slots. A finished day names them
- * itself, and no longer follows the slots.
+ * The day whose main lifts name the exercises that the lifter has chosen for their slots. Lifts that were done name them
+ * themselves, and no longer follow the slots.
  */
 export async function withChosenExercises(state: RootState, day: ProgramDay): Promise<ProgramDay> {
   const blockType = getBlockTypeFromWeek(day.blockType)
-  if (day.status === 'complete' || !blockType) return day
+  if (!blockType) return day
   const withChosen = async (lift: ProgramDayLift): Promise<ProgramDayLift> => {
+    if (!followsSlot(day, lift)) return lift
     const key = getSlotKey(lift)
     const slot =
       key &&

@@ -46,6 +46,13 @@ test('a check-in rates the day without a connection, and is stored with the body
   })
 })
 
+test('a second check-in keeps the debrief and the length of a session', async () => {
+  const ended = { sessionLength: { hours: 1, minutes: 15 }, postSessionReview: { sessionRPE: 8 } }
+  await adminDb.write([{ path: session(), merge: ended }])
+  await Store.dispatch(postReadiness(report()))
+  await stored(session()).toMatchObject({ ...ended, sessionMindset: 'Stay tight' })
+})
+
 test('an override changes the ratings, and keeps what it has no rating for', async () => {
   await Store.dispatch(postReadiness(report()))
   await Store.dispatch(updateReadiness([0, 4, 5]))

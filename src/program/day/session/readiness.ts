@@ -55,7 +55,8 @@ export const postReadiness = operation(
       initialScore: scores,
       ...{ dataPoints, dataValues: readinessScoreIndex, bodyweight, rehab, sessionMindset },
     }
-    batch.set(sessionDoc(getState(), open), checkin)
+    // A session that is done already keeps its debrief and its length.
+    batch.set(sessionDoc(getState(), open), checkin, { mergeFields: Object.keys(checkin) })
     await settle(batch.commit(), open.document)
   },
 )
