@@ -54,6 +54,20 @@ test.each<[string, Partial<PerformanceRouteParams>, string]>([
   ['no load yet', { expectedPerformance: plan([], [5], [8]) }, ' 5 8'],
   ['the effort of the set before', { previousPerformance: logged('90 5 9') }, '100 5 9'],
   [
+    'its own effort after a set of another kind',
+    { sameProtocolAsPreviousSet: false, previousPerformance: logged('90 5 9') },
+    '100 5 8',
+  ],
+  [
+    'its own effort in a test',
+    {
+      is10RMTest: true,
+      expectedPerformance: plan([], [10], [0, 1]),
+      previousPerformance: logged('40 10 3'),
+    },
+    '40 10 0',
+  ],
+  [
     'the load of the set before, in pounds',
     { expectedPerformance: plan([], [5], [8]), previousPerformance: logged('220 5 8', { units: 'lb' }) },
     '100 5 8',
