@@ -131,14 +131,15 @@ test('only whole numbers are typed as reps, and only numbers are stored', () => 
     '7',
     '7',
     '7',
-    '0',
+    '',
     '8',
   ])
   const check = (fields: Partial<SetForm>) =>
     findInputFault({ ...prefillSet(open()), ...fields }, { hasReps: true, canUseBodyweight: false })
   for (const weight of ['0', '62,5', '100.']) expect(check({ weight })).toBeUndefined()
   for (const weight of ['', '.', 'abc', '-5', '1e3']) expect(check({ weight })).toMatch(/weight/)
-  expect(check({ reps: '' })).toBe('Enter the reps.')
+  expect(check({ reps: '' })).toMatch(/^Enter the reps/)
+  expect(check({ reps: typeReps('', '0') })).toBeUndefined()
   expect(check({ weight: '', usingBodyweight: true })).toBeUndefined()
 })
 

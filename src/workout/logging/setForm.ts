@@ -93,7 +93,8 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
   }
 
   const [firstReps] = plan.reps
-  const reps = toText(firstReps === -1 ? OPEN_REPS : firstReps)
+  // Nobody plans to fail: a plan of 0 reps leaves them open.
+  const reps = toText(firstReps === -1 ? OPEN_REPS : firstReps || undefined)
   const plannedWeight = plan.weight[0] ? toText(plan.weight[0]) : ''
   const plannedEffort = toText(plan.rpe[0])
   if (before && (before.weight || before.usingBodyweight) && !params.ignorePreviousPerformance) {
@@ -145,9 +146,9 @@ export function stepSet(form: SetForm, { type, change, min, max }: Step, weightI
   return { ...form, [field]: String(roundDecimals(Math.min(max, Math.max(min, next)), 3)) }
 }
 
-/** Reps are whole: any other keystroke changes nothing. */
+/** Reps are whole: any other keystroke changes nothing. 0 is a failed set, an empty field is none. */
 export const typeReps = (current: string, typed: string): string =>
-  /^\d*$/.test(typed) ? String(Number(typed)) : current
+  /^\d*$/.test(typed) ? typed && String(Number(typed)) : current
 
 export const setBodyweight = (form: SetForm, usingBodyweight: boolean): SetForm => ({
   ...form,
@@ -167,6 +168,6 @@ export function findInputFault(
     return canUseBodyweight ? 'Enter the weight, or choose "Bodyweight".' : 'Enter the weight.'
   }
   if (weight && !isDecimal(weight)) return 'The weight must be a number.'
-  if (hasReps && !isDecimal(reps)) return 'Enter the reps.'
+  if (hasReps && !isDecimal(reps)) return 'Enter the reps, or 0 for a failed set.'
   return undefined
 }
