@@ -104,6 +104,9 @@ test('the exercise chosen for a slot stands beside the program’s own', () => {
   const later = { SQ1: { exercises: { exerciseShortcode: 'SQ3' } } }
   const finished = assemble({ status: 'complete', mainLifts: [done] }, { slotPreferences: later })
   expect(finished.allLiftingData).toMatchObject([done])
+  const results = { type: 'straight' } as ProgramDayLift['results']
+  const restarted = assemble({ mainLifts: [{ ...done, results }] }, { slotPreferences: later })
+  expect(restarted.allLiftingData).toMatchObject([done])
 })
 
 test('benchmark sets open the older engine’s lifts in hypertrophy and strength weeks', () => {

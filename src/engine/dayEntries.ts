@@ -42,6 +42,12 @@ function getDayNumber({ day, dayName, id }: ProgramDay): number {
 export const getDoneExercise = ({ exercise }: { exercise: LiftExercise }): string | undefined =>
   exercise.blockPreferenceExerciseShortcode || exercise.exerciseShortcode
 
+/** What was done keeps its exercise, whatever the lifter chooses for the slot later; also once the day is open again. */
+export const followsSlot = (
+  { blockType, status }: Pick<ProgramDay, 'blockType' | 'status'>,
+  { results }: ProgramDayLift,
+): boolean => Boolean(blockType) && status !== 'complete' && !results
+
 function withSlotPreference(lift: ProgramDayLift, preferences: SlotPreferences | undefined): ProgramDayLift {
   const chosen = preferences?.exercises?.exerciseShortcode
   const exercise = chosen ? { ...lift.exercise, blockPreferenceExerciseShortcode: chosen } : lift.exercise
@@ -97,11 +103,11 @@ export function assembleDay({
   if (!day) return { allLiftingData: [], liftsToFind: [] }
 
   const rehab = getRehabRows(day.rehab, week?.trainingDayStatus?.length ?? 0, getDayNumber(day))
-  // A finished day keeps what was done, whatever the lifter chooses for the slot later.
-  const followsSlots = day.blockType && day.status !== 'complete'
   const mainLifts = (day.mainLifts ?? [])
     .filter(({ exercise }) => !rehab.movements.some(movement => movement === exercise?.movement))
-    .map(lift => withSlotPreference(lift, followsSlots ? slotPreferences[getSlotKey(lift) ?? ''] : undefined))
+    .map(lift =>
+      withSlotPreference(lift, followsSlot(day, lift) ? slotPreferences[getSlotKey(lift) ?? ''] : undefined),
+    )
   const accessories = (day.accLifts ?? []).filter(isPrescribed).map(lift => ({ ...lift, isAccessory: true }))
 
   const dayProgramming: DayEntry[] = [

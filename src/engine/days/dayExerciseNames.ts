@@ -2,7 +2,7 @@ import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { exerciseNiceNames } from '#/model/movements'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
-import { getSlotKey } from '../dayEntries'
+import { followsSlot, getSlotKey } from '../dayEntries'
 import { getExerciseNameByShortcode } from '../exerciseNames'
 
 type ExercisesById = Readonly<Record<string, Pick<ExerciseSettings, 'exerciseName'> | null | undefined>>
@@ -28,12 +28,12 @@ export const getExerciseNamesFromShortCode = (
 /** What the lifter does in a lift's place. */
 function getChosenExercise(
   lift: ProgramDayLift,
-  { blockType, status }: ProgramDay,
+  day: ProgramDay,
   preferences: PreferencesBySlot,
 ): string | null | undefined {
-  // A later choice for the slot doesn't change what was done.
-  if (status === 'complete') return lift.exercise.blockPreferenceExerciseShortcode
-  return blockType && preferences[getSlotKey(lift) ?? '']?.exercises?.exerciseShortcode
+  return followsSlot(day, lift)
+    ? preferences[getSlotKey(lift) ?? '']?.exercises?.exerciseShortcode
+    : lift.exercise.blockPreferenceExerciseShortcode
 }
 
 export function getExerciseNamesFromProgramDay(

@@ -88,4 +88,6 @@ test('a day names what the lifter does', () => {
     getExerciseNamesFromProgramDay(exercises, { ...day, ...fields }, preferences)
   expect(read({})).toEqual(['My Squat', 'Pin Press', 'XY7', 'Lat'])
   expect(read({ status: 'complete' })[1]).toContain('Bench')
+  const done = day.mainLifts!.map(each => ({ ...each, results: {} as ProgramDayLift['results'] }))
+  expect(read({ mainLifts: done })[1]).toContain('Bench')
 })

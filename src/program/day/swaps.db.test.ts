@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
+import { getDoneExercise } from '#/engine/dayEntries'
 import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { Store } from '#/state/store'
@@ -63,6 +64,19 @@ test('a main lift is swapped for today, or in its slot on all days of the block 
     'DL0 BN52',
     'DL0 BN52',
   ])
+})
+
+test('a swap wins over the substitute that a finished session has left', async () => {
+  await start('orvane')
+  const leave = (lift: ProgramDayLift): ProgramDayLift => ({
+    ...lift,
+    exercise: { ...lift.exercise, blockPreferenceExerciseShortcode: 'BN52' },
+  })
+  await edit('week1_1', { mainLifts: (await dayAt('week1_1')).mainLifts!.map(leave) })
+  select('mainLifts', 1)
+  await swap('today', 'BN54')
+  await waitForPendingWrites(db)
+  expect((await dayAt('week1_1')).mainLifts!.map(getDoneExercise)).toEqual(['BN52', 'BN54', 'BN52'])
 })
 
 test('an accessory is swapped on the same day of the other weeks', async () => {

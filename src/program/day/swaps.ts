@@ -121,7 +121,8 @@ export const swapExercise = operation(
         throw new Error('no days found!')
       }
       await updateDays(context, lifts, lift => ({
-        ...withExercise(lift, { exerciseShortcode: newCode }),
+        // A substitute that an earlier session has left would hide the new exercise.
+        ...withExercise(lift, { exerciseShortcode: newCode, blockPreferenceExerciseShortcode: null }),
         exercises: withCode(lift, oldCode, newCode),
       }))
       logEvent('swapped_exercise')

@@ -9,7 +9,7 @@ import { userDoc } from '../../documents/documents'
 import { slotPath } from '../../slots/slotPreferences'
 import { openTrainingDay, startProgram } from '../../testing'
 import { readActiveWorkout } from '../activeWorkout'
-import { setTrainingDayActive } from '../trainingDayState'
+import { resumeWorkout, setTrainingDayActive } from '../trainingDayState'
 import { postFinishWorkout, type SessionReview } from './finish'
 import { sessionId } from './sessionDocument'
 
@@ -142,6 +142,20 @@ test('other answers about a finished session change nothing that was lifted', as
   const session = `readiness/${sessionId(Store.getState(), { week: 1, day: 1 })}`
   expect(await stored(session)).toMatchObject({ postSessionReview: { sessionRPE: 10 } })
   expect([await history('SQ0'), await stored('programWeeks/week1')]).toEqual([result, week])
+})
+
+test('a restarted session stays with its exercises', async () => {
+  await train(({ mainLifts: [squat, bench] = [] }) => ({ mainLifts: [squat!, withSets(bench!, set('80'))] }))
+  await Store.dispatch(postFinishWorkout(review))
+  await stateWhere(({ firestore }) => firestore.data.dayInfo?.status === 'complete')
+  void setDoc(userDoc(slotPath('hypertrophy', 'BNB')), { exercises: { exerciseShortcode: 'BN52' } })
+  await Store.dispatch(resumeWorkout())
+  await Store.dispatch(setTrainingDayActive())
+  await stateWhere(({ firestore }) => firestore.data.dayInfo?.status === 'active')
+
+  await Store.dispatch(postFinishWorkout(review))
+  expect(await history('BN47')).toMatchObject({ amount: '80' })
+  expect(await history('BN52')).toBeUndefined()
 })
 
 test('a finish that fails leaves the session running', async () => {
