@@ -1,4 +1,4 @@
-import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
+import type { ProgramDay, ProgramWeek, TrainingDayStatus } from '#/model/types'
 
 // How a training day's status reads to the lifter.
 
@@ -22,6 +22,10 @@ export function toUiDayStatusMicro(status: TrainingDayStatus | null | undefined)
   const shown = toUiDayStatus(status)
   return shown === 'available' ? 'incomplete' : shown
 }
+
+/** Days of rest and the meet itself have no session that could be long or hard. */
+export const hasSession = ({ status, isComp }: Pick<ProgramDay, 'status' | 'isComp'>): boolean =>
+  !isComp && status !== 'off' && status !== 'RAS' && status !== 'comp'
 
 /** Some day of the week is still to be trained. */
 export const hasPendingDays = (statuses: readonly TrainingDayStatus[]): boolean =>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { toUiDayStatusMicro } from '#/engine/days/dayStatus'
+import { hasSession, toUiDayStatusMicro } from '#/engine/days/dayStatus'
 import { formatDuration } from '#/engine/days/dayEstimate'
 import { formatMonthAndDay, getIsoWeekday } from '#/model/dates'
 import { rgba } from '#/theme/color'
@@ -91,14 +91,19 @@ function DayStatusMicroRow() {
 
 function BottomRow() {
   const { date } = useActiveDayDate()
+  const day = useActiveDay()
   const { sessionRPE } = useOverviewReadiness()
   const { duration, difficultyLevelName } = useDayLoad()
   return (
     <View style={styles.pills}>
       <Section icon="calendar-event">{date === undefined ? 'TBD' : formatMonthAndDay(date)}</Section>
-      <Section icon="thermometer">{sessionRPE ? `${sessionRPE}/10` : 'TBD'}</Section>
-      <Section icon="time">{formatDuration(duration, 'TBD')}</Section>
-      <Section icon="dashboard">{difficultyLevelName ? capitalize(difficultyLevelName) : 'N/A'}</Section>
+      {(!day || hasSession(day)) && (
+        <>
+          <Section icon="thermometer">{sessionRPE ? `${sessionRPE}/10` : 'TBD'}</Section>
+          <Section icon="time">{formatDuration(duration, 'TBD')}</Section>
+          <Section icon="dashboard">{difficultyLevelName ? capitalize(difficultyLevelName) : 'N/A'}</Section>
+        </>
+      )}
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux'
 import { formatDuration, getTrainingDayProps } from '#/engine/days/dayEstimate'
+import { hasSession } from '#/engine/days/dayStatus'
 import { getExerciseNamesFromProgramDay, getExerciseNamesFromShortCode } from '#/engine/days/dayExerciseNames'
 import { getPreferenceSlots } from '#/engine/dayEntries'
 import { selectProgramData } from '#/program/documents/programDocuments'
@@ -41,7 +42,10 @@ export function useDayCard(week: number, dayNumber: number) {
 
   const ofLifts = exercises ? getExerciseNamesFromProgramDay(exercises, day, slotPreferences) : []
   const names = ofLifts.length ? ofLifts : getExerciseNamesFromShortCode(exercises, day?.exercises ?? [])
-  const { duration, difficultyLevelName } = getTrainingDayProps(day, isNewerEngine)
+  const { duration, difficultyLevelName } = getTrainingDayProps(
+    day && hasSession(day) ? day : null,
+    isNewerEngine,
+  )
   return {
     names,
     description: day?.taperDayDescription,
