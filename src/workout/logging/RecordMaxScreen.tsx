@@ -16,6 +16,7 @@ import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { Row } from '#/ui/layout/Row'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
+import { countBands } from './bands'
 import { BodyweightAndBands } from './BodyweightAndBands'
 import { Units, unitOfIndex } from './Units'
 import { useBands } from './useBands'
@@ -26,6 +27,12 @@ const maxes = {
     name: '10 Rep Max',
     subtitle: 'Certain training protocols and estimated 1RMs rely on this number',
   },
+}
+
+/** Why a max can't be stored yet. Only a ten-rep max can do without a weight. */
+function findMaxFault(max: string, canBeEmpty: boolean): string | undefined {
+  if (!max && !canBeEmpty) return 'Enter the max.'
+  return Number(max) >= 0 ? undefined : 'The max must be a number from 0.'
 }
 
 /** Lets the lifter type an exercise's max. */
@@ -39,19 +46,19 @@ export default function RecordMaxScreen({
   const [unitIndex, setUnitIndex] = useState(initialUnits.toLowerCase() === 'lb' ? 0 : 1)
   const units = unitOfIndex(unitIndex)
   const [max, setMax] = useState(previousMax ? String(previousMax) : '')
-  const [error, setError] = useState<string>()
+  const [isChecked, setChecked] = useState(false)
   const [isSaving, setSaving] = useState(false)
   const [usingBodyweight, setUsingBodyweight] = useState(false)
   const { usesBands, setUsesBands, bands, bandsButtons } = useBands(units)
+  const hasOtherLoad = usingBodyweight || countBands(bands) > 0
+  const fault = findMaxFault(max, type === '10RM' && hasOtherLoad)
 
   async function save() {
-    const amount = Number(max) // 0 for an empty field
-    const isMax = Number.isFinite(amount) && amount >= 0
-    setError(isMax ? undefined : 'The max must be a number from 0.')
-    if (!isMax) return
+    setChecked(true)
+    if (fault) return
     setSaving(true)
     const exercise = { exerciseID: shortcode, type, bands, usingBodyweight }
-    const isSaved = await dispatch(updateUserMax({ ...exercise, units, max: amount }))
+    const isSaved = await dispatch(updateUserMax({ ...exercise, units, max: Number(max) }))
     setSaving(false)
     if (isSaved && navigation.isFocused()) navigation.goBack()
   }
@@ -71,9 +78,9 @@ export default function RecordMaxScreen({
           value={max}
           onChangeText={text => {
             setMax(replaceLocalDecimalWithDot(text))
-            setError(undefined)
+            setChecked(false)
           }}
-          errorMessage={error}
+          errorMessage={isChecked ? fault : undefined}
           right={<TextInput.Affix text={units} />}
           style={{ textAlign: 'right' }}
         />
