@@ -13,9 +13,9 @@ import type { WeekOfProgram } from './volumePreferences'
 const DELOAD_READINESS = 5
 const DELOAD_RPE = 5
 
-/** Half the sets, all of them easy. What is done stays in view. */
-function deload(sets: readonly OrvaneSetValue[], lastLogged: number): OrvaneSetValue[] {
-  return sets.slice(0, Math.max(Math.ceil(sets.length / 2), lastLogged)).map(set => {
+/** Makes the first sets easy, and leaves out the others. */
+function deload(sets: readonly OrvaneSetValue[], count: number): OrvaneSetValue[] {
+  return sets.slice(0, count).map(set => {
     const { prefix } = SET_GROUPS[set.type]
     const data: OrvaneSetValue['data'] = { ...set.data }
     for (const field of ['RirProgression', 'RpeProgression', 'LoadProgression'] as const) {
@@ -65,10 +65,12 @@ export function getOrvaneSetValues({
   })
   const lastLogged = getLastLogged(lift.performance)
   const count = Math.max(weekSetCount + userSetModifications, lastLogged)
+  // Half the week's sets, and those that the lifter adds to them. What is done stays in view.
+  const deloadCount = Math.max(Math.ceil(weekSetCount / 2) + userSetModifications, lastLogged)
   const plannedSets = getTransformedOrvaneSetValues(updatedLift, count)
   return {
     updatedLift,
     plannedSets,
-    sets: readiness === DELOAD_READINESS ? deload(plannedSets, lastLogged) : plannedSets,
+    sets: readiness === DELOAD_READINESS ? deload(plannedSets, deloadCount) : plannedSets,
   }
 }

@@ -1,6 +1,6 @@
 import type { BenchmarkSetting, SetPerformance } from '#/model/exerciseTypes'
 import type { EngineLift } from './liftKinds'
-import { createEmptyPerformance } from '../loggedSets'
+import { createEmptyPerformance, getLastLogged } from '../loggedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import type { SetValue } from './setValue'
 import { averagePercentageOf1RM, getSetStresses, sumSetCollectionStresses } from './stress'
@@ -106,12 +106,21 @@ export function modifySetsWithStressIndex(
   return sets.slice(0, best.length)
 }
 
-/** The planned sets of a benchmark lift as the lifter does them. */
-export function modifySetsWithBenchmarkAndStress(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
+/**
+ * The planned sets of a benchmark lift as the lifter does them. Sets behind the first `askedCount` are planned only
+ * because they are logged: they make the session no harder, but what is done stays in view.
+ */
+export function modifySetsWithBenchmarkAndStress(
+  planned: readonly SetValue[],
+  lift: EngineLift,
+  askedCount = planned.length,
+): SetValue[] {
   const performance: Readonly<Record<string, SetPerformance | undefined>> = lift.performance ?? {}
-  return modifySetsWithStressIndex(
-    planned,
-    modifySetsWithBenchmarkSettings(planned, lift.benchmarkTopSetSettings ?? []),
+  const candidates = modifySetsWithBenchmarkSettings(planned, lift.benchmarkTopSetSettings ?? [])
+  const sets = modifySetsWithStressIndex(
+    planned.slice(0, askedCount),
+    candidates.slice(0, askedCount),
     index => performance[index + 1] ?? createEmptyPerformance(),
   )
+  return [...sets, ...candidates.slice(sets.length, getLastLogged(lift.performance))]
 }

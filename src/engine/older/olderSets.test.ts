@@ -109,7 +109,8 @@ test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, numb
   ['weak', straight, { readiness: 0 }, 3],
   ['strong', straight, { readiness: 4 }, 5],
   ['due for a deload', straight, { readiness: 5 }, 2],
-  ['due for a deload, a set removed', { ...straight, sets: 5 }, { readiness: 5, userRemovedSets: -1 }, 2],
+  ['due for a deload, a set removed', straight, { readiness: 5, userRemovedSets: -1 }, 1],
+  ['due for a deload, a set added', straight, { readiness: 5, userAddedSets: 1 }, 3],
   ['weak in a deload week', straight, { readiness: 0, blockType: 'H44_1' }, 4],
   ['sets added', straight, { userAddedSets: 2, userRemovedSets: -1 }, 5],
   ['all sets removed', straight, { readiness: 0, userRemovedSets: -4 }, 0],
@@ -246,6 +247,16 @@ test.each([
     ['137.5', '5', '8'],
   )('kg')
   expect(prescribe({ ...squatLift, ...kind, performance }).sets).toHaveLength(4)
+})
+
+test.each<[string, Partial<SetValuesInput>]>([
+  ['all others are removed', { userRemovedSets: -5 }],
+  ['the day becomes a deload', { readiness: 5 }],
+])('benchmark lifts keep the sets that are logged when %s', (_, change) => {
+  const lift: EngineLift = { ...squatLift, sets: 5, benchmarkTopSetSettings: ['5@8'] }
+  const performance = log(['160', '5', '8'], ['150', '3', '8'], ['145', '3', '8'], ['140', '3', '8'])('kg')
+  const { sets } = prescribe({ ...lift, performance }, change)
+  expect(sets.map(({ performance: { weight } }) => weight)).toEqual(['160', '150', '145', '140'])
 })
 
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {

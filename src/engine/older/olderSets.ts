@@ -68,7 +68,7 @@ export function getSetValues(input: SetValuesInput): TodaysSets {
   const lift = isGroup(input.lift) ? {} : input.lift
   const hasOffsets = !isDeload(blockType) && !isRehab(lift)
   const offsets = (hasOffsets && READINESS_OFFSETS[input.readiness]) || NO_OFFSETS
-  const { count, setRange } = getSetCount({
+  const { count, askedCount, setRange } = getSetCount({
     lift,
     exerciseDetails,
     sets: input.weekSetCount ?? getProgramSets(input.lift),
@@ -82,7 +82,11 @@ export function getSetValues(input: SetValuesInput): TodaysSets {
     setRange,
     offsets.intensity,
   )
-  return { sets: isBenchmarkProgram(lift) ? withBenchmarks(sets, lift) : sets, count, adjustment }
+  return {
+    sets: isBenchmarkProgram(lift) ? withBenchmarks(sets, lift, askedCount) : sets,
+    count,
+    adjustment,
+  }
 }
 
 function getSetKind(lift: EngineLift, index: number): SetKind {
@@ -168,14 +172,14 @@ function getBenchmarkStep(rpe: number): number {
 
 const LOWEST_BENCHMARK_ADJUSTMENT = -0.1
 
-function withBenchmarks(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
+function withBenchmarks(planned: readonly SetValue[], lift: EngineLift, askedCount: number): SetValue[] {
   const benchmarkCount = lift.benchmarkTopSetSettings?.length ?? 0
   const lastLogged = getLastLogged(lift.performance)
   const retyped = planned.map((set, index): SetValue => {
     if (index === 0) return { ...set, type: 'topSet' }
     return index === 1 && benchmarkCount > 1 ? { ...set, type: 'dropSet' } : set
   })
-  const sets = modifySetsWithBenchmarkAndStress(retyped, lift)
+  const sets = modifySetsWithBenchmarkAndStress(retyped, lift, askedCount)
   let running = 0
   return sets
     .map((set, index) => {

@@ -1,6 +1,5 @@
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import {
-  isBenchmarkProgram,
   isBridge,
   isBridgeAccessory,
   isRehab,
@@ -58,6 +57,11 @@ function countPlanned(lift: EngineLift, exerciseDetails: ExerciseSettings): Plan
   return isSetProgram(lift) ? countSetProgram(lift) : undefined
 }
 
+interface SetCount extends PlannedCount {
+  /** Sets that are planned or wished for. `count` has those, too, that are only logged. */
+  askedCount: number
+}
+
 /** How many sets the lifter does today. */
 export function getSetCount({
   lift,
@@ -75,12 +79,12 @@ export function getSetCount({
   userAddedSets: number
   /** Below 0. */
   userRemovedSets: number
-}): PlannedCount {
+}): SetCount {
   const { count: planned, setRange } = countPlanned(lift, exerciseDetails) ?? { count: sets }
-  const chosen = planned + userAddedSets + userRemovedSets
   const offset = isBridge(lift) ? 0 : setOffset
-  const count = Math.max(0, offset === 'half' ? Math.ceil(chosen / 2) : chosen + offset)
+  const today = offset === 'half' ? Math.ceil(planned / 2) : planned + offset
+  // Each press on plus or minus is worth a whole set, however many are planned today.
+  const askedCount = Math.max(0, today + userAddedSets + userRemovedSets)
   // The sets behind a gap in the log must not disappear.
-  const lastLogged = isBenchmarkProgram(lift) ? 0 : getLastLogged(lift.performance)
-  return { count: Math.max(count, lastLogged), setRange }
+  return { count: Math.max(askedCount, getLastLogged(lift.performance)), askedCount, setRange }
 }

@@ -58,7 +58,7 @@ function NewerCard({
   repeatedBeforeExerciseCount,
   ...card
 }: EngineCardProps<NewerLift>) {
-  const { rows, updatedLift, exerciseDetails, orvaneSetCount, addSet, subtractSet } = useOrvaneSetValues({
+  const { rows, updatedLift, exerciseDetails, addSet, subtractSet } = useOrvaneSetValues({
     lift,
     isActiveExercise: card.isNext,
   })
@@ -74,7 +74,7 @@ function NewerCard({
       completedItems={countLogged(keys, lift.performance)}
       footer={
         <SingleSetCardFooter
-          numberOfSetsRemaining={orvaneSetCount}
+          numberOfSetsRemaining={rows.length}
           lastLogged={getLastLogged(lift.performance)}
           onRemoveSet={subtractSet}
           onAddSet={addSet}
@@ -109,7 +109,7 @@ function OlderCard({
 }: EngineCardProps<OlderLift>) {
   const shortcode = lift.exercise.exerciseShortcode ?? ''
   const exerciseDetails = useTypedSelector(state => selectExercises(state)[shortcode])
-  const { rows, exerciseType, numberOfSetsRemaining, setUserAddedSets, setUserRemovedSets } = useSetValues({
+  const { rows, exerciseType, setUserAddedSets, setUserRemovedSets } = useSetValues({
     lift,
     exerciseDetails,
   })
@@ -127,7 +127,7 @@ function OlderCard({
       completedItems={countLogged(keys, lift.performance)}
       footer={
         <SingleSetCardFooter
-          numberOfSetsRemaining={numberOfSetsRemaining}
+          numberOfSetsRemaining={rows.length}
           lastLogged={getLastLogged(lift.performance)}
           onRemoveSet={setUserRemovedSets}
           onAddSet={setUserAddedSets}
