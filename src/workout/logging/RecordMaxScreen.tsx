@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { TextInput } from 'react-native-paper'
+import type { WeightUnit } from '#/model/exerciseTypes'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import type { MainRoutes } from '#/navigation/routes'
 import { updateUserMax } from '#/program/exercises/maxes'
@@ -18,6 +19,7 @@ import { Row } from '#/ui/layout/Row'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { countBands } from './bands'
 import { BodyweightAndBands } from './BodyweightAndBands'
+import { HEAVIEST } from './setForm'
 import { Units, unitOfIndex } from './Units'
 import { useBands } from './useBands'
 
@@ -30,9 +32,10 @@ const maxes = {
 }
 
 /** Why a max can't be stored yet. Only a ten-rep max can do without a weight. */
-function findMaxFault(max: string, canBeEmpty: boolean): string | undefined {
+function findMaxFault(max: string, units: WeightUnit, canBeEmpty: boolean): string | undefined {
   if (!max && !canBeEmpty) return 'Enter the max.'
-  return Number(max) >= 0 ? undefined : 'The max must be a number from 0.'
+  const isMax = Number(max) >= 0 && Number(max) <= HEAVIEST[units]
+  return isMax ? undefined : `The max must be a number from 0 to ${HEAVIEST[units]}.`
 }
 
 /** Lets the lifter type an exercise's max. */
@@ -51,7 +54,7 @@ export default function RecordMaxScreen({
   const [usingBodyweight, setUsingBodyweight] = useState(false)
   const { usesBands, setUsesBands, bands, bandsButtons } = useBands(units)
   const hasOtherLoad = usingBodyweight || countBands(bands) > 0
-  const fault = findMaxFault(max, type === '10RM' && hasOtherLoad)
+  const fault = findMaxFault(max, units, type === '10RM' && hasOtherLoad)
 
   async function save() {
     setChecked(true)

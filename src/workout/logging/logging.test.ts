@@ -114,6 +114,7 @@ test.each<[StepType, 'increase' | 'decrease', string, string]>([
   ['weight', 'decrease', '1', '0'],
   ['weight', 'increase', '', '2.5'],
   ['weight', 'decrease', '0', '0'],
+  ['weight', 'decrease', '1200', '1197.5'],
   ['reps', 'decrease', '1', '1'],
   ['seconds', 'increase', '100', '100'],
   ['rpe', 'increase', '9.5', '10'],
@@ -137,7 +138,8 @@ test('only whole numbers are typed as reps, and only numbers are stored', () => 
   const check = (fields: Partial<SetForm>) =>
     findInputFault({ ...prefillSet(open()), ...fields }, { hasReps: true, canUseBodyweight: false })
   for (const weight of ['0', '62,5', '100.']) expect(check({ weight })).toBeUndefined()
-  for (const weight of ['', '.', 'abc', '-5', '1e3']) expect(check({ weight })).toMatch(/weight/)
+  for (const weight of ['', '.', 'abc', '-5', '1e3', '1000,5']) expect(check({ weight })).toMatch(/weight/)
+  expect(check({ weight: '1200', units: 'lb' })).toBeUndefined()
   expect(check({ reps: '' })).toMatch(/^Enter the reps/)
   expect(check({ reps: typeReps('', '0') })).toBeUndefined()
   expect(check({ weight: '', usingBodyweight: true })).toBeUndefined()

@@ -1,7 +1,7 @@
 import { convertLoad } from '#/engine/loadUnits'
 import { readLoggedSet } from '#/engine/loggedSets'
 import type { BandCounts, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
-import { replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
+import { readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { countBands, noBands } from './bands'
 
@@ -143,7 +143,9 @@ export function stepSet(form: SetForm, { type, change, min, max }: Step, weightI
   const value = Number(form[field]) || 0
   if (change === 'increase' ? value >= max : value <= min) return form
   const next = change === 'increase' ? value + size : value - size
-  return { ...form, [field]: String(roundDecimals(Math.min(max, Math.max(min, next)), 3)) }
+  // A typed value may lie above the buttons' range: it comes down step by step.
+  const highest = Math.max(max, value)
+  return { ...form, [field]: String(roundDecimals(Math.min(highest, Math.max(min, next)), 3)) }
 }
 
 /** Reps are whole: any other keystroke changes nothing. 0 is a failed set, an empty field is none. */
@@ -156,11 +158,14 @@ export const setBodyweight = (form: SetForm, usingBodyweight: boolean): SetForm 
   weight: usingBodyweight ? '0' : form.weight,
 })
 
+/** More is a slip of the finger, and the next loads would follow from it. */
+export const HEAVIEST: Readonly<Record<WeightUnit, number>> = { kg: 1000, lb: 2000 }
+
 const isDecimal = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(replaceLocalDecimalWithDot(text))
 
 /** Why a set can't be stored yet; nothing when it can. Carries have no reps. */
 export function findInputFault(
-  { weight, reps, usingBodyweight, usesBands, bands }: SetForm,
+  { weight, reps, units, usingBodyweight, usesBands, bands }: SetForm,
   { hasReps, canUseBodyweight }: { hasReps: boolean; canUseBodyweight: boolean },
 ): string | undefined {
   const needsWeight = !usingBodyweight && !(usesBands && countBands(bands) > 0)
@@ -168,6 +173,9 @@ export function findInputFault(
     return canUseBodyweight ? 'Enter the weight, or choose "Bodyweight".' : 'Enter the weight.'
   }
   if (weight && !isDecimal(weight)) return 'The weight must be a number.'
+  if (readTypedNumber(weight) > HEAVIEST[units]) {
+    return `The weight must be at most ${HEAVIEST[units]} ${units}.`
+  }
   if (hasReps && !isDecimal(reps)) return 'Enter the reps, or 0 for a failed set.'
   return undefined
 }
