@@ -28,7 +28,8 @@ const hasExercise = (entry: DayEntry): boolean =>
 export function SessionInformation() {
   const { isComplete } = useSelectedTrainingDayStatus()
   const phase = PHASES[useActiveDay()?.blockType.charAt(0) ?? '']
-  const entries = useAllLiftingData().allLiftingData ?? []
+  const { allLiftingData } = useAllLiftingData()
+  const entries = allLiftingData ?? []
   const unit = useTypedSelector(selectWeightUnit)
   const setCount = isComplete ? calculateTotalSets(entries) : 0
   return (
@@ -37,7 +38,7 @@ export function SessionInformation() {
       <InformationRow
         icon="dumbbell"
         caption="Total Exercises:"
-        value={(isComplete ? entries.filter(hasExercise) : entries).length}
+        value={allLiftingData && (isComplete ? entries.filter(hasExercise) : entries).length}
       />
       {setCount > 0 && (
         <InformationRow icon="dumbbell" caption="Total Sets:" value={formattedTotalSets(setCount)} />
@@ -46,7 +47,7 @@ export function SessionInformation() {
         <InformationRow
           icon="dumbbell"
           caption="Total Tonnage:"
-          value={formattedTotalTonnage(entries, unit)}
+          value={allLiftingData && formattedTotalTonnage(entries, unit)}
         />
       )}
       {phase && <InformationRow icon="moon" caption="Training Phase:" value={phase} />}
@@ -57,7 +58,8 @@ export function SessionInformation() {
 interface InformationRowProps {
   icon: IconName
   caption: string
-  value: string | number
+  /** Null while it loads. */
+  value: string | number | null
 }
 
 const InformationRow = ({ icon, caption, value }: InformationRowProps) => (

@@ -17,10 +17,11 @@ import {
   formattedTotalSets,
   formattedTotalTonnage,
 } from './performanceTotals'
+import { LoadingCards } from './LoadingCards'
 import type { PlannedRow } from './plannedRows'
 import { SelectExerciseContent } from './SelectExercise'
 import { SingleExerciseCard } from './SingleExerciseCard'
-import { useFindExercise } from './useFindExercise'
+import { useAwaitsExercise, useFindExercise } from './useFindExercise'
 
 interface ComboExerciseCardProps {
   lift: ProgramDayLift[]
@@ -30,8 +31,10 @@ interface ComboExerciseCardProps {
 /** Accessories that are done together, set by set. */
 export function ComboExerciseCard({ lift: lifts, status }: ComboExerciseCardProps) {
   const sets = useComboSets(lifts)
+  const awaitsExercise = useAwaitsExercise()
   const [only, ...others] = lifts
   if (!only || (status === 'complete' && !calculateTotalSets(lifts))) return null
+  if (lifts.some(awaitsExercise)) return <LoadingCards count={1} />
   if (others.length > 0) return <ComboCard lifts={lifts} sets={sets} status={status} />
   return <SingleExerciseCard lift={only} status={status} plannedRows={sets[0]?.map(toPlannedRow)} />
 }

@@ -4,13 +4,12 @@ import { isNewerLift, type NewerLift, type OlderLift } from '#/model/lifts'
 import type { ProgramDayLift, TrainingDayStatus } from '#/model/types'
 import { useOrvaneSetValues } from '#/program/day/useOrvaneSetValues'
 import { useSetValues } from '#/program/day/useSetValues'
-import { useExercises } from '#/program/exercises/useExercises'
 import { CompletedCard } from './CompletedCard'
 import { LoadingCards } from './LoadingCards'
 import { PlannedCard } from './PlannedCard'
 import { getOrvaneRows, getPlannedCount, getPyrrelRows, type PlannedRow } from './plannedRows'
 import { SelectExerciseCard } from './SelectExercise'
-import { useFindExercise } from './useFindExercise'
+import { useAwaitsExercise, useFindExercise } from './useFindExercise'
 
 interface SingleExerciseCardProps {
   lift: DayLift
@@ -22,15 +21,12 @@ interface SingleExerciseCardProps {
 /** One exercise of the day with its planned sets, or with those that were done. */
 export function SingleExerciseCard({ lift: entry, status, plannedRows }: SingleExerciseCardProps) {
   const findExercise = useFindExercise()
-  const { allExercisesLoaded } = useExercises()
+  const awaitsExercise = useAwaitsExercise()
   // Rehabilitation rows have all that the engine reads of a lift.
   const lift = entry as ProgramDayLift
-  const shortcode = getDoneExercise(lift)
-  const exerciseDetails = findExercise(shortcode)
-  if (!exerciseDetails) {
-    if (shortcode && !allExercisesLoaded) return <LoadingCards count={1} />
-    return <SelectExerciseCard item={lift} status={status} />
-  }
+  const exerciseDetails = findExercise(getDoneExercise(lift))
+  if (awaitsExercise(lift)) return <LoadingCards count={1} />
+  if (!exerciseDetails) return <SelectExerciseCard item={lift} status={status} />
   return isNewerLift(lift) ? (
     <OrvaneCard lift={lift} status={status} exerciseDetails={exerciseDetails} />
   ) : (

@@ -1,4 +1,6 @@
+import { getDoneExercise } from '#/engine/dayEntries'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { ProgramDayLift } from '#/model/types'
 import { useExercises } from '#/program/exercises/useExercises'
 import { useTypedSelector } from '#/state/store'
 
@@ -7,4 +9,14 @@ export function useFindExercise(): (shortcode: string | undefined) => ExerciseSe
   const all = useTypedSelector(({ firestore }) => firestore.data.allExercises)
   const { exercises } = useExercises()
   return shortcode => (shortcode ? (exercises[shortcode] ?? all?.[shortcode]) : undefined)
+}
+
+/** Whether a lift has an exercise whose settings are still to arrive. */
+export function useAwaitsExercise(): (lift: ProgramDayLift) => boolean {
+  const findExercise = useFindExercise()
+  const { allExercisesLoaded } = useExercises()
+  return lift => {
+    const shortcode = getDoneExercise(lift)
+    return !!shortcode && !allExercisesLoaded && !findExercise(shortcode)
+  }
 }
