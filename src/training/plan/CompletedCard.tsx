@@ -11,6 +11,7 @@ import {
   formattedTotalSets,
   formattedTotalTonnage,
   getHighestEstimatedMax,
+  getPerformanceUnit,
 } from './performanceTotals'
 
 interface CompletedCardProps {
@@ -65,7 +66,9 @@ function CompletedFooter({ lift }: { lift: ProgramDayLift }) {
   return (
     <View style={{ gap: spacing.xs }}>
       <FooterText caption="Total sets" value={formattedTotalSets(calculateTotalSets(lift))} />
-      {estimatedMax > 0 && <FooterText caption="Highest e1RM" value={estimatedMax} />}
+      {estimatedMax > 0 && (
+        <FooterText caption="Highest e1RM" value={`${estimatedMax} ${getPerformanceUnit(lift)}`} />
+      )}
       <FooterText caption="Tonnage" value={formattedTotalTonnage(lift)} />
     </View>
   )
