@@ -37,7 +37,7 @@ test('a lifter trains a whole day without connection, with a restart in the midd
 
   await press('Review and End Session')
   await page.getByRole('button', { name: 'Finish Workout' }).press('Enter')
-  await page.getByRole('tab', { name: 'Dashboard', selected: true }).waitFor()
+  await page.getByText('Day 1', { exact: true }).waitFor()
 
   line.restore()
   const read = async <Document>(path: string) => (await adminDb.get(`${home}/${path}`)) as unknown as Document

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import type { ProgramDay } from '#/model/types'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
-import { openScreen } from '#/navigation/openScreen'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { selectOpenDay } from '#/program/day/openDay'
 import { postFinishWorkout } from '#/program/day/session/finish'
@@ -23,9 +22,6 @@ import { useSessionAwards } from './useSessionAwards'
 
 type ScreenProps = NativeStackScreenProps<TrainingRoutes, 'SessionReviewScreen'>
 
-/** Until the home tab covers the workout. */
-const TAB_CHANGE = 500
-
 /** Ends a workout: what it has brought, how it went, and the slide that finishes it. */
 export default function SessionReviewScreen(props: ScreenProps) {
   const day = useTypedSelector(selectOpenDay)
@@ -38,10 +34,6 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
   const { form, change } = useReviewForm(day)
   const [isSubmitting, setSubmitting] = useState(false)
 
-  const leave = () => {
-    openScreen('DashboardTab')
-    setTimeout(() => navigation.reset({ index: 0, routes: [{ name: 'Train2HomeScreen' }] }), TAB_CHANGE)
-  }
   const finish = async () => {
     successHaptic()
     setSubmitting(true)
@@ -49,7 +41,7 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
     if (day.status !== 'complete') dispatch(stopTimer())
     const isFinished = await dispatch(postFinishWorkout(form))
     setSubmitting(false)
-    if (isFinished) leave()
+    if (isFinished) navigation.reset({ index: 0, routes: [{ name: 'Train2HomeScreen' }] })
     return isFinished
   }
 

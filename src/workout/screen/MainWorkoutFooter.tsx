@@ -3,7 +3,6 @@ import { useState } from 'react'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native'
 import type { TrainingDayStatus } from '#/model/types'
-import { openScreen } from '#/navigation/openScreen'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { postCancelWorkout } from '#/program/day/session/cancel'
 import { resumeWorkout, setTrainingDayActive } from '#/program/day/trainingDayState'
@@ -36,7 +35,6 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
     void cancelNotification(REMINDER).catch(() => {})
     resetActiveWeek()
     navigation.reset({ index: 0, routes: [{ name: 'Train2HomeScreen' }] })
-    openScreen('DashboardTab')
   }
 
   return (
