@@ -229,6 +229,8 @@ export interface ProgramWeek {
 }
 
 export interface ReadinessScore {
+  /** The number of the training day, which has one score at most. */
+  day?: number
   squat: number
   bench: number
   deadlift: number

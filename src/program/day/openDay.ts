@@ -1,8 +1,8 @@
-import type { DocumentReference, WriteBatch } from '#/state/firebase/client'
+import { arrayRemove, arrayUnion, type DocumentReference, type WriteBatch } from '#/state/firebase/client'
 import { Store, type RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
 import { withAllSets } from './daySets'
-import type { ProgramDay, TrainingDayStatus } from '#/model/types'
+import type { ProgramDay, ReadinessScore, TrainingDayStatus } from '#/model/types'
 
 type ListedDay = ProgramDay & { id: string }
 
@@ -66,14 +66,15 @@ export function changeDay(
 
 /**
  * Adds a day's new status to a batch: it stands in the day and in its week, and the two always change together. `also`
- * holds further fields for either document. Call it inside `inTurn`.
+ * holds further fields for either document, and the day's score for the week, which takes the place of an earlier one.
+ * Call it inside `inTurn`.
  */
 export async function setDayStatus(
   batch: WriteBatch,
   week: number,
   day: number,
   status: TrainingDayStatus,
-  also: { day?: object; week?: object } = {},
+  also: { day?: object; week?: object; readinessScore?: ReadinessScore } = {},
 ): Promise<void> {
   const { programWeeks, programDays } = Store.getState().firestore.data
   const document = dayDoc(week, day)
@@ -86,4 +87,9 @@ export async function setDayStatus(
   trainingDayStatus[day - 1] = status
   changeDay(batch, { document, fields }, { ...also.day, status })
   batch.update(weekDoc(week), { ...also.week, trainingDayStatus })
+  if (!also.readinessScore) return
+  // The list isn't rewritten as a whole: another device may add the scores of other days meanwhile.
+  const earlier = programWeek.readinessScores?.filter(score => score.day === day) ?? []
+  if (earlier.length) batch.update(weekDoc(week), { readinessScores: arrayRemove(...earlier) })
+  batch.update(weekDoc(week), { readinessScores: arrayUnion({ ...also.readinessScore, day }) })
 }

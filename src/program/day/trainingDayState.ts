@@ -1,5 +1,5 @@
 import { customLog, logError } from '#/state/errors'
-import { arrayUnion, db, writeBatch } from '#/state/firebase/client'
+import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef, getUid, updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import type { AppThunk } from '#/state/store'
@@ -81,10 +81,8 @@ export const skipTrainingDay = operation(
   ) => {
     const tired = { bench: 0, squat: 0, deadlift: 0, date: new Date() }
     await changeStatus(settle, openDay(getState()), unskip ? 'pending' : 'skipped', {
-      week: {
-        ...(unskip && { status: 'pending' }),
-        ...(reason === 'fatigue' && { readinessScores: arrayUnion(tired) }),
-      },
+      ...(unskip && { week: { status: 'pending' } }),
+      ...(reason === 'fatigue' && { readinessScore: tired }),
     })
     logEvent('skipped_workout', { reason })
     void dispatch(getProgramWeeks())

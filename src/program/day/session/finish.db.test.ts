@@ -144,7 +144,7 @@ test('other answers about a finished session change nothing that was lifted', as
   expect([await history('SQ0'), await stored('programWeeks/week1')]).toEqual([result, week])
 })
 
-test('a restarted session stays with its exercises', async () => {
+test('a restarted session stays with its exercises, and its later score counts', async () => {
   await train(({ mainLifts: [squat, bench] = [] }) => ({ mainLifts: [squat!, withSets(bench!, set('80'))] }))
   await Store.dispatch(postFinishWorkout(review))
   await stateWhere(({ firestore }) => firestore.data.dayInfo?.status === 'complete')
@@ -153,7 +153,10 @@ test('a restarted session stays with its exercises', async () => {
   await Store.dispatch(setTrainingDayActive())
   await stateWhere(({ firestore }) => firestore.data.dayInfo?.status === 'active')
 
-  await Store.dispatch(postFinishWorkout(review))
+  await Store.dispatch(postFinishWorkout({ ...review, adjustmentValues: { squat: { 0: -0.08 } } }))
+  expect((await stored('programWeeks/week1'))!.readinessScores).toEqual([
+    { squat: 2, bench: 3, deadlift: 3, upperPull: 3, day: 1, date: expect.any(Date) },
+  ])
   expect(await history('BN47')).toMatchObject({ amount: '80' })
   expect(await history('BN52')).toBeUndefined()
 })

@@ -6,7 +6,7 @@ import { round } from '#/model/rounding'
 import type { PostSessionReview, ReadinessCheckin } from '#/model/sessionTypes'
 import type { MainLift, ProgramDay, SessionLength } from '#/model/types'
 import { logError } from '#/state/errors'
-import { arrayUnion, db, writeBatch, type WriteBatch } from '#/state/firebase/client'
+import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
 import type { AppThunk, RootState } from '#/state/store'
 import { inTurn, newestFields, userDoc } from '../../documents/documents'
@@ -109,7 +109,7 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
   batch.set(sessionDoc(state, open), { ...record, ...scores, ...times }, { merge: true })
   await setDayStatus(batch, week, day, 'complete', {
     day: withoutUndefined({ ...lifts, sessionLength, sessionEnd: times.sessionEnd }),
-    week: { readinessScores: arrayUnion({ ...scores.finalScore, date: now }) },
+    readinessScore: { ...scores.finalScore, date: now },
   })
   batch.set(currentUserDocRef(), { activeWorkout: null }, { merge: true })
   const addResult = ([shortcode, result]: [string, ExerciseResult]) => {
