@@ -1,0 +1,95 @@
+import { chromium } from 'playwright-core'
+import type { ProgramDay } from '#/model/types'
+import { serve } from '../serve.mjs'
+import { median, signUp, startFreshBackend } from './shared'
+import { createYearOfTraining } from './yearOfTraining'
+
+// A day of twelve lifts, with a year of training: from "Done" to the card with the set and the next load, and from the running
+// day to the workout.
+
+const EMAIL = 'bench@example.com'
+const PASSWORD = 'squat-bench-deadlift'
+const LIFTS = ['SQ0', 'BN0', 'DL0', 'SQ3', 'BN52', 'DL97', 'SQ5', 'BN47', 'DL126', 'SQ11', 'BN310', 'DL118']
+
+const backend = await startFreshBackend()
+const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
+const home = `users/${localId}`
+const writes = createYearOfTraining(home)
+await backend.db.write(writes)
+const days = await backend.db.list(`${home}/programDays`)
+const strengthWork = days
+  .flatMap(({ fields }) => (fields as unknown as ProgramDay).mainLifts ?? [])
+  .find(({ exercise }) => exercise.type === '1')!
+const mainLifts = LIFTS.map((code, liftID) => ({
+  ...{ ...strengthWork, liftID, sets: 4 },
+  exercise: {
+    ...strengthWork.exercise,
+    exerciseShortcode: code,
+    movement: code.slice(0, 2),
+    type: `${liftID + 1}`,
+  },
+}))
+const max = { amount: 200, units: 'kg', isEstimate: false, date: new Date() }
+const blockType = 'H41_1'
+await backend.db.write([
+  {
+    path: `${home}/programDays/week1_1`,
+    update: { mainLifts, accLifts: [], blockType, status: 'active', sessionStart: new Date() },
+  },
+  { path: `${home}/programWeeks/week1`, update: { blockType, trainingDayStatus: ['active'] } },
+  ...LIFTS.map(code => ({ path: `${home}/exercises/${code}`, update: { max } })),
+])
+
+const app = await serve({ folder: 'dist/web' })
+const browser = await chromium.launch({ executablePath: process.env.TOVRIN_BROWSER || undefined })
+const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+await context.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), backend.ports)
+const page = await context.newPage()
+const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()
+
+/** Milliseconds from a press to the first frame in which the page holds a text. */
+async function time(press: () => Promise<void>, text: string): Promise<number> {
+  await page.evaluate(`
+    addEventListener('click', () => {
+      const pressed = performance.now()
+      requestAnimationFrame(function look() {
+        const isThere = [...document.querySelectorAll('[role=button]')].some(
+          element => element.checkVisibility() && element.textContent.includes(${JSON.stringify(text)}))
+        if (isThere) requestAnimationFrame(() => (globalThis.shownAfter = performance.now() - pressed))
+        else requestAnimationFrame(look)
+      })
+    }, { capture: true, once: true })
+    globalThis.shownAfter = undefined`)
+  await press()
+  const shown = await page.waitForFunction('globalThis.shownAfter')
+  await page.waitForTimeout(1000)
+  return (await shown.jsonValue()) as number
+}
+
+await page.goto(`${app.url}/sign-in`)
+await page.getByLabel('Email').fill(EMAIL)
+await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
+await press('Sign In')
+await page.getByRole('tab', { name: 'Train' }).click()
+await page.waitForTimeout(5000) // until the store is saved
+
+const resumed: number[] = []
+for (let run = 0; run < 5; run++) {
+  await press('Prev')
+  await page.waitForTimeout(1000)
+  resumed.push(await time(() => page.getByText('Day 1', { exact: true }).click(), 'RPE'))
+}
+const logged: number[] = []
+for (let set = 1; set <= 9; set++) {
+  await page.getByRole('button', { name: /^Set/ }).first().click()
+  const weight = String(100 + set)
+  await page.getByRole('textbox', { name: 'Weight' }).last().fill(weight)
+  logged.push(await time(() => press('Done'), `${weight} kg x`))
+}
+console.log(
+  `twelve lifts with a year of training: ${median(logged).toFixed(0)} ms from "Done" to the card, ` +
+    `${median(resumed).toFixed(0)} ms from the day to the workout`,
+)
+await browser.close()
+await backend.stop()
+process.exit(0)
