@@ -3,13 +3,15 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Portal } from 'react-native-paper'
 import Animated, { FadeIn } from 'react-native-reanimated'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import { round } from '#/model/rounding'
-import type { MainRoutes } from '#/navigation/routes'
+import type { MainRoutes, PerformanceRouteParams } from '#/navigation/routes'
 import { clearPerformance } from '#/program/day/logSet'
+import { useExercises } from '#/program/exercises/useExercises'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { ErrorText, HeaderText4 } from '#/theme/Text'
+import { ErrorText, HeaderText4, LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Snackbar } from '#/ui/dialogs/Snackbar'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
@@ -91,16 +93,19 @@ function SetLogger({ navigation, route: { params } }: Props) {
     onPress: () => save(() => info.handleMaxChange(value)),
   }))
 
-  // Far from "Done", which a shaking hand hits, and from the cross.
   const title = (
-    <Row style={styles.title}>
-      <HeaderText4 role="heading">Performance</HeaderText4>
-      {params.actualPerformance && (
-        <Button variant="secondary" size="small" disabled={!!saveState} onPress={() => void clear()}>
-          Clear
-        </Button>
-      )}
-    </Row>
+    <View>
+      <Row style={styles.title}>
+        <HeaderText4 role="heading">Performance</HeaderText4>
+        {params.actualPerformance && (
+          // Far from "Done", which a shaking hand hits, and from the cross.
+          <Button variant="secondary" size="small" disabled={!!saveState} onPress={() => void clear()}>
+            Clear
+          </Button>
+        )}
+      </Row>
+      <SetName {...params} />
+    </View>
   )
 
   return (
@@ -142,6 +147,14 @@ function SetLogger({ navigation, route: { params } }: Props) {
       </Portal>
     </MainContainer>
   )
+}
+
+/** "Comp Squat · Set 2" */
+function SetName({ exerciseID, setIndex, isLastSet }: PerformanceRouteParams) {
+  const name = getExerciseNameByShortcode(exerciseID, useExercises().exercises)
+  // Only sets of accessories that are done in turn tell whether they are the last, and those count from 0.
+  const number = isLastSet === undefined ? setIndex : setIndex + 1
+  return <LabelMediumText semanticColor="onSurfaceVariant">{`${name} · Set ${number}`}</LabelMediumText>
 }
 
 const BoldDivider = () => <HorizontalLine thickness={2} semanticColor="outlineVariant" />

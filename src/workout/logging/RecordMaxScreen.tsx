@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { TextInput } from 'react-native-paper'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import type { MainRoutes } from '#/navigation/routes'
 import { updateUserMax } from '#/program/exercises/maxes'
+import { useExercises } from '#/program/exercises/useExercises'
 import { useAppDispatch } from '#/state/store'
-import { BodyText3 } from '#/theme/Text'
+import { BodyText3, LabelLargeText, LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
@@ -45,6 +47,7 @@ export default function RecordMaxScreen({
 }: NativeStackScreenProps<MainRoutes, 'RecordMaxScreen'>) {
   const { shortcode, initialUnits, type = '1RM', previousMax } = route.params
   const { name, subtitle } = maxes[type]
+  const exerciseName = getExerciseNameByShortcode(shortcode, useExercises().exercises)
   const dispatch = useAppDispatch()
   const [unitIndex, setUnitIndex] = useState(initialUnits.toLowerCase() === 'lb' ? 0 : 1)
   const units = unitOfIndex(unitIndex)
@@ -68,7 +71,17 @@ export default function RecordMaxScreen({
 
   return (
     <MainContainer>
-      <ModalScreenHeader title={`Update ${name}`} subtitle={subtitle} />
+      <ModalScreenHeader
+        title={`Update ${name}`}
+        subtitle={
+          <>
+            <LabelLargeText textAlign="center">{exerciseName}</LabelLargeText>
+            <LabelMediumText semanticColor="onSurfaceVariant" textAlign="center">
+              {subtitle}
+            </LabelMediumText>
+          </>
+        }
+      />
       <MaterialScrollContainer gap="m">
         <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
         <HorizontalLine />
