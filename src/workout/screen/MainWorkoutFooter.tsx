@@ -5,7 +5,8 @@ import { StyleSheet } from 'react-native'
 import type { TrainingDayStatus } from '#/model/types'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { postCancelWorkout } from '#/program/day/session/cancel'
-import { resumeWorkout, setTrainingDayActive } from '#/program/day/trainingDayState'
+import { startWorkout } from '#/program/day/session/start'
+import { resumeWorkout } from '#/program/day/trainingDayState'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { cancelNotification } from '#/state/platform/notifications'
 import { useAppDispatch } from '#/state/store'
@@ -71,12 +72,7 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
         </>
       )}
       {status !== 'active' && status !== 'complete' && (
-        <Button
-          variant="primary"
-          size="large"
-          leftIcon="play"
-          onPress={() => void dispatch(setTrainingDayActive())}
-        >
+        <Button variant="primary" size="large" leftIcon="play" onPress={() => void dispatch(startWorkout())}>
           Start Workout
         </Button>
       )}

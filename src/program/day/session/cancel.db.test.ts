@@ -5,14 +5,14 @@ import { startProgram } from '../../testing'
 import { readActiveWorkout } from '../activeWorkout'
 import { postPerformance } from '../logSet'
 import { selectOpenDay } from '../openDay'
-import { setTrainingDayActive } from '../trainingDayState'
 import { getAdjustmentValues } from './adjustments'
 import { postCancelWorkout } from './cancel'
+import { startWorkout } from './start'
 
 test('a cancelled session leaves its day open with its sets', async () => {
   const home = await startProgram()
-  await Store.dispatch(setTrainingDayActive())
-  await adminDb.write([{ path: home, merge: { activeWorkout: { week: 1, day: 1 } } }])
+  await Store.dispatch(startWorkout())
+  await expect.poll(() => adminDb.get(home)).toMatchObject({ activeWorkout: { week: 1, day: 1 } })
   expect(await Store.dispatch(postCancelWorkout())).toBe(true)
   await expect.poll(() => adminDb.get(home)).toMatchObject({ activeWorkout: null })
   const day = await adminDb.get(`${home}/programDays/week1_1`)

@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
-import { getLastLogged } from '#/engine/loggedSets'
 import type { ProgramDayLift } from '#/model/types'
 import { selectOpenDay } from '#/program/day/openDay'
 import { useSetValues } from '#/program/day/useSetValues'
@@ -20,6 +19,7 @@ import { ComboSetGroup } from './ComboSetGroup'
 import {
   alphabet,
   buildComboLiftSets,
+  getLastLoggedRound,
   interleave,
   isIn10RMTest,
   lacks10RM,
@@ -51,10 +51,8 @@ export const WorkoutComboCard = memo(function WorkoutComboCard({
     lift: lifts,
     exerciseDetails: exercises[codeOf(lifts[0]!)],
   })
-  // Numbered from 0 here. No press and no setting hides a set that is done.
-  const lastLogged = Math.max(
-    ...lifts.map(({ performance }) => (performance ? getLastLogged(performance) + 1 : 0)),
-  )
+  // No press and no setting hides a set that is done.
+  const lastLogged = getLastLoggedRound(lifts)
   const setCount = Math.max(numberOfSetsRemaining, lastLogged)
   const rounds = interleave(
     lifts.map((lift, position) => buildComboLiftSets({ lift, position, setCount, exercises, blockType })),

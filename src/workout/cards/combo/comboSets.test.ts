@@ -1,7 +1,14 @@
 import { expect, test } from 'vitest'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
-import { buildComboLiftSets, getRM10, getWeightDisplay, interleave, type Exercises } from './comboSets'
+import {
+  buildComboLiftSets,
+  getLastLoggedRound,
+  getRM10,
+  getWeightDisplay,
+  interleave,
+  type Exercises,
+} from './comboSets'
 
 const lift = (exerciseShortcode: string, fields: Partial<ProgramDayLift> = {}): ProgramDayLift => ({
   liftID: 0,
@@ -43,6 +50,13 @@ test.each([
   { exercise: withRM10(220, 'lb', 'kg'), blockType: 'S42_1', text: '80kg' },
 ])('a ten-rep max gives $text', ({ exercise, blockType, text }) => {
   expect(describeSets([lift('one')], { one: exercise }, blockType)[0]).toEqual([`A ${text} x 2-3`])
+})
+
+test('a set that is cleared again counts as none', () => {
+  const set = { weight: '40', reps: '10', rpe: '2', units: 'kg' as const }
+  const count = (performance: ProgramDayLift['performance']) =>
+    getLastLoggedRound([lift('one', { performance }), lift('two')])
+  expect([count({}), count({ 0: set }), count({ 0: set, 2: set })]).toEqual([0, 1, 3])
 })
 
 test('a test that has begun stays one', () => {

@@ -1,6 +1,6 @@
 import { isPerSide } from '#/data/exercises/catalogue'
 import { convertExactly } from '#/engine/loadUnits'
-import { getExerciseUnit, getWeightIncrement, readUnit } from '#/engine/loggedSets'
+import { getExerciseUnit, getWeightIncrement, readLoggedSets, readUnit } from '#/engine/loggedSets'
 import { withoutNoise } from '#/engine/older/setValue'
 import { toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
@@ -83,6 +83,13 @@ export function buildComboLiftSets({
     }
   })
 }
+
+/** The number of the last set that one of the lifts has logged, 0 without any. */
+export const getLastLoggedRound = (lifts: readonly ProgramDayLift[]): number =>
+  Math.max(
+    0,
+    ...lifts.flatMap(({ performance }) => [...readLoggedSets(performance).keys()].map(key => key + 1)),
+  )
 
 /** Set by set: the first of every lift, then the second of every lift that has one. */
 export function interleave(lists: readonly (readonly ComboSetValue[])[]): ComboSetValue[][] {
