@@ -8,6 +8,7 @@ import { getOlderLogParams, type CardPlace } from './logParams'
 import { getSetHeader } from './setHeader'
 import { SetRow } from './SetRow'
 import { describeLoggedSet } from './setTexts'
+import { TenRpeLabel } from './TenRpeLabel'
 
 interface SingleSetListProps {
   rows: readonly OlderSetRow[]
@@ -46,19 +47,21 @@ function SingleSetHeader({
 }: Omit<SingleSetListProps, 'nextSet'> & { index: number }) {
   const sets = rows.map(({ set }) => set)
   const header = getSetHeader({ sets, index, lift, exerciseType, exerciseDetails })
-  if (!header) return null
+  const isMaximal = rows[index]!.text === '10 RPE'
+  if (!header && !isMaximal) return null
   return (
     <View style={styles.header}>
-      {header.title && (
+      {header?.title && (
         <Tag state="toggleOn" size="inline">
           {header.title}
         </Tag>
       )}
-      {header.lines.map(line => (
+      {header?.lines.map(line => (
         <BodyText3 key={line} semanticColor="onSurfaceVariant">
           {line}
         </BodyText3>
       ))}
+      {isMaximal && <TenRpeLabel />}
     </View>
   )
 }
