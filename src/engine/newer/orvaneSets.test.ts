@@ -3,6 +3,7 @@ import { findSetGroupTemplate } from '#/data/setGroups'
 import type { OrvaneSetGroup } from '#/model/slotTypes'
 import type { LiftVolume } from '#/model/types'
 import { getOrvaneIntensity, getOrvaneIntensityRpeOrRange, getOrvaneWeightToLift } from './orvaneIntensity'
+import { getOrvaneSetValues } from './orvaneLift'
 import { getOrderedOrvaneSetValues, getTransformedOrvaneSetValues } from './orvaneSets'
 
 const workSets = { orvaneWorkSets: { wsIsUsed: true } }
@@ -26,6 +27,23 @@ test.each<[string, LiftVolume, number, string]>([
   const kinds = sets.map(({ type, data }) => (data.isFirstWS ? 'W' : type.replace('Set', '')))
   expect(kinds.join(' ')).toBe(expected)
   expect(sets.map(({ set }) => set)).toEqual(sets.map((_, index) => index + 1))
+})
+
+test.each([
+  [0, 2],
+  [1, 3],
+  [-1, 1],
+  [-2, 0],
+])('a day with a deload has half of four sets, and with a change of %i it has %i', (change, count) => {
+  const lift = { liftID: 0, exercise: {}, sets: 4, volume: workSets }
+  const day = {
+    lift,
+    preferences: null,
+    readiness: 5,
+    blockType: 'S41_1',
+    cycleStructure: undefined,
+  } as const
+  expect(getOrvaneSetValues({ ...day, userSetModifications: change }).sets).toHaveLength(count)
 })
 
 test('a squat from its template to loads: week 1 of a strength block', () => {
