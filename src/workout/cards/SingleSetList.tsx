@@ -40,6 +40,8 @@ export function SingleSetList({ rows, place, nextSet }: SingleSetListProps) {
   })
 }
 
+const MAXIMAL = '10 RPE'
+
 function SingleSetHeader({
   rows,
   place: { lift, exerciseType, exerciseDetails },
@@ -47,8 +49,9 @@ function SingleSetHeader({
 }: Omit<SingleSetListProps, 'nextSet'> & { index: number }) {
   const sets = rows.map(({ set }) => set)
   const header = getSetHeader({ sets, index, lift, exerciseType, exerciseDetails })
-  const isMaximal = rows[index]!.text === '10 RPE'
-  if (!header && !isMaximal) return null
+  // Once for all such sets in a row.
+  const startsMaximalSets = rows[index]!.text === MAXIMAL && rows[index - 1]?.text !== MAXIMAL
+  if (!header && !startsMaximalSets) return null
   return (
     <View style={styles.header}>
       {header?.title && (
@@ -61,7 +64,7 @@ function SingleSetHeader({
           {line}
         </BodyText3>
       ))}
-      {isMaximal && <TenRpeLabel />}
+      {startsMaximalSets && <TenRpeLabel />}
     </View>
   )
 }
