@@ -8,6 +8,7 @@ import { postCancelWorkout } from '#/program/day/session/cancel'
 import { startWorkout } from '#/program/day/session/start'
 import { resumeWorkout } from '#/program/day/trainingDayState'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
+import { showAlert } from '#/state/platform/alert'
 import { cancelNotification } from '#/state/platform/notifications'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
@@ -29,6 +30,11 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
     review()
   }
   async function cancel() {
+    const answer = await showAlert('Cancel Workout?', 'The sets that you have logged stay.', [
+      { text: 'Go On Training', style: 'cancel' },
+      { text: 'Cancel Workout', style: 'destructive' },
+    ])
+    if (answer !== 1) return
     setCancelling(true)
     const isCancelled = await dispatch(postCancelWorkout())
     setCancelling(false)
@@ -80,4 +86,4 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
   )
 }
 
-const styles = StyleSheet.create({ footer: { gap: spacing.s } })
+const styles = StyleSheet.create({ footer: { gap: spacing.l } })

@@ -27,7 +27,7 @@ export function findLoadFault(text: string): string | undefined {
   const value = Number(replaceLocalDecimalWithDot(text))
   if (Number.isNaN(value)) return 'Must be a valid number'
   if (value < 0) return 'Must be a positive number'
-  return isValidNumber(text, 3, 0) ? undefined : 'Must be a valid number'
+  return isValidNumber(replaceLocalDecimalWithDot(text), 3, 2) ? undefined : 'Must be a valid number'
 }
 
 function FirstWorkingSetField() {
@@ -51,7 +51,7 @@ function FirstWorkingSetField() {
       label="Planned First Working Set"
       value={text}
       placeholder={expectedWeight ? String(expectedWeight) : undefined}
-      keyboardType="number-pad"
+      keyboardType="decimal-pad"
       selectTextOnFocus
       textAlign="right"
       left={<TextInput.Icon icon={({ size }) => <SvgIcon type="dumbbell" size={size} />} />}
