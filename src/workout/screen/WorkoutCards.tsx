@@ -30,10 +30,7 @@ export function WorkoutCards({ entries, currentWeek, currentDay, children }: Wor
   const scrollView = useRef<ScrollView>(null)
   const cards = useRef<View>(null)
   const isOpened = useRef(false)
-  // A list that doesn't have its final height yet has nowhere to scroll: the set waits for it.
-  const waitingSet = useRef<View>(null)
   const showNextSet = (set: View) => {
-    waitingSet.current = set
     if (!cards.current) return
     set.measureLayout(cards.current, (_x, y) => {
       scrollView.current?.scrollTo({ y: Math.max(0, y - ROOM_ABOVE), animated: isOpened.current })
@@ -43,13 +40,7 @@ export function WorkoutCards({ entries, currentWeek, currentDay, children }: Wor
 
   return (
     <ShowNextSetProvider value={showNextSet}>
-      <ContentSheetScrollView
-        ref={scrollView}
-        onLayout={() => waitingSet.current && showNextSet(waitingSet.current)}
-        onScroll={() => {
-          waitingSet.current = null
-        }}
-      >
+      <ContentSheetScrollView ref={scrollView}>
         <View ref={cards} style={styles.cards}>
           {entries.map((entry, index) => {
             const card = {
