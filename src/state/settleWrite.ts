@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { getDocFromCache, type DocumentReference } from './firebase/client'
 
 /**
@@ -17,11 +18,9 @@ export async function settleWrite(
     refused(error)
   })
   const readBehind = () => getDocFromCache(touched).catch(() => {})
-  // Twice: Android's client hands a write on in two steps, between which one read can slip through.
-  const stored = readBehind()
-    .then(readBehind)
-    .then(() => {
-      isHeld = true
-    })
+  // Android's client hands a write on in two steps, between which one read can slip through.
+  const stored = (Platform.OS === 'android' ? readBehind().then(readBehind) : readBehind()).then(() => {
+    isHeld = true
+  })
   await Promise.race([answered, stored])
 }
