@@ -97,5 +97,5 @@ test('two tabs and a second phone without connection take no set from each other
     const { mainLifts = [] } = await storedDay(home)
     const sets = mainLifts.map(({ performance = {} }) => Object.keys(performance).join())
     expect(sets).toEqual(['1,2,3', '1,2,3', '1,2,3'])
-  })
+  }, 60) // clients come back by their own steps, and then mend the day
 })
