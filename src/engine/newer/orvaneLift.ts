@@ -38,6 +38,8 @@ export interface TodaysOrvaneSets {
   plannedSets: OrvaneSetValue[]
   /** What is left of them on a day with a deload. */
   sets: OrvaneSetValue[]
+  /** How many are there only because they are logged: a set that the lifter adds comes on top. */
+  unaskedCount: number
 }
 
 /** The newer engine: from a lift, its slot's preferences and the day's readiness to today's sets. */
@@ -64,13 +66,15 @@ export function getOrvaneSetValues({
     cycleStructure,
   })
   const lastLogged = getLastLogged(lift.performance)
+  const isDeload = readiness === DELOAD_READINESS
   const count = Math.max(weekSetCount + userSetModifications, lastLogged)
-  // Half the week's sets, and those that the lifter adds to them. What is done stays in view.
-  const deloadCount = Math.max(Math.ceil(weekSetCount / 2) + userSetModifications, lastLogged)
+  // With a deload half the week's sets, and those that the lifter adds to them. What is done stays in view.
+  const askedCount = (isDeload ? Math.ceil(weekSetCount / 2) : weekSetCount) + userSetModifications
   const plannedSets = getTransformedOrvaneSetValues(updatedLift, count)
   return {
     updatedLift,
     plannedSets,
-    sets: readiness === DELOAD_READINESS ? deload(plannedSets, deloadCount) : plannedSets,
+    sets: isDeload ? deload(plannedSets, Math.max(askedCount, lastLogged)) : plannedSets,
+    unaskedCount: Math.max(0, lastLogged - askedCount),
   }
 }

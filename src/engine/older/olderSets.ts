@@ -40,6 +40,8 @@ export interface TodaysSets {
   sets: SetValue[]
   /** The number of sets planned for today; the day may end earlier. */
   count: number
+  /** How many of them are there only because they are logged: a set that the lifter adds comes on top. */
+  unaskedCount: number
   /** What the logged sets have added to the intensity, readiness left aside. */
   adjustment: number
 }
@@ -63,7 +65,7 @@ function getProgramSets(lift: SetValuesInput['lift']): number {
 
 export function getSetValues(input: SetValuesInput): TodaysSets {
   const { exerciseDetails, blockType = '' } = input
-  if (!exerciseDetails) return { sets: [], count: 0, adjustment: 0 }
+  if (!exerciseDetails) return { sets: [], count: 0, unaskedCount: 0, adjustment: 0 }
 
   const lift = isGroup(input.lift) ? {} : input.lift
   const hasOffsets = !isDeload(blockType) && !isRehab(lift)
@@ -85,6 +87,7 @@ export function getSetValues(input: SetValuesInput): TodaysSets {
   return {
     sets: isBenchmarkProgram(lift) ? withBenchmarks(sets, lift, askedCount) : sets,
     count,
+    unaskedCount: count - askedCount,
     adjustment,
   }
 }

@@ -67,6 +67,25 @@ test('the newer engine’s set count follows the slot’s preferences, the week 
   await expect.poll(() => shown.current?.orvaneSetCount).toBe(1)
 })
 
+test('one press adds a set behind those that were logged beyond the plan', async () => {
+  await startProgram()
+  await openTrainingDay(1, 1)
+  const set = { weight: '100', reps: '5', rpe: '8', units: 'kg' as const }
+  const performance = { 1: set, 7: set }
+  const newer = { ...dayOf('orvane').mainLifts![0]!, isOrvaneProgram: true as const, performance }
+  const older = { ...dayOf('pyrrel').mainLifts![0]!, isOrvaneProgram: false as const, performance }
+  const shown = showHook(
+    () =>
+      [useOrvaneSetValues({ lift: newer }), useSetValues({ lift: older, exerciseDetails: squat })] as const,
+  )
+  const getCounts = () =>
+    shown.current && [shown.current[0].rows.length, shown.current[1].numberOfSetsRemaining]
+  await expect.poll(getCounts).toEqual([7, 7])
+  shown.current![0].addSet()
+  shown.current![1].setUserAddedSets(count => count + 1)
+  await expect.poll(getCounts).toEqual([8, 8])
+})
+
 test('an editor shows its change at once; all changes of a moment start the slot’s document together', async () => {
   const home = await startProgram()
   const shown = showHook(

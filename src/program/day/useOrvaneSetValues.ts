@@ -47,7 +47,7 @@ export function useOrvaneSetValues({
   const cycleStructure = useTypedSelector(selectCycleStructure)
   const blockType = day?.blockType
   const preferences = useSlotPreferences(getBlockTypeFromWeek(blockType), getSlotKey(lift))
-  const { updatedLift, plannedSets, sets } = getOrvaneSetValues({
+  const { updatedLift, plannedSets, sets, unaskedCount } = getOrvaneSetValues({
     lift,
     preferences,
     readiness: findReadiness(lift.exercise.movement, day?.readiness),
@@ -79,7 +79,7 @@ export function useOrvaneSetValues({
     /** Of the exercise that is done; undefined when nobody knows it. */
     exerciseDetails,
     orvaneSetCount,
-    addSet: () => setUserSetModifications(change => change + 1),
+    addSet: () => setUserSetModifications(change => change + 1 + unaskedCount),
     /** A logged set stays in view. */
     subtractSet: () => {
       if (orvaneSetCount > getLastLogged(lift.performance)) setUserSetModifications(change => change - 1)

@@ -40,7 +40,7 @@ export function useSetValues({
   // Only these loads follow from other exercises; all other cards stand still when one of those changes.
   const exercises = useTypedSelector(state => (single.isRehab ? selectExercises(state) : undefined))
   const shifter = useShifter({ lift: single, currentWeek: day?.week ?? 0, exerciseDetails })
-  const { sets, count, adjustment } = getDaySetValues({
+  const { sets, count, unaskedCount, adjustment } = getDaySetValues({
     ...{ lift, exerciseDetails, exercises, day, week, userProgramData },
     ...{ shifter, userAddedSets, userRemovedSets },
   })
@@ -58,7 +58,8 @@ export function useSetValues({
     numberOfSetsRemaining: count,
     /** What the logged sets have added to the intensity. */
     additionalAdjustments: adjustment,
-    setUserAddedSets,
+    setUserAddedSets: (update: (count: number) => number) =>
+      setUserAddedSets(added => update(added) + unaskedCount),
     setUserRemovedSets,
   }
 }

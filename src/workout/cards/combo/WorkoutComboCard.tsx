@@ -74,7 +74,7 @@ export const WorkoutComboCard = memo(function WorkoutComboCard({
             numberOfSetsRemaining={setCount}
             lastLogged={lastLogged}
             onRemoveSet={setUserRemovedSets}
-            onAddSet={setUserAddedSets}
+            onAddSet={update => setUserAddedSets(added => update(added) + setCount - numberOfSetsRemaining)}
           />
         )
       }
