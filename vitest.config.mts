@@ -14,13 +14,15 @@ const resolveWith = (databaseClient: string) => ({
 })
 const resolve = resolveWith('index.esm.js')
 
+const testTimeout = 30_000 // a machine that runs all checks at once is slow
+
 // Whatever talks to the database does so through the real client, against one local back end.
 const operations = {
   environment: 'jsdom',
   globalSetup: 'backend/testing/globalSetup.ts',
   setupFiles: 'backend/testing/setup.ts',
   server: { deps: { inline: [/firebase/] } },
-  testTimeout: 30_000, // a machine that runs all checks at once is slow
+  testTimeout,
   expect: { poll: { timeout: 10_000 } },
 }
 
@@ -31,6 +33,7 @@ export default defineConfig({
         resolve,
         test: {
           name: 'rules',
+          testTimeout,
           include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
           exclude: ['**/*.db.test.ts', '**/*.db.test.tsx'],
         },
@@ -45,6 +48,7 @@ export default defineConfig({
         define: { __DEV__: 'true' },
         test: {
           name: 'widgets',
+          testTimeout,
           include: ['src/**/*.test.tsx'],
           exclude: ['**/*.db.test.tsx'],
           environment: 'jsdom',

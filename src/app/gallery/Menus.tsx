@@ -1,11 +1,30 @@
+import { useState } from 'react'
 import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
+import { OptionRow } from '#/ui/menus/OptionRow'
 import { Separator } from '#/ui/menus/Separator'
 import { Sample } from './Sample'
 
 const noop = () => {}
+
+function RepStyle() {
+  const [selectedIndex, setSelectedIndex] = useState(1)
+  return (
+    <OptionRow
+      label="Preferred rep style"
+      title="Choose a rep style"
+      options={[
+        { title: 'Low', icon: 'down-arrow', description: 'Fewer reps with more weight' },
+        { title: 'Medium', icon: 'level', description: 'A bit of both', isRecommended: true },
+        { title: 'High', icon: 'up-arrow', description: 'More reps with less weight', isDisabled: true },
+      ]}
+      selectedIndex={selectedIndex}
+      onSelectedIndexChange={setSelectedIndex}
+    />
+  )
+}
 
 export const Menus = () => (
   <>
@@ -40,6 +59,11 @@ export const Menus = () => (
         <MenuItem leftComponent="user" rightComponent={<ChevronRightForMenuItem />} onPress={noop}>
           Account
         </MenuItem>
+      </Menu>
+    </Sample>
+    <Sample of="OptionRow">
+      <Menu>
+        <RepStyle />
       </Menu>
     </Sample>
     <Sample of="Menu without texts around it">

@@ -74,3 +74,7 @@ export function newExerciseSettings(exercise: ExerciseDataEntry, units: WeightUn
   const { videoID, description, ...settings } = exercise
   return { ...settings, units }
 }
+
+/** Exercises that a lifter has made himself. */
+export const isCustomExercise = (shortcode: string | null | undefined): boolean =>
+  !!shortcode?.startsWith('_')

@@ -22,7 +22,7 @@ import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { countBands } from './bands'
 import { BodyweightAndBands } from './BodyweightAndBands'
 import { HEAVIEST } from './setForm'
-import { Units, unitOfIndex } from './Units'
+import { Units, unitOfIndex } from '#/exercises/settings/Units'
 import { useBands } from './useBands'
 
 const maxes = {

@@ -12,7 +12,7 @@ import { DashboardContainer } from '../frame/DashboardContainer'
 import { WorkoutStepHeader } from '../frame/WorkoutStepHeader'
 import { GeneralWarmupRow } from './GeneralWarmupRow'
 import { findWarmupRoutine, generalWarmupRoutines } from './generalWarmupRoutines'
-import { useWarmupsState } from './useWarmupsState'
+import { useWarmupsState } from '#/programming/warmups/useWarmupsState'
 
 const tooltip = {
   title: 'General Warmup',

@@ -6,9 +6,9 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
-import { useWarmupsState } from './useWarmupsState'
-import { useWarmupsContext } from './WarmupsProvider'
-import { WarmupRow } from './WarmupRow'
+import { useWarmupsState } from '#/programming/warmups/useWarmupsState'
+import { useWarmupsContext } from '#/programming/warmups/WarmupsProvider'
+import { WarmupRow } from '#/programming/warmups/WarmupRow'
 
 /** The warm-ups of an exercise. Where the load of its first set isn't fixed, the lifter can name one. */
 export function WarmupsSection() {

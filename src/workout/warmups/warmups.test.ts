@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { findWarmupRoutine } from './generalWarmupRoutines'
-import { pressWarmup } from './useWarmupsState'
+import { pressWarmup } from '#/programming/warmups/useWarmupsState'
 
 test.each([
   { movements: ['SQ', 'BN', 'DL'], style: 0, routine: 'SBD' },
