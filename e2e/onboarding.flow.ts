@@ -78,9 +78,11 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   await page.getByRole('radio', { name: 'Moderate', checked: true }).waitFor()
   expect(missing).toEqual([])
   await page.context().setOffline(false)
+  line.silence() // nobody vouches for him yet
   await page.reload()
 
   await heading(page, 'What is your activity level outside the gym?').waitFor()
+  line.cut()
   await page.goBack()
   await passBy(page, aboutTheLifter.slice(12))
   await answer(page, [...aboutTraining, ...aboutFood])

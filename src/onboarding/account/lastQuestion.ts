@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react'
 import { navigationRef } from '#/navigation/openScreen'
 import { logError } from '#/state/errors'
 import { deviceStorage } from '#/state/platform/deviceStorage'
-import { getUid } from '#/state/profile'
 import { persistor, Store } from '#/state/store'
 
 const KEY = 'openQuestions'
@@ -14,16 +13,20 @@ interface OpenQuestions {
   screens: string[]
 }
 
+/** As the device remembers him: right after the start the sign-in service has yet to name him. */
+const findLifter = () => Store.getState().firebase.auth.uid
+
 /** Nobody may find himself behind an answer that the device hasn't kept, so the answers come first. */
 async function keep(screens: string[]): Promise<void> {
   await persistor.flush()
   if (screens.at(-1)?.startsWith('Summary')) await deviceStorage.removeItem(KEY)
-  else await deviceStorage.setItem(KEY, JSON.stringify({ uid: getUid(), screens } satisfies OpenQuestions))
+  else
+    await deviceStorage.setItem(KEY, JSON.stringify({ uid: findLifter(), screens } satisfies OpenQuestions))
 }
 
 async function reopen(): Promise<boolean> {
   const { uid, screens } = JSON.parse((await deviceStorage.getItem(KEY)) ?? '{}') as Partial<OpenQuestions>
-  if (!screens || uid !== getUid()) return false
+  if (!screens || uid !== findLifter()) return false
   // From the root, which a browser's history takes for the same page and not for a further one.
   const routes = screens.map(name => ({ name }))
   navigationRef.resetRoot({ routes: [{ name: 'QuestionnaireStack', state: { routes } }] })
