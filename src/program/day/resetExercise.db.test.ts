@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
-import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { Store } from '#/state/store'
 import { getProgramDays } from '../documents/listeners'
 import { openDay } from './openDay'
@@ -20,9 +19,15 @@ test("a slot goes back to the program's exercise, in its preferences and on the 
   ])
   await Store.dispatch(getProgramDays())
   const [lift] = openDay(Store.getState()).fields.mainLifts!
-  Store.dispatch(setExerciseForSwapping({ lift, isAccessory: false, cycleID: 0 }))
+  const reset = {
+    blockType: 'hypertrophy',
+    orvaneSlot: 'SQ1',
+    lift: lift!,
+    isAccessory: false,
+    cycleID: 0,
+  } as const
 
-  expect(await Store.dispatch(resetExercise({ blockType: 'hypertrophy', orvaneSlot: 'SQ1' }))).toBe(true)
+  expect(await Store.dispatch(resetExercise(reset))).toBe(true)
   await expect.poll(() => adminDb.get(slot)).toEqual({ sets: 5, exercises: { exerciseShortcode: null } })
   await expect
     .poll(async () => ((await adminDb.get(dayPath)) as unknown as ProgramDay).mainLifts![0]!.exercise)

@@ -7,7 +7,7 @@ import { changeDay, dayNumberOf, newestOpenDay, type OpenDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import type { LiftExercise, ProgramDayLift } from '#/model/types'
 
-interface LiftInBlock {
+export interface LiftInBlock {
   isAccessory: boolean
   /** The open day's block. */
   cycleID: number | null
@@ -129,7 +129,10 @@ export const swapExercise = operation(
     }),
 )
 
-/** Takes back the exercise that stands in for the program's own one for the rest of the block. */
+/**
+ * Takes back the exercise that stands in for the program's own one for the rest of the block. Without a lift, that of the
+ * one that the swap screens hold.
+ */
 export const resetBlockPreferenceForDuration = operation(
   {
     name: 'resetBlockPreferenceForDuration',
@@ -138,13 +141,13 @@ export const resetBlockPreferenceForDuration = operation(
     failure:
       'Unable to reset block preference, please try again. If this problem persists please try restarting the app.',
   },
-  (context, { isAccessory, cycleID }: LiftInBlock) =>
+  (context, { lift, isAccessory, cycleID }: LiftInBlock & { lift?: ProgramDayLift }) =>
     inTurn(async () => {
       const state = context.getState()
-      const isLift = isSameInBlock(state.exerciseSwap.lift, isAccessory)
+      const isLift = isSameInBlock(lift ?? state.exerciseSwap.lift, isAccessory)
       const lifts = findLift(await remainingDays(state, cycleID), listOf(isAccessory), isLift)
       if (!lifts.length) return
-      await updateDays(context, lifts, lift => withExercise(lift, { blockPreferenceExerciseShortcode: null }))
+      await updateDays(context, lifts, found => withExercise(found, { blockPreferenceExerciseShortcode: null }))
       logEvent('reset_block_preference_exercise')
     }),
 )
