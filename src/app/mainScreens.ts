@@ -81,7 +81,7 @@ export const mainScreens: MainScreens = {
   RecordMaxScreen: ['modal', () => import('#/workout/logging/RecordMaxScreen')],
   BenchmarkScreen: ['modal'],
   ExerciseHistoryScreen: ['modal'],
-  ExerciseSwap: ['modal'],
+  ExerciseSwap: ['modal', () => import('#/exercises/swap/ExerciseSwapScreen')],
   ExerciseIndex: ['modal'],
   'Create Exercise': ['modal'],
 }

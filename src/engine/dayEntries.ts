@@ -42,11 +42,18 @@ function getDayNumber({ day, dayName, id }: ProgramDay): number {
 export const getDoneExercise = ({ exercise }: { exercise: LiftExercise }): string | undefined =>
   exercise.blockPreferenceExerciseShortcode || exercise.exerciseShortcode
 
-/** What was done keeps its exercise, whatever the lifter chooses for the slot later; also once the day is open again. */
+/** A lift that was swapped on its day names the new exercise in both places. */
+const isSwappedOnDay = ({ exerciseShortcode, blockPreferenceExerciseShortcode }: LiftExercise) =>
+  !!exerciseShortcode && blockPreferenceExerciseShortcode === exerciseShortcode
+
+/**
+ * Whether a lift has the exercise that the lifter chooses for its slot. What was done keeps its own, also once the day is
+ * open again, and so does a lift that was swapped on its day, until the next choice for the slot.
+ */
 export const followsSlot = (
   { blockType, status }: Pick<ProgramDay, 'blockType' | 'status'>,
-  { results }: ProgramDayLift,
-): boolean => Boolean(blockType) && status !== 'complete' && !results
+  { exercise, results }: ProgramDayLift,
+): boolean => Boolean(blockType) && status !== 'complete' && !results && !isSwappedOnDay(exercise)
 
 function withSlotPreference(lift: ProgramDayLift, preferences: SlotPreferences | undefined): ProgramDayLift {
   const chosen = preferences?.exercises?.exerciseShortcode

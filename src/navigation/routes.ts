@@ -22,7 +22,8 @@ interface FoodDay {
   isFasting?: boolean
 }
 
-export type SwapType = 'Select' | 'PreferenceOnly'
+/** For a slot without an exercise, in place of another one, or in a slot of all weeks of a block type. */
+export type SwapType = 'Select' | 'Swap' | 'PreferenceOnly'
 
 export interface PerformanceRouteParams {
   /** Reps and effort are one value or [low, high]; -1 reps: as many as possible. Effort of accessories is in RIR. */

@@ -1,4 +1,4 @@
-import type { ExerciseDataEntry } from '#/model/exerciseTypes'
+import type { ExerciseDataEntry, ExerciseSettings } from '#/model/exerciseTypes'
 import type { UserProgramData } from '#/model/detailsTypes'
 import type { LiftExercise } from '#/model/types'
 import { exerciseData, findExercise } from './catalogue'
@@ -22,6 +22,13 @@ export function getOrvaneSwaps(
 /** An exercise of the catalogue or one that the lifter made. */
 export type SwapCandidate = Pick<ExerciseDataEntry, 'exerciseShortcode' | 'exerciseName' | 'categories'>
 
+/** Records of exercises that were never named are no use to anybody. */
+export const isUserExercise = (exercise: ExerciseSettings): exercise is ExerciseSettings & SwapCandidate =>
+  !!exercise.isUserExercise &&
+  !!exercise.exerciseShortcode &&
+  !!exercise.exerciseName &&
+  !!exercise.categories
+
 export type SwapRequest = {
   /** The category of the lift's exercise: a slot code on main lifts, two letters on other slots. */
   swapCategory: string | undefined
@@ -30,7 +37,7 @@ export type SwapRequest = {
   currentShortcode: string | undefined
   isAccessory: boolean | undefined
   program: Pick<UserProgramData, 'programIndex' | 'powerbuilding'> | undefined
-  /** The lifter's own exercises of the category. */
+  /** The lifter's own exercises. */
   userExercises?: readonly SwapCandidate[]
 }
 

@@ -5,8 +5,13 @@ import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
+import { showHook } from '#/state/testingHooks'
 import { getProgramDays } from '../documents/listeners'
-import { resetBlockPreferenceForDuration, swapExercise } from './swaps'
+import { useAllLiftingData } from './allLiftingData'
+import { openDay } from './openDay'
+import { preferExercise } from './resetExercise'
+import { withChosenExercises } from './session/chosenExercises'
+import { swapExercise } from './swaps'
 import { startProgram } from '../testing'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 
@@ -101,21 +106,34 @@ test('a swap that finds no day says so', async () => {
   expect(globalUI.showLoading).toBe(false)
 })
 
-test("the block's substitute goes from every day that has the slot", async () => {
+test('the last choice of an exercise wins, and one for today leaves the other days alone', async () => {
   await start('orvane')
-  const substitute = (lift: ProgramDayLift): ProgramDayLift => ({
-    ...lift,
-    exercise: { ...lift.exercise, blockPreferenceExerciseShortcode: 'SQ5' },
-  })
-  for (const id of ['week1_1', 'week2_1'])
-    await edit(id, { mainLifts: (await dayAt(id)).mainLifts!.map(substitute) })
+  const shown = showHook(useAllLiftingData)
+  const squat = () =>
+    getDoneExercise((shown.current?.allLiftingData?.[0] ?? { exercise: {} }) as ProgramDayLift)
+  await expect.poll(squat).toBe('SQ0')
+  const squatAt = async (id: string) => {
+    const day = await withChosenExercises(Store.getState(), await dayAt(id))
+    return getDoneExercise(day.mainLifts![0]!)
+  }
+  const lift = openDay(Store.getState()).fields.mainLifts![0]!
+  const slot = { blockType: 'hypertrophy', orvaneSlot: 'SQ1', lift, isAccessory: false, cycleID: 0 } as const
+
+  await Store.dispatch(preferExercise(slot, 'SQ3'))
+  await expect.poll(squat).toBe('SQ3')
   select('mainLifts', 0)
-  await Store.dispatch(resetBlockPreferenceForDuration({ isAccessory: false, cycleID: 0 }))
+  await swap('today', 'SQ5')
+  await expect.poll(squat).toBe('SQ5')
   await waitForPendingWrites(db)
-  for (const id of ['week1_1', 'week2_1'])
-    expect(
-      (await dayAt(id)).mainLifts!.map(({ exercise }) => exercise.blockPreferenceExerciseShortcode),
-    ).toEqual([null, 'SQ5', 'SQ5'])
-  // A block without the slot is nothing to complain about.
-  expect(await Store.dispatch(resetBlockPreferenceForDuration({ isAccessory: false, cycleID: 7 }))).toBe(true)
+  expect([await squatAt('week1_1'), await squatAt('week2_1')]).toEqual(['SQ5', 'SQ3'])
+
+  await Store.dispatch(preferExercise(slot, 'SQ11'))
+  await expect.poll(squat).toBe('SQ11')
+  await swap('block', 'QD35')
+  await expect.poll(squat).toBe('QD35')
+  await waitForPendingWrites(db)
+  expect(await squatAt('week2_1')).toBe('QD35')
+  expect(await adminDb.get(`${home}/blockPreferences/hypertrophy/slots/SQ1`)).toMatchObject({
+    exercises: { exerciseShortcode: 'SQ11' },
+  })
 })

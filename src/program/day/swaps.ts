@@ -1,5 +1,5 @@
 import { logError } from '#/state/errors'
-import { db, writeBatch } from '#/state/firebase/client'
+import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { logEvent } from '#/state/services'
 import type { RootState } from '#/state/store'
 import { inTurn, newestFields, userDoc } from '../documents/documents'
@@ -90,6 +90,9 @@ function updateDays(
 // The changed day reaches the screen before the overlay goes.
 const OVERLAY_STAYS = 200
 
+export const SWAP_FAILURE =
+  'Unable to swap exercise, please try again. If this problem persists please try restarting the app.'
+
 /**
  * Gives the lift that the swap screens hold another exercise, on the open day or on every day of the block that is still
  * to be trained.
@@ -99,8 +102,7 @@ export const swapExercise = operation(
     name: 'swapExercise',
     overlay: 'Swapping Exercise...',
     overlayStays: OVERLAY_STAYS,
-    failure:
-      'Unable to swap exercise, please try again. If this problem persists please try restarting the app.',
+    failure: SWAP_FAILURE,
   },
   (context, { oldCode = '', newCode, isAccessory, change, cycleID }: ExerciseSwap) =>
     inTurn(async () => {
@@ -121,8 +123,8 @@ export const swapExercise = operation(
         throw new Error('no days found!')
       }
       await updateDays(context, lifts, lift => ({
-        // A substitute that an earlier session has left would hide the new exercise.
-        ...withExercise(lift, { exerciseShortcode: newCode, blockPreferenceExerciseShortcode: null }),
+        // Named twice, it wins over the exercise that the lifter has chosen for the slot: see `followsSlot`.
+        ...withExercise(lift, { exerciseShortcode: newCode, blockPreferenceExerciseShortcode: newCode }),
         exercises: withCode(lift, oldCode, newCode),
       }))
       logEvent('swapped_exercise')
@@ -130,24 +132,18 @@ export const swapExercise = operation(
 )
 
 /**
- * Takes back the exercise that stands in for the program's own one for the rest of the block. Without a lift, that of the
- * one that the swap screens hold.
+ * Takes back the exercises that days of the block have of their own, so that they follow their slot again. What is done
+ * keeps its exercise.
  */
-export const resetBlockPreferenceForDuration = operation(
-  {
-    name: 'resetBlockPreferenceForDuration',
-    overlay: 'Resetting Block Preference...',
-    overlayStays: OVERLAY_STAYS,
-    failure:
-      'Unable to reset block preference, please try again. If this problem persists please try restarting the app.',
-  },
-  (context, { lift, isAccessory, cycleID }: LiftInBlock & { lift?: ProgramDayLift }) =>
-    inTurn(async () => {
-      const state = context.getState()
-      const isLift = isSameInBlock(lift ?? state.exerciseSwap.lift, isAccessory)
-      const lifts = findLift(await remainingDays(state, cycleID), listOf(isAccessory), isLift)
-      if (!lifts.length) return
-      await updateDays(context, lifts, found => withExercise(found, { blockPreferenceExerciseShortcode: null }))
-      logEvent('reset_block_preference_exercise')
-    }),
-)
+export async function resetBlockPreferenceForDuration(
+  batch: WriteBatch,
+  state: RootState,
+  { lift, isAccessory, cycleID }: LiftInBlock & { lift: Partial<ProgramDayLift> },
+): Promise<void> {
+  const days = await remainingDays(state, cycleID)
+  for (const found of findLift(days, listOf(isAccessory), isSameInBlock(lift, isAccessory))) {
+    const { blockPreferenceExerciseShortcode: own } = found.lift.exercise
+    if (own && !found.lift.results)
+      changeDay(batch, found, withExercise(found, { blockPreferenceExerciseShortcode: null }))
+  }
+}

@@ -17,8 +17,6 @@ export interface ExerciseSwapState {
   oldCode: string
   isExerciseSwap: boolean
   exerciseDetails: ExerciseSettings
-  /** Route to return to. */
-  screen?: string
   lift: Partial<ProgramDayLift>
   /** Lost when the app restarts. */
   onClose?: () => void
