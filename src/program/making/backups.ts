@@ -72,7 +72,11 @@ export const copyProgramElements = operation(
     overlay: 'copying program elements...',
   },
   async () => {
-    for (const name of ['programBlocks', 'programDays', 'programWeeks', 'cycleStructure'])
-      await confirmed(writeInBatches(await readCopies(name, `${name}-copy`)))
+    // Side by side: on a slow line the lifter waits for one of them, not for four.
+    await Promise.all(
+      ['programBlocks', 'programDays', 'programWeeks', 'cycleStructure'].map(async name =>
+        confirmed(writeInBatches(await readCopies(name, `${name}-copy`))),
+      ),
+    )
   },
 )

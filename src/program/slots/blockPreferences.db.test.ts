@@ -10,7 +10,10 @@ test('a lifter gets the slot documents that he lacks, and keeps those that he ha
   const uid = await signUpLifter()
   const home = `users/${uid}`
   const chosen = { exercises: { exerciseShortcode: 'SQ3' } }
-  await adminDb.write([{ path: `${home}/blockPreferences/strength/slots/SQ1`, set: chosen }])
+  const others = SLOT_BLOCK_TYPES.flatMap(blockType =>
+    slotKeys.slice(20).map(key => ({ path: `${home}/blockPreferences/${blockType}/slots/${key}`, set: {} })),
+  )
+  await adminDb.write([{ path: `${home}/blockPreferences/strength/slots/SQ1`, set: chosen }, ...others])
 
   await Promise.all([createBlockPreferences(uid), createBlockPreferencesIfNotExists()])
   await stateWhere(({ firebase }) => firebase.profile.hasAllBlockPreferences)

@@ -3,6 +3,7 @@ import { getDocsFromServer } from '#/state/firebase/client'
 import { getUid, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { Store } from '#/state/store'
+import { wait } from '#/state/wait'
 import { newestFields, userCollection, userDoc, writeInBatches, type UserWrite } from '../documents/documents'
 import { SLOT_BLOCK_TYPES, slotExerciseAndProtocolPreferences, slotKeys } from '#/model/slotDefaults'
 import type { BlockType } from '#/model/weekCode'
@@ -16,18 +17,27 @@ async function findMissingSlots(blockType: BlockType): Promise<string[]> {
   return slotKeys.filter(key => !found.has(key)).map(key => `${path}/${key}`)
 }
 
-/** More at once would keep a set that the lifter logs meanwhile waiting for seconds. */
-const AT_A_TIME = 50
+/** More at once would keep a set that the lifter logs meanwhile waiting, on a slow phone for seconds. */
+const AT_A_TIME = 25
+const LONGEST_REST = 3000
+
+/** Leaves the device to the lifter for most of the time: nobody waits for these documents, and there are many. */
+async function workAndRest(work: () => Promise<void>): Promise<void> {
+  const start = Date.now()
+  await work()
+  await wait(Math.min(3 * (Date.now() - start), LONGEST_REST))
+}
 
 /** Resolves when the server has all documents. Without connection that is later. */
 async function addMissingSlots(uid: string): Promise<void> {
   const missing = (await Promise.all(SLOT_BLOCK_TYPES.map(findMissingSlots))).flat()
   for (const group of chunkArray(missing, AT_A_TIME)) {
-    const writes = await Promise.all(group.map(startSlot))
+    await workAndRest(async () => {
+      const writes = await Promise.all(group.map(startSlot))
+      if (getUid() === uid) await writeInBatches(writes.flat())
+    })
     if (getUid() !== uid) return
-    await writeInBatches(writes.flat())
   }
-  if (getUid() !== uid) return
   await updateProfile({ hasAllBlockPreferences: true })
 }
 
