@@ -46,6 +46,13 @@ test('while another day is being opened, none can be started', async () => {
   await stored('programDays/week2_2').toMatchObject({ status: 'pending' })
 })
 
+test('a day can be skipped before its document is there', async () => {
+  Store.dispatch(setActiveDay({ activeWeek: 1, activeDay: 2 }))
+  expect(await Store.dispatch(skipTrainingDay({ reason: 'other' }))).toBe(true)
+  await stored('programDays/week1_2').toMatchObject({ status: 'skipped' })
+  await stored('programDays/week2_2').toMatchObject({ status: 'pending' })
+})
+
 test('a workout whose day is gone can be cancelled', async () => {
   await adminDb.write([{ path: home, merge: { activeWorkout: { week: 9, day: 1 } } }])
   await stateWhere(({ firebase }) => firebase.profile.activeWorkout)

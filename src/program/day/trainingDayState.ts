@@ -2,13 +2,19 @@ import { customLog, logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef, getUid, updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
-import type { AppThunk } from '#/state/store'
+import type { AppThunk, RootState } from '#/state/store'
 import { markActiveWorkout, unmarkActiveWorkout } from './activeWorkout'
 import { inTurn } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { dayDoc, findOpenDay, openDay, setDayStatus } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import type { TrainingDayStatus } from '#/model/types'
+
+/** The day on the page, by its numbers: on a slow device its document comes a moment after the page. */
+function shownDay(state: RootState): { week: number; day: number } {
+  const { activeWeek: week, activeDay: day } = state.userProgram
+  return week !== null && day !== null ? { week, day } : openDay(state)
+}
 
 /** Changes a day and its week together. */
 const changeStatus = (
@@ -80,7 +86,7 @@ export const skipTrainingDay = operation(
     { reason = '', unskip = false }: { reason?: SkipReason; unskip?: boolean },
   ) => {
     const tired = { bench: 0, squat: 0, deadlift: 0, date: new Date() }
-    await changeStatus(settle, openDay(getState()), unskip ? 'pending' : 'skipped', {
+    await changeStatus(settle, shownDay(getState()), unskip ? 'pending' : 'skipped', {
       ...(unskip && { week: { status: 'pending' } }),
       ...(reason === 'fatigue' && { readinessScore: tired }),
     })
@@ -93,7 +99,7 @@ export const skipTrainingDay = operation(
 export const resumeWorkout = operation(
   { name: 'resumeWorkout', failure: SKIP_FAILED, quietWhenSignedOut: true },
   async ({ dispatch, getState, settle }) => {
-    await changeStatus(settle, openDay(getState()), 'pending', { week: { status: 'pending' } })
+    await changeStatus(settle, shownDay(getState()), 'pending', { week: { status: 'pending' } })
     void dispatch(getProgramWeeks())
   },
 )
