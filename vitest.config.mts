@@ -53,7 +53,7 @@ export default defineConfig({
           exclude: ['**/*.db.test.tsx'],
           environment: 'jsdom',
           setupFiles: 'src/ui/testing/setup.ts',
-          server: { deps: { inline: [/react-native/, /react-navigation/, /expo/] } },
+          server: { deps: { inline: [/react-native/, /react-navigation/, /expo/, /gorhom/] } },
         },
       },
       {

@@ -16,9 +16,9 @@ function RepStyle() {
       label="Preferred rep style"
       title="Choose a rep style"
       options={[
-        { title: 'Low', icon: 'down-arrow', description: 'Fewer reps with more weight' },
-        { title: 'Medium', icon: 'level', description: 'A bit of both', isRecommended: true },
-        { title: 'High', icon: 'up-arrow', description: 'More reps with less weight', isDisabled: true },
+        { title: 'Low', icon: 'arrow-bottom', description: 'Fewer reps with more weight' },
+        { title: 'Medium', icon: 'minus', description: 'A bit of both', isRecommended: true },
+        { title: 'High', icon: 'arrow-top', description: 'More reps with less weight', isDisabled: true },
       ]}
       selectedIndex={selectedIndex}
       onSelectedIndexChange={setSelectedIndex}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
-import type { IconName } from '#/theme/icons/icons'
+import type { IconName, IconVariant } from '#/theme/icons/icons'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { BodyText1, BodyText3 } from '#/theme/Text'
 import { RadioMark } from '../checks/RadioMark'
 import type { SheetHandle } from '../platform/Sheet'
@@ -11,6 +12,7 @@ export interface Option {
   title: string
   description?: string
   icon?: IconName
+  iconVariant?: IconVariant
   isRecommended?: boolean
   isDisabled?: boolean
 }
@@ -44,7 +46,9 @@ export const OptionSheet = ({
           accessibilityRole="radio"
           aria-checked={isSelected}
           disabled={item.isDisabled}
-          leftComponent={item.icon}
+          leftComponent={
+            item.icon && <SvgIcon type={item.icon} variant={item.iconVariant} semanticColor="primary" />
+          }
           onPress={() => onSelectedIndexChange(index)}
           rightComponent={<RadioMark isSelected={isSelected} />}
         >

@@ -1,0 +1,102 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
+import type { MainRoutes } from '#/navigation/routes'
+import { useExerciseSettings, useUpdateFirebaseExercise } from '#/program/exercises/exerciseSettings'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { BodyText3, HeaderText2, OverlineText } from '#/theme/Text'
+import { CloseButton } from '#/ui/buttons/CloseButton'
+import { AndroidStatusBarOffset } from '#/ui/headers/AndroidStatusBarOffset'
+import { HorizontalLine } from '#/ui/layout/HorizontalLine'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { Row } from '#/ui/layout/Row'
+import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
+import { MaterialSettingsSection } from '#/ui/settings/MaterialSettingsSection'
+import { ExerciseDescription, ExerciseNotes } from './ExerciseNotes'
+import { isKnown } from './exerciseRecord'
+import { ExerciseSettingsBlocks } from './ExerciseSettingsBlocks'
+
+/** Shows one exercise with all that the lifter can set for it. */
+export default function ExerciseSettingsScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<MainRoutes, 'ExerciseSettingsScreen'>) {
+  const { exerciseID, isWarmup = false, onClose } = route.params
+  useUpdateFirebaseExercise(exerciseID)
+  const exercise = useExerciseSettings(exerciseID)
+  const localExercise = findExercise(exerciseID)
+  const isMobilityDrill = localExercise?.primaryCategory === 'MO'
+  function close() {
+    navigation.goBack()
+    onClose?.()
+  }
+  return (
+    <MainContainer backgroundColor="surfaceContainer">
+      <Header isCustom={isCustomExercise(exerciseID)} onClose={close}>
+        {exercise?.exerciseName}
+      </Header>
+      <MaterialScrollContainer padding="none" backgroundColor="surface">
+        {isMobilityDrill && localExercise.cues && (
+          <SectionContainer>
+            <MaterialSettingsSection title="CUES">
+              <BodyText3>{localExercise.cues}</BodyText3>
+            </MaterialSettingsSection>
+          </SectionContainer>
+        )}
+        {isKnown(exercise) && !isMobilityDrill && (
+          <SectionContainer>
+            <ExerciseSettingsBlocks exercise={exercise} isWarmup={isWarmup} />
+          </SectionContainer>
+        )}
+        {localExercise?.description && !isMobilityDrill && (
+          <SectionContainer type="alternate">
+            <ExerciseDescription localExercise={localExercise} />
+          </SectionContainer>
+        )}
+        <HorizontalLine semanticColor="outlineVariant" />
+        <SectionContainer type="alternate">
+          <ExerciseNotes exercise={exercise} />
+          <BottomSafeArea />
+        </SectionContainer>
+      </MaterialScrollContainer>
+    </MainContainer>
+  )
+}
+
+/** A long name would leave no room for the settings. */
+const LARGEST_SCALE = 1.25
+
+interface HeaderProps {
+  isCustom: boolean
+  onClose: () => void
+  children: ReactNode
+}
+
+const Header = ({ isCustom, onClose, children }: HeaderProps) => (
+  <>
+    <AndroidStatusBarOffset />
+    <Row padding="m" alignItems="flex-start" style={{ paddingBottom: spacing.s }}>
+      <View style={{ flex: 1, gap: spacing.xs }}>
+        {isCustom && <OverlineText semanticColor="primary">CUSTOM EXERCISE</OverlineText>}
+        <HeaderText2 role="heading" maxFontSizeMultiplier={LARGEST_SCALE}>
+          {children}
+        </HeaderText2>
+      </View>
+      <CloseButton onPress={onClose} />
+    </Row>
+  </>
+)
+
+interface SectionContainerProps {
+  type?: 'regular' | 'alternate'
+  children: ReactNode
+}
+
+function SectionContainer({ type = 'regular', children }: SectionContainerProps) {
+  const { colors } = useAppTheme()
+  const backgroundColor = type === 'regular' ? colors.surface : colors.surfaceBright
+  return <View style={{ backgroundColor, padding: spacing.m, gap: spacing.m }}>{children}</View>
+}

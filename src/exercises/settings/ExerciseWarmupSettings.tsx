@@ -1,0 +1,82 @@
+import { defaultWarmupValues } from '#/engine/warmups/warmupDefaults'
+import type { WarmupStyle } from '#/model/exerciseTypes'
+import { Menu } from '#/ui/menus/Menu'
+import { OptionRow } from '#/ui/menus/OptionRow'
+import type { Option } from '#/ui/menus/OptionSheet'
+import { Separator } from '#/ui/menus/Separator'
+import { useChange, type ExerciseProps } from './exerciseRecord'
+import { NumericValueRow } from './NumericValueRow'
+
+export const warmupTypes: readonly (Option & { style: WarmupStyle })[] = [
+  {
+    style: 'Use Higher Reps',
+    icon: 'up-arrow',
+    iconVariant: 'gestalt',
+    title: 'Higher',
+    description: 'Trending toward using warmup reps above your working reps',
+  },
+  {
+    style: 'Standard',
+    icon: 'level',
+    iconVariant: 'gestalt',
+    title: 'Standard',
+    description: 'A balanced warmup strategy',
+  },
+  {
+    style: 'Use Lower Reps',
+    icon: 'down-arrow',
+    iconVariant: 'gestalt',
+    title: 'Lower',
+    description: 'A nudge toward using singles in your last few warmups',
+  },
+]
+
+/** Whatever isn't known counts as "Standard". */
+export function warmupTypeIndexFromStyle(style: string | undefined): number {
+  const index = warmupTypes.findIndex(type => type.style === style)
+  return index < 0 ? 1 : index
+}
+
+/** How the lifter warms up for one exercise. */
+export const ExerciseWarmupSettings = ({ exercise }: ExerciseProps) => (
+  <Menu title="WARMUP SETTINGS" subtitle="Modify how you warm up for this exercise in specific.">
+    <ExerciseWarmupStyle exercise={exercise} />
+    <Separator />
+    <ExerciseMaxWarmupReps exercise={exercise} />
+  </Menu>
+)
+
+function ExerciseWarmupStyle({ exercise }: ExerciseProps) {
+  const change = useChange(exercise)
+  return (
+    <OptionRow
+      label="Warmup Style"
+      title="Choose warmup style"
+      options={warmupTypes}
+      selectedIndex={warmupTypeIndexFromStyle(exercise.warmupStyle)}
+      onSelectedIndexChange={index => change({ warmupStyle: warmupTypes[index]!.style })}
+    />
+  )
+}
+
+function ExerciseMaxWarmupReps({ exercise }: ExerciseProps) {
+  const change = useChange(exercise)
+  const defaultValue = defaultWarmupValues.maxWarmupReps
+  return (
+    <NumericValueRow
+      label="Max Warmup Reps"
+      header={{
+        title: 'Update max warmup reps',
+        subtitle: 'Adjust this number to shift your early warmups to be more or less total reps per set',
+      }}
+      textInput={{
+        label: 'Maximum Warmup Reps',
+        value: exercise.maxWarmupReps ?? defaultValue,
+        defaultValue,
+        affix: 'reps',
+        validationMessage: 'Must be a valid rep (positive integer)',
+      }}
+      saveButton={{ text: 'Save Warmup Reps', onSave: value => change({ maxWarmupReps: value }) }}
+    />
+  )
+}
