@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
 import type { MainRoutes } from '#/navigation/routes'
@@ -7,6 +7,7 @@ import { useExerciseSettings, useUpdateFirebaseExercise } from '#/program/exerci
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, HeaderText2, OverlineText } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { AndroidStatusBarOffset } from '#/ui/headers/AndroidStatusBarOffset'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -15,6 +16,7 @@ import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { Row } from '#/ui/layout/Row'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { MaterialSettingsSection } from '#/ui/settings/MaterialSettingsSection'
+import { SwapExerciseDialog } from '../swap/SwapExerciseDialog'
 import { ExerciseDescription, ExerciseNotes } from './ExerciseNotes'
 import { isKnown } from './exerciseRecord'
 import { ExerciseSettingsBlocks } from './ExerciseSettingsBlocks'
@@ -24,7 +26,7 @@ export default function ExerciseSettingsScreen({
   navigation,
   route,
 }: NativeStackScreenProps<MainRoutes, 'ExerciseSettingsScreen'>) {
-  const { exerciseID, isWarmup = false, onClose } = route.params
+  const { exerciseID, isExerciseSwap = false, isWarmup = false, onClose } = route.params
   useUpdateFirebaseExercise(exerciseID)
   const exercise = useExerciseSettings(exerciseID)
   const localExercise = findExercise(exerciseID)
@@ -49,6 +51,11 @@ export default function ExerciseSettingsScreen({
         {isKnown(exercise) && !isMobilityDrill && (
           <SectionContainer>
             <ExerciseSettingsBlocks exercise={exercise} isWarmup={isWarmup} />
+          </SectionContainer>
+        )}
+        {isExerciseSwap && (
+          <SectionContainer>
+            <SelectExercise exerciseID={exerciseID} />
           </SectionContainer>
         )}
         {localExercise?.description && !isMobilityDrill && (
@@ -89,6 +96,23 @@ const Header = ({ isCustom, onClose, children }: HeaderProps) => (
     </Row>
   </>
 )
+
+/** Takes the exercise in place of the one that the lifter is swapping. */
+function SelectExercise({ exerciseID }: { exerciseID: string }) {
+  const [isAsking, setAsking] = useState(false)
+  return (
+    <>
+      <Button variant="primary" size="large" onPress={() => setAsking(true)}>
+        Select Exercise
+      </Button>
+      <SwapExerciseDialog
+        exerciseShortcode={exerciseID}
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  )
+}
 
 interface SectionContainerProps {
   type?: 'regular' | 'alternate'
