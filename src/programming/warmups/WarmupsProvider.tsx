@@ -10,7 +10,9 @@ import {
 } from '#/engine/warmups/warmupDefaults'
 import type { ExerciseSettings, WarmupStyle, WeightUnit } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
+import { updateExercise } from '#/program/exercises/exerciseSettings'
 import { useProfile } from '#/state/profile'
+import { useAppDispatch } from '#/state/store'
 
 export interface WarmupsInput {
   repeatedBeforeExerciseCount: number
@@ -43,12 +45,18 @@ interface Warmups {
   customFirstWorkingSetWeight: number | undefined
   /** Nothing brings the planned load back. */
   setCustomFirstWorkingSetWeight: (weight: number | undefined) => void
+  // What the lifter chooses shows at once, and is stored for the exercise. A reset brings back what he has set for all of them.
   warmupStyle: WarmupStyle
   setWarmupStyle: (style: WarmupStyle) => void
   resetWarmupStyle: () => void
   maxWarmupReps: number
   setMaxWarmupReps: (reps: number) => void
   resetMaxWarmupReps: () => void
+}
+
+/** On this card. */
+interface Choices extends Pick<ExerciseSettings, 'warmupStyle' | 'maxWarmupReps'> {
+  firstWorkingSetWeight?: number
 }
 
 const WarmupsContext = createContext<Warmups | null>(null)
@@ -66,12 +74,21 @@ function useWarmupSettings(exerciseDetails: ExerciseSettings) {
   const units = exerciseDetails.units ?? settings.units
   return {
     units,
+    ofAllExercises: settings,
     specialtyPlates,
     barWeight: exerciseDetails.barWeight ?? defaultBarWeight(units),
     weightPerCollar: exerciseDetails.weightPerCollar ?? defaultWeightPerCollar,
     maxWarmupReps: exerciseDetails.maxWarmupReps ?? settings.maxWarmupReps,
     warmupStyle: exerciseDetails.warmupStyle ?? settings.warmupStyle,
   }
+}
+
+/** Choices for one exercise say nothing about another one that takes its place. */
+function useChoices(shortcode: string | undefined) {
+  const [choices, setChoices] = useState<Choices & { shortcode?: string }>({})
+  const current: Choices = choices.shortcode === shortcode ? choices : {}
+  const choose = (change: Choices) => setChoices({ ...current, ...change, shortcode })
+  return [current, choose] as const
 }
 
 /** Works out the warm-ups of one exercise, from the empty bar to its first working set. */
@@ -85,10 +102,16 @@ export function WarmupsProvider({
   children,
 }: WarmupsInput & { children: ReactNode }) {
   const settings = useWarmupSettings(exerciseDetails)
-  const { units, barWeight, weightPerCollar, specialtyPlates } = settings
-  const [customFirstWorkingSetWeight, setCustomFirstWorkingSetWeight] = useState<number>()
-  const [warmupStyle, setWarmupStyle] = useState(settings.warmupStyle)
-  const [maxWarmupReps, setMaxWarmupReps] = useState(settings.maxWarmupReps)
+  const { units, barWeight, weightPerCollar, specialtyPlates, ofAllExercises } = settings
+  const { exerciseShortcode } = exerciseDetails
+  const [choices, choose] = useChoices(exerciseShortcode)
+  const { firstWorkingSetWeight: customFirstWorkingSetWeight } = choices
+  const { warmupStyle, maxWarmupReps } = { ...settings, ...choices }
+  const dispatch = useAppDispatch()
+  const store = (change: Pick<Choices, 'warmupStyle' | 'maxWarmupReps'>) => {
+    choose(change)
+    if (exerciseShortcode) void dispatch(updateExercise(exerciseShortcode, change))
+  }
 
   const firstWorkingSetWeight = getPlannedFirstWorkingSetWeight(
     ...([lift, intensities, firstSet, 1, exerciseDetails, !!lift.isOrvaneProgram] as const),
@@ -120,10 +143,12 @@ export function WarmupsProvider({
     <WarmupsContext
       value={{
         ...{ warmupData, firstWorkingSetWeight, expectedWeight, units, weightPerCollar },
-        ...{ customFirstWorkingSetWeight, setCustomFirstWorkingSetWeight },
-        ...{ warmupStyle, setWarmupStyle, maxWarmupReps, setMaxWarmupReps },
-        resetWarmupStyle: () => setWarmupStyle(settings.warmupStyle),
-        resetMaxWarmupReps: () => setMaxWarmupReps(settings.maxWarmupReps),
+        ...{ customFirstWorkingSetWeight, warmupStyle, maxWarmupReps },
+        setCustomFirstWorkingSetWeight: weight => choose({ firstWorkingSetWeight: weight }),
+        setWarmupStyle: style => store({ warmupStyle: style }),
+        resetWarmupStyle: () => store({ warmupStyle: ofAllExercises.warmupStyle }),
+        setMaxWarmupReps: count => store({ maxWarmupReps: count }),
+        resetMaxWarmupReps: () => store({ maxWarmupReps: ofAllExercises.maxWarmupReps }),
       }}
     >
       {children}

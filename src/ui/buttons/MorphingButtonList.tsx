@@ -6,7 +6,7 @@ import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '../FadeTransitionView'
 import { MorphingButton } from './MorphingButton'
 
-interface MorphingButtonItem {
+export interface MorphingButtonItem {
   /** Different for every item of the list. */
   label: string
   icon: IconName

@@ -1,48 +1,29 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { TextInput } from 'react-native-paper'
-import { isValidNumber, replaceLocalDecimalWithDot } from '#/model/numbers'
+import { useFirstSetWeight } from '#/programming/warmups/useFirstSetWeight'
+import { WarmupList } from '#/programming/warmups/WarmupList'
+import { useWarmupsContext } from '#/programming/warmups/WarmupsProvider'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
-import { useWarmupsState } from '#/programming/warmups/useWarmupsState'
-import { useWarmupsContext } from '#/programming/warmups/WarmupsProvider'
-import { WarmupRow } from '#/programming/warmups/WarmupRow'
 
 /** The warm-ups of an exercise. Where the load of its first set isn't fixed, the lifter can name one. */
 export function WarmupsSection() {
-  const { firstWorkingSetWeight, warmupData } = useWarmupsContext()
+  const { firstWorkingSetWeight } = useWarmupsContext()
   return (
-    <FadeTransitionView style={styles.section}>
+    <FadeTransitionView style={{ gap: spacing.s }}>
       {!firstWorkingSetWeight && <FirstWorkingSetField />}
-      {warmupData.length > 0 && <WarmupList />}
+      <WarmupList />
     </FadeTransitionView>
   )
 }
 
-/** Why a typed load can't be used, if so. */
-export function findLoadFault(text: string): string | undefined {
-  if (!text.trim()) return 'Required'
-  const value = Number(replaceLocalDecimalWithDot(text))
-  if (Number.isNaN(value)) return 'Must be a valid number'
-  if (value < 0) return 'Must be a positive number'
-  return isValidNumber(replaceLocalDecimalWithDot(text), 3, 2) ? undefined : 'Must be a valid number'
-}
-
 function FirstWorkingSetField() {
-  const context = useWarmupsContext()
-  const { units, expectedWeight, customFirstWorkingSetWeight, setCustomFirstWorkingSetWeight } = context
-  const [text, setText] = useState(String(customFirstWorkingSetWeight ?? ''))
-  const [isTouched, setTouched] = useState(false)
-  const fault = findLoadFault(text)
-  const type = (typed: string) => {
-    setText(typed)
-    if (!typed.trim()) return setCustomFirstWorkingSetWeight(undefined)
-    if (findLoadFault(typed)) return
-    setTouched(true)
-    setCustomFirstWorkingSetWeight(Number(replaceLocalDecimalWithDot(typed)))
-  }
+  const { units, expectedWeight, customFirstWorkingSetWeight } = useWarmupsContext()
+  const { text = '', type, fault } = useFirstSetWeight()
+  const [isLeft, setLeft] = useState(false)
+  const isTouched = isLeft || customFirstWorkingSetWeight !== undefined
   // The planned load serves as long as he types none.
   const isMissing = !!text || !expectedWeight
   return (
@@ -58,29 +39,7 @@ function FirstWorkingSetField() {
       right={<TextInput.Affix text={units} />}
       errorMessage={isTouched && isMissing ? fault : undefined}
       onChangeText={type}
-      onBlur={() => setTouched(true)}
+      onBlur={() => setLeft(true)}
     />
   )
 }
-
-function WarmupList() {
-  const { warmupData, units, weightPerCollar } = useWarmupsContext()
-  const { warmupCompletion, onWarmupCompletePress } = useWarmupsState({ count: warmupData.length })
-  return (
-    <View style={styles.list}>
-      {warmupData.map((warmup, index) => (
-        <WarmupRow
-          key={index}
-          {...warmup}
-          setCount={index + 1}
-          unit={units}
-          weightPerCollar={weightPerCollar}
-          isComplete={!!warmupCompletion[index]}
-          setComplete={() => onWarmupCompletePress(index)}
-        />
-      ))}
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({ section: { gap: spacing.s }, list: { gap: spacing.s } })

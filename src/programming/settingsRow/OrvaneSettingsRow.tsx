@@ -1,0 +1,39 @@
+import type { ProgramDayLift } from '#/model/types'
+import { getBlockTypeFromWeek, isBlockType } from '#/model/weekCode'
+import { selectOpenDay } from '#/program/day/openDay'
+import { useTypedSelector } from '#/state/store'
+import { MorphingButtonList, type MorphingButtonItem } from '#/ui/buttons/MorphingButtonList'
+import { Movement } from './Movement'
+import { Warmups } from './Warmups'
+
+interface OrvaneSettingsRowProps {
+  /** As the open day holds it. */
+  unalteredLift: ProgramDayLift
+  /** With the exercise, sets and protocols that the lifter prefers for its slot. */
+  overriddenLift: ProgramDayLift
+  /** Opens the list of exercises for the lift's slot. */
+  onSwapExercisePress: () => void
+}
+
+/** What a lifter can set for a lift of the newer engine without leaving its card. Needs a `WarmupsProvider` around it. */
+export function OrvaneSettingsRow(lift: OrvaneSettingsRowProps) {
+  const week = useTypedSelector(state => selectOpenDay(state)?.blockType)
+  const cycleID = useTypedSelector(state => selectOpenDay(state)?.cycleID ?? null)
+  const blockType = getBlockTypeFromWeek(week)
+  const tabs: (MorphingButtonItem | false)[] = [
+    {
+      label: 'Warmups',
+      icon: 'warmup',
+      iconVariant: 'filled',
+      // What is ticked or typed counts for one exercise.
+      component: <Warmups key={lift.overriddenLift.exercise.exerciseShortcode} />,
+    },
+    // Other blocks have no slots to choose exercises for.
+    isBlockType(blockType) && {
+      label: 'Movement',
+      icon: 'dumbbell',
+      component: <Movement {...lift} {...{ blockType, cycleID }} />,
+    },
+  ]
+  return <MorphingButtonList data={tabs.filter(tab => tab !== false)} />
+}
