@@ -120,7 +120,10 @@ test('who goes back from the first page is signed out, and can go on when he sig
   await heading(page, 'When were you born?').waitFor()
   await press(page, 'Back')
   await press(page, 'Back')
-  await press(page, 'Cancel')
+  await heading(page, 'Sign out?').waitFor()
+  await page.waitForTimeout(500)
+  await page.goBack() // cancels the alert alone
+  await heading(page, 'Sign out?').waitFor({ state: 'detached' })
   await page.getByRole('radio', { name: 'Female', checked: true }).waitFor()
   await press(page, 'Back')
   await press(page, 'Sign Out')

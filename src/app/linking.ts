@@ -1,4 +1,4 @@
-import '#/ui/platform/heldHistory' // hears of a step in the browser's history before the navigation does
+import '#/state/platform/heldHistory' // hears of a step in the browser's history before the navigation does
 import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native'
 import { Platform } from 'react-native'
 import { navigationRef } from '#/navigation/openScreen'

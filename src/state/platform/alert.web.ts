@@ -1,4 +1,5 @@
 import type { AlertButton } from './alertButton'
+import { holdHistory } from './heldHistory'
 import { onBack } from './onBack'
 
 const css = `
@@ -34,13 +35,14 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
     const add = (tag: string, text: string, parent: Element = box) =>
       Object.assign(parent.appendChild(document.createElement(tag)), { textContent: text })
     const done = (index: number) => {
-      forget()
+      removals.forEach(remove => remove())
       box.close()
       box.remove()
       resolve(index)
     }
-    const cancel = buttons.findIndex(button => button.style === 'cancel')
-    const forget = onBack(() => done(Math.max(0, cancel)))
+    const cancelling = buttons.findIndex(button => button.style === 'cancel')
+    const cancel = () => done(Math.max(0, cancelling))
+    const removals = [onBack(cancel), holdHistory(cancel)]
     add('h3', title)
     add('p', message)
     const row = box.appendChild(document.createElement('div'))

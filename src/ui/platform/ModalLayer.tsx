@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
+import { holdHistory } from '#/state/platform/heldHistory'
 import { onBack } from '#/state/platform/onBack'
 import { HeldFocus } from './HeldFocus'
-import { holdHistory } from './heldHistory'
 
 interface ModalLayerProps extends ViewProps {
   /** A closed layer is an empty place over the page. */
