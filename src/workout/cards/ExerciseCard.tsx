@@ -1,8 +1,11 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { Row } from '#/ui/layout/Row'
 import { ExpandWorkoutButton } from './ExpandWorkoutButton'
+import { CardOfSetsProvider } from './nextSetInSight'
+import { SingleSetCardFooter, type SingleSetCardFooterProps } from './SingleSetCardFooter'
+import { useHeldHeight } from './useHeldHeight'
 
 /** What the workout's screen tells each card. */
 export interface CardProps {
@@ -18,7 +21,8 @@ interface ExerciseCardProps extends CardProps {
   header: ReactNode
   itemCount: number
   completedItems: number
-  footer?: ReactNode
+  /** For cards whose sets can be added to. */
+  footer?: SingleSetCardFooterProps | false
   children: ReactNode
 }
 
@@ -33,27 +37,43 @@ export function ExerciseCard({
   footer,
   children,
 }: ExerciseCardProps) {
-  const isDone = completedItems >= itemCount
+  const { heldHeight, hold, onLayout } = useHeldHeight()
+  const isHeld = heldHeight !== undefined
+  const isDone = completedItems >= itemCount && !isHeld
   // Before the screen is drawn, so that the next card speaks up in the same moment.
   useLayoutEffect(() => onDoneChange(index, isDone), [onDoneChange, index, isDone])
 
   // The lifter's choice holds until the sets are done, or no longer are.
   const [choice, setChoice] = useState({ isDone, isExpanded: !isDone })
   const isExpanded = choice.isDone === isDone ? choice.isExpanded : !isDone
-  if (!itemCount) return null
+
+  const card = useRef<View>(null)
+  if (!itemCount && !isHeld) return null
   return (
-    <MaterialCard gap="s" noShadow={!isNext} paddingVertical="s">
-      <Row justifyContent="space-between" style={styles.header}>
-        {header}
-        <ExpandWorkoutButton
-          {...{ isExpanded, itemCount, completedItems }}
-          onPress={() => setChoice({ isDone, isExpanded: !isExpanded })}
-        />
-      </Row>
-      {isExpanded && children}
-      {isExpanded && footer}
-    </MaterialCard>
+    <View ref={card} onLayout={onLayout} style={{ minHeight: heldHeight }}>
+      <MaterialCard gap="s" noShadow={!isNext} paddingVertical="s" style={styles.card}>
+        <Row justifyContent="space-between" style={styles.header}>
+          {header}
+          <ExpandWorkoutButton
+            {...{ isExpanded, itemCount, completedItems }}
+            onPress={() => setChoice({ isDone, isExpanded: !isExpanded })}
+          />
+        </Row>
+        {isExpanded && <CardOfSetsProvider value={card}>{children}</CardOfSetsProvider>}
+        {isExpanded && footer && (
+          <SingleSetCardFooter
+            {...footer}
+            onRemoveSet={update => {
+              hold()
+              footer.onRemoveSet(update)
+            }}
+            // Also on a button that has just been disabled.
+            onTouchStart={() => isHeld && hold()}
+          />
+        )}
+      </MaterialCard>
+    </View>
   )
 }
 
-const styles = StyleSheet.create({ header: { minHeight: 48 } })
+const styles = StyleSheet.create({ card: { flexGrow: 1 }, header: { minHeight: 48 } })

@@ -43,8 +43,16 @@ export function RemoveSetButton({
   if (isAsking && isLast) {
     return (
       <Row>
+        {/* Not where the minus was: a further press on that removes nothing. */}
+        <IconButton
+          variant="error"
+          size="large"
+          icon="trash"
+          noMargin
+          accessibilityLabel="Remove the exercise"
+          onPress={remove}
+        />
         <BodyText2 semanticColor="error">Remove Exercise?</BodyText2>
-        <IconButton variant="error" size="large" icon="trash" noMargin onPress={remove} />
       </Row>
     )
   }

@@ -3,17 +3,23 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { AddSetButton, RemoveSetButton } from './SetCountButtons'
 
-interface SingleSetCardFooterProps {
+export interface SingleSetCardFooterProps {
   numberOfSetsRemaining: number
   lastLogged: number
   onRemoveSet: (update: (count: number) => number) => void
   onAddSet: (update: (count: number) => number) => void
+  onTouchStart?: () => void
 }
 
-export function SingleSetCardFooter({ onRemoveSet, onAddSet, ...counts }: SingleSetCardFooterProps) {
+export function SingleSetCardFooter({
+  onRemoveSet,
+  onAddSet,
+  onTouchStart,
+  ...counts
+}: SingleSetCardFooterProps) {
   const { colors } = useAppTheme()
   return (
-    <View style={[styles.footer, { borderColor: colors.inverseTintLighter }]}>
+    <View onTouchStart={onTouchStart} style={[styles.footer, { borderColor: colors.inverseTintLighter }]}>
       <RemoveSetButton {...counts} setUserRemovedSets={onRemoveSet} />
       <AddSetButton setUserAddedSets={onAddSet} />
     </View>
@@ -21,5 +27,11 @@ export function SingleSetCardFooter({ onRemoveSet, onAddSet, ...counts }: Single
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.s, borderTopWidth: 1 },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: spacing.s,
+    marginTop: 'auto',
+    borderTopWidth: 1,
+  },
 })

@@ -20,7 +20,6 @@ import { ExerciseName } from './ExerciseName'
 import { countLogged, findNextSet } from './nextSet'
 import { OrvaneSingleSetList } from './OrvaneSingleSetList'
 import { RehabLabel } from './RehabLabel'
-import { SingleSetCardFooter } from './SingleSetCardFooter'
 import { SingleSetList } from './SingleSetList'
 import { UserNotes } from './UserNotes'
 
@@ -72,14 +71,12 @@ function NewerCard({
       header={<ExerciseName name={getName(updatedLift, exerciseDetails)} />}
       itemCount={rows.length}
       completedItems={countLogged(keys, lift.performance)}
-      footer={
-        <SingleSetCardFooter
-          numberOfSetsRemaining={rows.length}
-          lastLogged={getLastLogged(lift.performance)}
-          onRemoveSet={subtractSet}
-          onAddSet={addSet}
-        />
-      }
+      footer={{
+        numberOfSetsRemaining: rows.length,
+        lastLogged: getLastLogged(lift.performance),
+        onRemoveSet: subtractSet,
+        onAddSet: addSet,
+      }}
     >
       {first && isWarmup(lift) && (
         <Warmups
@@ -125,14 +122,12 @@ function OlderCard({
       header={<ExerciseName name={getName(lift, exerciseDetails)} />}
       itemCount={keys.length}
       completedItems={countLogged(keys, lift.performance)}
-      footer={
-        <SingleSetCardFooter
-          numberOfSetsRemaining={rows.length}
-          lastLogged={getLastLogged(lift.performance)}
-          onRemoveSet={setUserRemovedSets}
-          onAddSet={setUserAddedSets}
-        />
-      }
+      footer={{
+        numberOfSetsRemaining: rows.length,
+        lastLogged: getLastLogged(lift.performance),
+        onRemoveSet: setUserRemovedSets,
+        onAddSet: setUserAddedSets,
+      }}
     >
       <RehabLabel lift={lift} />
       {first && isWarmup(lift) && (

@@ -1,8 +1,17 @@
-import { createContext, use } from 'react'
+import { createContext, use, type RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** Scrolls the workout to the set that is next. */
-const ShowNextSet = createContext<(set: View) => void>(() => {})
+const ShowNextSet = createContext<(set: View, card: View) => void>(() => {})
+const CardOfSets = createContext<RefObject<View | null>>({ current: null })
 
 export const ShowNextSetProvider = ShowNextSet.Provider
-export const useShowNextSet = () => use(ShowNextSet)
+export const CardOfSetsProvider = CardOfSets.Provider
+
+/** Scrolls the workout to the set that is next, together with the top of its card. */
+export function useShowNextSet() {
+  const show = use(ShowNextSet)
+  const card = use(CardOfSets)
+  return (set: View) => {
+    if (card.current) show(set, card.current)
+  }
+}

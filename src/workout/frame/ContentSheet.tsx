@@ -11,13 +11,15 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useScreen } from '#/ui/platform/screen'
 import { ContentSheetHandle } from './ContentSheetHandle'
-import type { SheetStops } from './sheetStops'
+import { BELOW_HEADER, BELOW_TITLE, STRIP, type SheetStops } from './sheetStops'
 
 interface SheetPlace {
   /** Where the sheet rests, or between which stops it moves. */
   animatedIndex: SharedValue<number>
   /** How much of the sheet's content lies below the screen while the sheet is at its opening stop. */
   hiddenHeight: number
+  /** How much of the content is in sight before it is scrolled, and from then on. */
+  visibleHeights: { atTop: number; scrolled: number }
 }
 
 const SheetPlaceContext = createContext<SheetPlace | undefined>(undefined)
@@ -70,7 +72,16 @@ export function ContentSheet({ animatedIndex, stops, isDraggable, children }: Co
       <GestureDetector gesture={drag}>
         <ContentSheetHandle animatedIndex={animatedIndex} />
       </GestureDetector>
-      <SheetPlaceContext value={{ animatedIndex, hiddenHeight: stops[3] - stops[1] }}>
+      <SheetPlaceContext
+        value={{
+          animatedIndex,
+          hiddenHeight: stops[3] - stops[BELOW_TITLE],
+          visibleHeights: {
+            atTop: stops[BELOW_TITLE] - stops[STRIP],
+            scrolled: stops[BELOW_HEADER] - stops[STRIP],
+          },
+        }}
+      >
         {children}
       </SheetPlaceContext>
     </Animated.View>

@@ -1,5 +1,5 @@
-import { useRef, useState, type ReactNode } from 'react'
-import { StyleSheet, View, type ScrollView } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { DayEntry } from '#/engine/dayEntries'
 import { spacing } from '#/theme/spacing'
 import { WorkoutComboCard } from '../cards/combo/WorkoutComboCard'
@@ -7,6 +7,7 @@ import { ShowNextSetProvider } from '../cards/nextSetInSight'
 import { WorkoutExerciseCard } from '../cards/WorkoutExerciseCard'
 import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
 import { findNextEntry, repeatedBeforeExerciseCount } from './nextEntry'
+import { useNextSetInSight } from './useNextSetInSight'
 
 interface WorkoutCardsProps {
   entries: readonly DayEntry[]
@@ -16,9 +17,6 @@ interface WorkoutCardsProps {
   children?: ReactNode
 }
 
-/** What stays in sight above the next set: the name of its exercise. */
-const ROOM_ABOVE = 150
-
 /** A card for each exercise. One of them has the next set, and the list moves there. */
 export function WorkoutCards({ entries, currentWeek, currentDay, children }: WorkoutCardsProps) {
   const [doneCards, setDoneCards] = useState<Readonly<Record<number, boolean>>>({})
@@ -27,17 +25,7 @@ export function WorkoutCards({ entries, currentWeek, currentDay, children }: Wor
   // A card without its exercise shows no sets yet, so the next one can't be on it.
   const nextEntry = findNextEntry(entries, index => doneCards[index] ?? true)
 
-  const scrollView = useRef<ScrollView>(null)
-  const cards = useRef<View>(null)
-  const isOpened = useRef(false)
-  const showNextSet = (set: View) => {
-    if (!cards.current) return
-    set.measureLayout(cards.current, (_x, y) => {
-      scrollView.current?.scrollTo({ y: Math.max(0, y - ROOM_ABOVE), animated: isOpened.current })
-      isOpened.current = true
-    })
-  }
-
+  const { scrollView, cards, showNextSet } = useNextSetInSight()
   return (
     <ShowNextSetProvider value={showNextSet}>
       <ContentSheetScrollView ref={scrollView}>

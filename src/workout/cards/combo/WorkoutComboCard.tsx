@@ -13,7 +13,6 @@ import { ExerciseCard, type CardProps } from '../ExerciseCard'
 import { ExerciseName } from '../ExerciseName'
 import { RM10Header } from '../RM10Header'
 import { SetBadge } from '../SetBadge'
-import { SingleSetCardFooter } from '../SingleSetCardFooter'
 import { getLetterColors } from './comboColors'
 import { ComboSetGroup } from './ComboSetGroup'
 import {
@@ -69,14 +68,12 @@ export const WorkoutComboCard = memo(function WorkoutComboCard({
       itemCount={sets.length}
       completedItems={sets.filter(isLogged).length}
       footer={
-        !isIn10RMTest(lastLift, exercises[codeOf(lastLift)]) && (
-          <SingleSetCardFooter
-            numberOfSetsRemaining={setCount}
-            lastLogged={lastLogged}
-            onRemoveSet={setUserRemovedSets}
-            onAddSet={update => setUserAddedSets(added => update(added) + setCount - numberOfSetsRemaining)}
-          />
-        )
+        !isIn10RMTest(lastLift, exercises[codeOf(lastLift)]) && {
+          numberOfSetsRemaining: setCount,
+          lastLogged,
+          onRemoveSet: setUserRemovedSets,
+          onAddSet: update => setUserAddedSets(added => update(added) + setCount - numberOfSetsRemaining),
+        }
       }
     >
       {rounds.map((round, index) => (
