@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { findDueDay } from '#/engine/days/dayStatus'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -11,6 +11,7 @@ import { Row } from '#/ui/layout/Row'
 import { Train2DayCard } from '../dayCard/Train2DayCard'
 import { BackToTodayButton } from './BackToTodayButton'
 import { MoreButtonWithContextMenu } from './MoreButtonWithContextMenu'
+import { useDueDayInSight } from './useDueDayInSight'
 import { WeekDisplayProvider } from './WeekDisplayProvider'
 import { WeekProgress } from './WeekProgress'
 import { WeekSelector } from './WeekSelector'
@@ -20,12 +21,15 @@ import { WeekTitle } from './WeekTitle'
 export default function Train2Screen() {
   const { colors } = useAppTheme()
   const topInset = useTypedSelector(state => state.safeAreaInsets.top)
-  const { activeWeek } = useActiveWeekContext()
-  const page = useRef<ScrollView>(null)
+  const { activeWeek, currentWeek } = useActiveWeekContext()
+  const isCurrentWeek = activeWeek?.startingWeek === currentWeek
+  const dueDay = activeWeek && isCurrentWeek ? findDueDay(activeWeek.trainingDayStatus) : undefined
+  const { page, dueCard, scrolling } = useDueDayInSight(dueDay)
   useScrollToTop(page)
   return (
     <ScrollView
       ref={page}
+      {...scrolling}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.bgSecondary }}
       contentContainerStyle={[styles.page, { paddingTop: topInset + spacing.m }]}
@@ -52,12 +56,12 @@ export default function Train2Screen() {
             <WeekProgress activeWeek={activeWeek} />
             <View>
               {activeWeek.trainingDayStatus.map((status, index) => (
-                <Train2DayCard
+                <View
                   key={`${activeWeek.startingWeek}_${index}`}
-                  status={status}
-                  index={index}
-                  activeWeek={activeWeek}
-                />
+                  ref={index === dueDay ? dueCard : undefined}
+                >
+                  <Train2DayCard {...{ status, index, activeWeek }} isDue={index === dueDay} />
+                </View>
               ))}
             </View>
           </>

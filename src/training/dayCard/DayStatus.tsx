@@ -16,16 +16,24 @@ const tags: Partial<Record<UiDayStatus, { label: string; icon?: Icon }>> = {
 
 const COMPLETE_COLOR = 'rgba(107, 212, 96, 0.50)'
 
-/** The tag of a day that is done, skipped or running; others have none. */
-export function DayStatus({ status }: { status: UiDayStatus | 'locked' }) {
+interface DayStatusProps {
+  status: UiDayStatus | 'locked'
+  /** The day to train next. */
+  isDue?: boolean
+}
+
+/** The tag of a day that is done, skipped, running or due; others have none. */
+export function DayStatus({ status, isDue = false }: DayStatusProps) {
   const { colors, cornerRadius } = useAppTheme()
-  const tag = status === 'locked' ? undefined : tags[status]
+  const tag = status === 'locked' ? undefined : (tags[status] ?? (isDue && { label: 'Up Next' }))
   if (!tag) return null
-  const backgroundColor = status === 'complete' ? COMPLETE_COLOR : colors.inverseTintLighter
+  const color = isDue ? 'onPrimary' : 'labelPrimary'
+  const quietColor = status === 'complete' ? COMPLETE_COLOR : colors.inverseTintLighter
+  const backgroundColor = isDue ? colors.primary : quietColor
   return (
     <View style={[styles.tag, { backgroundColor, borderRadius: cornerRadius.S }]}>
-      {tag.icon && <SvgIcon {...tag.icon} size={16} semanticColor="labelPrimary" />}
-      <BodyText3 semanticColor="labelPrimary">{tag.label}</BodyText3>
+      {tag.icon && <SvgIcon {...tag.icon} size={16} semanticColor={color} />}
+      <BodyText3 semanticColor={color}>{tag.label}</BodyText3>
     </View>
   )
 }

@@ -14,6 +14,8 @@ interface ExerciseInfoCardProps {
   isLocked: boolean
   dayStatus: UiDayStatus | 'locked'
   title: string
+  /** The day to train next stands out. */
+  isDue?: boolean
   isPrepWeek?: boolean
   footer?: ReactNode
   /** Without it an open card can't be pressed. */
@@ -27,6 +29,7 @@ export function ExerciseInfoCard({
   isLocked,
   dayStatus,
   title,
+  isDue = false,
   isPrepWeek = false,
   footer,
   onPress,
@@ -47,11 +50,15 @@ export function ExerciseInfoCard({
         onPress={press}
         onPressIn={() => scale.set(withSpring(0.97, SPRING))}
         onPressOut={() => scale.set(withSpring(1, SPRING))}
-        style={{ backgroundColor: colors.fillTertiary, borderRadius: cornerRadius.XXL }}
+        style={[
+          styles.card,
+          { backgroundColor: colors.fillTertiary, borderRadius: cornerRadius.XXL },
+          isDue && { borderColor: colors.primary },
+        ]}
       >
         <View style={[styles.content, isLocked && styles.locked]}>
           <View style={styles.top}>
-            <DayStatus status={dayStatus} />
+            <DayStatus status={dayStatus} isDue={isDue} />
           </View>
           <HeaderText3 semanticColor="onSurface">{title}</HeaderText3>
           {footer}
@@ -64,6 +71,7 @@ export function ExerciseInfoCard({
 }
 
 const styles = StyleSheet.create({
+  card: { borderWidth: 2, borderColor: 'transparent' },
   // Not from the spacing scale: on small phones its steps would push the text into the round corners.
   content: {
     paddingHorizontal: PADDING_HORIZONTAL.M,
