@@ -58,23 +58,25 @@ interface AnimatedReasonProps {
   children: ReactNode
 }
 
-/** They rise one after the other, the heading first, and go back in reverse. */
+/**
+ * They appear one after the other, the heading first, and go in reverse. Each stands in its place from the start: a press
+ * on something that moves is easily lost, or meets its neighbour.
+ */
 function AnimatedReason({ count, index, isExpanded, children }: AnimatedReasonProps) {
   const { cornerRadius } = useAppTheme()
-  const progress = useSharedValue(0)
+  const opacity = useSharedValue(0)
   useEffect(() => {
     const delay = STAGGER * (isExpanded ? index : count - index - 1)
-    progress.set(withDelay(delay, moveTo(isExpanded ? 1 : 0)))
-  }, [count, index, isExpanded, progress])
+    opacity.set(withDelay(delay, moveTo(isExpanded ? 1 : 0)))
+  }, [count, index, isExpanded, opacity])
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }))
   // The skip button itself stands a little higher than its place.
   const lift =
     spacing.s + (REASON_HEIGHT + spacing.s) * (count - index) - (index === 0 ? 1.25 * spacing.m : 0)
-  const style = useAnimatedStyle(() => ({
-    opacity: progress.get(),
-    transform: [{ translateY: -lift * progress.get() }],
-  }))
   return (
-    <Animated.View style={[styles.reason, { borderRadius: cornerRadius.M }, style]}>{children}</Animated.View>
+    <Animated.View style={[styles.reason, { top: -lift, borderRadius: cornerRadius.M }, fading]}>
+      {children}
+    </Animated.View>
   )
 }
 
