@@ -7,7 +7,7 @@ import { spacing } from '#/theme/spacing'
 import { HeaderText4, LabelLargeText, Text } from '#/theme/Text'
 import { typography } from '#/theme/typography'
 import { IconButton } from '#/ui/buttons/IconButton'
-import { FieldError } from '#/ui/inputs/FieldError'
+import { FieldErrorText } from '#/ui/forms/errorsInSight'
 import { fieldState } from '#/ui/inputs/fieldState'
 import { widthOfText } from '#/ui/inputs/widthOfText'
 import { Row } from '#/ui/layout/Row'
@@ -117,7 +117,7 @@ export function StepperValueInput({
         </Pressable>
         <IconButton icon="plus" accessibilityLabel={`Increase ${label}`} {...step('increase')} />
       </Row>
-      <FieldError>{error}</FieldError>
+      {error && <FieldErrorText textAlign="center">{error}</FieldErrorText>}
     </View>
   )
 }

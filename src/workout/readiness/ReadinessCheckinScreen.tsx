@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { View } from 'react-native'
+import { useRef } from 'react'
+import { View, type ScrollView } from 'react-native'
 import { TextInput } from 'react-native-paper'
 import type { ReadinessAnswer } from '#/engine/readiness'
 import { spacing } from '#/theme/spacing'
@@ -25,9 +26,12 @@ export default function ReadinessCheckinScreen({
   route,
 }: NativeStackScreenProps<TrainingRoutes, 'ReadinessCheckinScreen'>) {
   const isOffDay = route.params?.isOffDay ?? false
-  const { answers, answer, units, isSubmitting, submit } = useCheckin({
+  const page = useRef<ScrollView>(null)
+  const { answers, answer, units, bodyweightFault, isSubmitting, submit } = useCheckin({
     isOffDay,
     onStarted: () => navigation.navigate('MainTrainingScreen'),
+    // The field stands first.
+    onFault: () => page.current?.scrollTo({ y: 0 }),
   })
 
   return (
@@ -36,7 +40,7 @@ export default function ReadinessCheckinScreen({
       gradientImage={pictures.workoutGradient}
       header={<WorkoutStepHeader isNextDisabled={isSubmitting} onNext={submit} />}
     >
-      <ContentSheetScrollView contentContainerStyle={{ gap: spacing.l }}>
+      <ContentSheetScrollView ref={page} contentContainerStyle={{ gap: spacing.l }}>
         {!isOffDay && (
           <StepperValueInput
             label="Current bodyweight"
@@ -44,6 +48,7 @@ export default function ReadinessCheckinScreen({
             units={units}
             canEdit
             value={answers.userBodyweight}
+            error={bodyweightFault}
             onChangeText={userBodyweight => answer({ userBodyweight })}
             handleChange={direction =>
               answer({ userBodyweight: stepBodyweight(answers.userBodyweight, direction) })

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { computeReadinessScores } from '#/engine/readiness'
 import { useProfile } from '#/state/profile'
 import { setupNotification } from '#/state/platform/notifications'
-import { showErrorNotification } from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
@@ -21,14 +20,22 @@ const REMINDER = {
   seconds: 14_400,
 }
 
+interface CheckinInput {
+  isOffDay: boolean
+  onStarted: () => void
+  /** The workout can't start yet: `bodyweightFault` says why. */
+  onFault: () => void
+}
+
 /** The answers of the check-in, and the start of the workout that follows from them. */
-export function useCheckin({ isOffDay, onStarted }: { isOffDay: boolean; onStarted: () => void }) {
+export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
   const dispatch = useAppDispatch()
   const profile = useProfile()
   const kilograms = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.bodyweight)
   const { lastScores, answers: earlier } = useEarlierReadiness()
   const [touched, setTouched] = useState<GivenAnswers>({})
   const [isSubmitting, setSubmitting] = useState(false)
+  const [isChecked, setChecked] = useState(false)
 
   const units: WeightUnit = profile.units === 1 || profile.units === 'kg' ? 'kg' : 'lb'
   const known = findBodyweight(profile, kilograms)
@@ -36,6 +43,8 @@ export function useCheckin({ isOffDay, onStarted }: { isOffDay: boolean; onStart
     userBodyweight: showBodyweight(known, units),
     isOffDayCheckin: isOffDay,
   })
+
+  const hasBodyweight = isBodyweight(answers.userBodyweight)
 
   const answer = (given: GivenAnswers) =>
     setTouched(current => ({
@@ -46,13 +55,9 @@ export function useCheckin({ isOffDay, onStarted }: { isOffDay: boolean; onStart
 
   const submit = async () => {
     if (isSubmitting) return
-    if (!isBodyweight(answers.userBodyweight)) {
-      dispatch(
-        showErrorNotification({
-          title: 'Notice',
-          description: 'Please enter your bodyweight, such as 82.5.',
-        }),
-      )
+    if (!hasBodyweight) {
+      setChecked(true)
+      onFault()
       return
     }
     setSubmitting(true)
@@ -78,5 +83,8 @@ export function useCheckin({ isOffDay, onStarted }: { isOffDay: boolean; onStart
     setSubmitting(false)
   }
 
-  return { answers, answer, units, isSubmitting, submit }
+  return {
+    ...{ answers, answer, units, isSubmitting, submit },
+    bodyweightFault: isChecked && !hasBodyweight ? 'Please enter your bodyweight, such as 82.5.' : undefined,
+  }
 }
