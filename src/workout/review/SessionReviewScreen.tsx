@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { ProgramDay } from '#/model/types'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import type { TrainingRoutes } from '#/navigation/routes'
@@ -7,6 +8,7 @@ import { selectOpenDay } from '#/program/day/openDay'
 import { postFinishWorkout } from '#/program/day/session/finish'
 import { successHaptic } from '#/state/platform/haptics'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Header } from '#/ui/headers/Header'
 import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
@@ -17,6 +19,7 @@ import { stopTimer } from '../slice'
 import { Debrief, SportPsychology } from './Debrief'
 import { FinishWorkoutButton } from './FinishWorkoutButton'
 import { SessionAwards } from './SessionAwards'
+import { useCalmArrival } from './useCalmArrival'
 import { useReviewForm } from './useReviewForm'
 import { useSessionAwards } from './useSessionAwards'
 
@@ -30,7 +33,7 @@ export default function SessionReviewScreen(props: ScreenProps) {
 
 function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
   const dispatch = useAppDispatch()
-  const awards = useSessionAwards(day)
+  const awards = useCalmArrival(useSessionAwards(day))
   const { form, change } = useReviewForm(day)
   const [isSubmitting, setSubmitting] = useState(false)
 
@@ -58,13 +61,17 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
         // The debrief stays where it is under a thumb when the awards come in above it.
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
       >
-        <SessionAwards awards={awards} />
-        <Debrief {...{ form, change }} />
-        <SportPsychology {...{ form, change }} />
-        <FinishWorkoutButton onComplete={finish} />
+        <SessionAwards awards={awards.shown} />
+        <View {...awards.form} style={styles.form}>
+          <Debrief {...{ form, change }} />
+          <SportPsychology {...{ form, change }} />
+          <FinishWorkoutButton onComplete={finish} />
+        </View>
         <BottomTabBarAvoidingFooter />
         {isSubmitting && <MaterialLoadingOverlay />}
       </ContentSheetScrollView>
     </DashboardContainer>
   )
 }
+
+const styles = StyleSheet.create({ form: { gap: spacing.m } })
