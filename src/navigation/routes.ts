@@ -34,6 +34,8 @@ export interface PerformanceRouteParams {
   ignorePreviousPerformance?: boolean
   isAccessory?: boolean
   isLastSet?: boolean
+  /** Of accessories that are done in turn, whose sets count from 0. */
+  isComboSet?: boolean
   isBodyweight?: boolean
   isPerSide?: boolean
   is10RMTest?: boolean

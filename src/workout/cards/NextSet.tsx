@@ -53,7 +53,7 @@ export function NextSet({
                 {load}
               </Text>
               {!!unit && (
-                <Text variant="MacroNutrientUnit" {...LARGE}>
+                <Text variant="MacroNutrientUnit" {...LARGE} style={styles.unit}>
                   {unit}
                 </Text>
               )}
@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
   panel: { flexDirection: 'row', alignItems: 'center', padding: spacing.sm },
   content: { flex: 1, gap: spacing.xs },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.sm },
-  load: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.xs },
+  load: { flexDirection: 'row', flexShrink: 1, alignItems: 'baseline', gap: spacing.xs },
+  unit: { flexShrink: 1 },
   detail: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   detailText: { flex: 1 },
 })

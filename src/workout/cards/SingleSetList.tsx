@@ -32,7 +32,7 @@ export function SingleSetList({ rows, place, nextSet }: SingleSetListProps) {
           logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory)}
           isNext={set.set === nextSet}
           // Rehabilitation is no part of the stored day.
-          logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row)}
+          logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row, rows[index - 1])}
         />
         <RepsLeft rows={rows} index={index} lift={lift} />
       </View>

@@ -2,7 +2,7 @@ import { convertLoad } from '#/engine/loadUnits'
 import { getExerciseUnit, readLoggedSet } from '#/engine/loggedSets'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import type { PerformanceRouteParams } from '#/navigation/routes'
-import { countBands } from '../logging/bands'
+import { countBands, describeBands } from '../logging/bands'
 import { prefillSet } from '../logging/setForm'
 
 const join = (...pieces: (string | false | undefined)[]) => pieces.filter(Boolean).join(' ')
@@ -35,14 +35,16 @@ function describeEffort({ expectedPerformance: { rpe }, isAccessory }: Performan
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
 }
 
-/** What the next set asks for, as the logging screen will be filled in. */
+/** What the next set asks for, as the logging screen will be filled in: "100 kg", "BW + Mini", or a band alone. */
 export function describeNextSet(params: PerformanceRouteParams) {
-  const { weight, units, usingBodyweight } = prefillSet(params)
+  const { weight, units, usingBodyweight, usesBands, bands } = prefillSet(params)
   const isKnown = !usingBodyweight && Number(weight) > 0
+  const load = usingBodyweight ? 'BW' : isKnown && weight
+  const ofBands = usesBands && describeBands(bands)
   const reps = describeReps(params.expectedPerformance.reps)
   return {
-    load: usingBodyweight ? 'BW' : isKnown ? weight : '',
-    unit: isKnown ? units : '',
+    load: load || ofBands || '',
+    unit: join(isKnown && units, load && ofBands && `+ ${ofBands}`),
     reps: reps && params.exerciseStyle === 'TUT' ? `${reps} s` : reps,
     effort: describeEffort(params),
   }

@@ -150,10 +150,9 @@ function SetLogger({ navigation, route: { params } }: Props) {
 }
 
 /** "Comp Squat · Set 2" */
-function SetName({ exerciseID, setIndex, isLastSet }: PerformanceRouteParams) {
+function SetName({ exerciseID, setIndex, isComboSet }: PerformanceRouteParams) {
   const name = getExerciseNameByShortcode(exerciseID, useExercises().exercises)
-  // Only sets of accessories that are done in turn tell whether they are the last, and those count from 0.
-  const number = isLastSet === undefined ? setIndex : setIndex + 1
+  const number = isComboSet ? setIndex + 1 : setIndex
   return <LabelMediumText semanticColor="onSurfaceVariant">{`${name} · Set ${number}`}</LabelMediumText>
 }
 

@@ -147,6 +147,7 @@ export function getComboLogParams(
   const { weightToUse, unitsToUse } = getRM10(set, isComplete)
   return {
     ...place,
+    isComboSet: true,
     ...{ lift, setIndex, is10RMTest, weightIncrement, isLastSet, isPerSide: set.isPerSide },
     expectedPerformance: {
       reps: [10],
