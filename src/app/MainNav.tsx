@@ -14,11 +14,13 @@ import { ScreenLayout } from './ScreenLayout'
 
 const MainStack = createNativeStackNavigator<RootRoutes>()
 
+const QuestionnaireStack = lazyScreen(loadQuestionnaire('QuestionnaireStack'))
+
 const components: Record<keyof RootRoutes, ComponentType> = {
   InitializationLoading: () => <LoadingView text="Initializing..." />,
   AfterAuthStack,
   PostSignUpStack: lazyScreen(loadQuestionnaire('PostSignUpStackScreens')),
-  QuestionnaireStack: lazyScreen(loadQuestionnaire('QuestionnaireStack')),
+  QuestionnaireStack,
   AuthStack: AuthStackScreens,
 }
 
@@ -26,6 +28,10 @@ const components: Record<keyof RootRoutes, ComponentType> = {
 export function MainNav() {
   const route = useTypedSelector(selectRootRoute)
   const { surface } = useAppTheme().colors
+  // A newcomer reads the welcome pages meanwhile, and finds the first question without a wait.
+  useEffect(() => {
+    if (route === 'AuthStack') QuestionnaireStack.loadAhead()
+  }, [route])
   useEffect(() => rememberLaunchGround(route === 'AuthStack' ? null : surface), [route, surface])
   return (
     <MainStack.Navigator

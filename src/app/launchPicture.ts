@@ -1,5 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { logError } from '#/state/errors'
+import { noteFirstPage } from './firstPage'
 
 export function holdLaunchPicture(): void {
   SplashScreen.preventAutoHideAsync().catch(logError)
@@ -9,7 +10,10 @@ export function holdLaunchPicture(): void {
 /** Phones take no touches before the picture is gone. */
 export const passLaunchPicture = (): void => {}
 
-export const endLaunchPicture = (): void => SplashScreen.hide()
+export function endLaunchPicture(): void {
+  SplashScreen.hide()
+  noteFirstPage()
+}
 
 /** Phones have the same launch picture for everybody. */
 export const rememberLaunchGround = (_ground: string | null): void => {}

@@ -1,3 +1,5 @@
+import { noteFirstPage } from './firstPage'
+
 // In a browser the page itself brings the launch picture, and for newcomers the look of the first page: public/index.html.
 
 export function holdLaunchPicture(): void {}
@@ -17,6 +19,7 @@ export function endLaunchPicture(): void {
   const picture = findPicture()
   const pressed = picture?.querySelector('.pressed')?.textContent
   picture?.remove()
+  noteFirstPage()
   if (!pressed) return
   const controls = document.querySelectorAll<HTMLElement>('#root :is(button, [role=button], [role=link])')
   const isMeant = (control: HTMLElement) =>

@@ -1,6 +1,7 @@
 import { lazy, useState, type ComponentType } from 'react'
 import { Platform } from 'react-native'
 import { logError } from '#/state/errors'
+import { firstPage } from './firstPage'
 
 /** A screen's file exports it by default. */
 export type LoadScreen<Props> = () => Promise<{ default: ComponentType<Props> }>
@@ -33,11 +34,15 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
   loaders.push(keep)
   const Lazy = lazy(() => loadPatiently(keep))
 
-  return function Screen(props: Props) {
+  function Screen(props: Props) {
     // What was loaded ahead shows at once: a lazy component would begin with the loading page all the same.
     const [Loaded] = useState<ComponentType<Props>>(() => loaded ?? Lazy)
     return <Loaded {...props} />
   }
+  return Object.assign(Screen, {
+    /** For a screen that comes next: loads its code as soon as the first page is there. */
+    loadAhead: () => void firstPage.then(() => loadPatiently(keep)).catch(logError),
+  })
 }
 
 /** Loads the code of every screen, so that all of them open without connection. */
