@@ -1,17 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useState } from 'react'
+import { useState, type ComponentProps } from 'react'
 import type { MainRoutes } from '#/navigation/routes'
 import { updateBenchmark } from '#/program/exercises/maxes'
 import { useAppDispatch } from '#/state/store'
-import { BodyText3 } from '#/theme/Text'
+import { BodyText2, BodyText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { Row } from '#/ui/layout/Row'
 import { Spacer } from '#/ui/layout/Spacer'
-import { MaterialSettingsRow } from '#/ui/settings/MaterialSettingsRow'
 import { capitalizeFullString } from '#/ui/text/capitalize'
 import { BenchmarkChip } from './BenchmarkChip'
 import {
@@ -49,18 +49,12 @@ export default function BenchmarkScreen({
         subtitle={`What sets will you primarily use before working sets on heavy training days for ${exerciseName}?`}
       />
       <MaterialScrollContainer backgroundColor="surfaceContainerHigh" gap="m">
-        <MaterialSettingsRow
-          right={
-            <BenchmarkChip
-              type="Benchmark 1"
-              data={firstBenchmarkData}
-              selectedBenchmark={first}
-              onSelectedBenchmarkChange={benchmark => setChoice(chooseFirst(benchmark, choice))}
-            />
-          }
-        >
-          Benchmark 1
-        </MaterialSettingsRow>
+        <BenchmarkRow
+          type="Benchmark 1"
+          data={firstBenchmarkData}
+          selectedBenchmark={first}
+          onSelectedBenchmarkChange={benchmark => setChoice(chooseFirst(benchmark, choice))}
+        />
         <HorizontalLine />
         {secondBenchmark && (
           <MaterialCard backgroundColor="warningContainer">
@@ -70,21 +64,15 @@ export default function BenchmarkScreen({
             </BodyText3>
           </MaterialCard>
         )}
-        <MaterialSettingsRow
-          right={
-            <BenchmarkChip
-              type="Benchmark 2"
-              data={secondBenchmarkData.map(option => ({
-                ...option,
-                isDisabled: !canFollow(first, option.benchmark),
-              }))}
-              selectedBenchmark={second}
-              onSelectedBenchmarkChange={benchmark => setChoice({ first, second: benchmark })}
-            />
-          }
-        >
-          Benchmark 2
-        </MaterialSettingsRow>
+        <BenchmarkRow
+          type="Benchmark 2"
+          data={secondBenchmarkData.map(option => ({
+            ...option,
+            isDisabled: !canFollow(first, option.benchmark),
+          }))}
+          selectedBenchmark={second}
+          onSelectedBenchmarkChange={benchmark => setChoice({ first, second: benchmark })}
+        />
         <Spacer height="s" />
         <Button variant="primary" size="medium" onPress={() => void save()}>
           Save Benchmarks
@@ -96,3 +84,11 @@ export default function BenchmarkScreen({
     </MainContainer>
   )
 }
+
+/** With large text the chip stands below the label. */
+const BenchmarkRow = (chip: ComponentProps<typeof BenchmarkChip>) => (
+  <Row justifyContent="space-between" style={{ flexWrap: 'wrap' }}>
+    <BodyText2>{chip.type}</BodyText2>
+    <BenchmarkChip {...chip} />
+  </Row>
+)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { chooseFirst, readChoice } from './benchmarks'
+import { chooseFirst, getUsualBenchmarks, readChoice } from './benchmarks'
 
 test('what nobody has chosen is the usual benchmark of the block, without a second one', () => {
   expect(readChoice('strength')).toEqual({ first: '1@8', second: 'NONE' })
@@ -15,4 +15,11 @@ test.each([
   ['NONE', 'AMRAP', 'NONE'],
 ])('after a new first benchmark %s, %s becomes %s', (first, second, left) => {
   expect(chooseFirst(first, { first: '1@8', second })).toEqual({ first, second: left })
+})
+
+test.each(['SQ0', 'SQ5', '_OWN'])('%s always has benchmark sets once they are switched on', shortcode => {
+  expect(getUsualBenchmarks(shortcode)).toEqual({
+    hypertrophy: { first: '5@8', second: null },
+    strength: { first: '1@8', second: null },
+  })
 })

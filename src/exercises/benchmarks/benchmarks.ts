@@ -1,3 +1,4 @@
+import { findExercise } from '#/data/exercises/catalogue'
 import type { BenchmarkPair, BenchmarkSetting, BenchmarkSettings } from '#/model/exerciseTypes'
 import type { Option } from '#/ui/menus/OptionSheet'
 
@@ -41,9 +42,19 @@ const validSecondBenchmarks: Record<BenchmarkSetting, readonly Code[]> = {
 export const canFollow = (first: BenchmarkSetting, second: BenchmarkSetting): boolean =>
   !!validSecondBenchmarks[first]?.some(code => code === second)
 
-export const defaultBenchmarks: Record<BenchmarkBlock, BenchmarkPair> = {
+const defaultBenchmarks: Record<BenchmarkBlock, BenchmarkPair> = {
   hypertrophy: { first: '5@8', second: null },
   strength: { first: '1@8', second: null },
+}
+
+/** Whether the exercise has benchmark sets at all. */
+export const hasBenchmarks = (benchmarks: Partial<BenchmarkSettings> | null | undefined): boolean =>
+  !!(benchmarks?.hypertrophy?.first || benchmarks?.strength?.first)
+
+/** What an exercise gets when its benchmark sets are switched on. */
+export function getUsualBenchmarks(shortcode: string): BenchmarkSettings {
+  const usual = findExercise(shortcode)?.benchmark
+  return usual && hasBenchmarks(usual) ? usual : defaultBenchmarks
 }
 
 const nothing: BenchmarkPair = { first: null, second: null }

@@ -1,4 +1,3 @@
-import { findExercise } from '#/data/exercises/catalogue'
 import type { BenchmarkPair, BenchmarkSettings } from '#/model/exerciseTypes'
 import { openScreen } from '#/navigation/openScreen'
 import { Switch } from '#/ui/checks/Switch'
@@ -6,12 +5,8 @@ import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
-import { defaultBenchmarks, noBenchmarks } from '../benchmarks/benchmarks'
+import { getUsualBenchmarks, hasBenchmarks, noBenchmarks } from '../benchmarks/benchmarks'
 import { useChange, type ExerciseProps } from './exerciseRecord'
-
-type Benchmarks = Partial<BenchmarkSettings> | null | undefined
-
-const hasFirst = (benchmarks: Benchmarks) => !!(benchmarks?.hypertrophy?.first || benchmarks?.strength?.first)
 
 function describe(pair: BenchmarkPair | null | undefined): string {
   if (!pair?.first) return 'Not set'
@@ -21,11 +16,7 @@ function describe(pair: BenchmarkPair | null | undefined): string {
 /** The heavy sets before the working sets, which the lifter can have or not. */
 export function ExerciseBenchmarkSets({ exercise }: ExerciseProps) {
   const change = useChange(exercise)
-  const isEnabled = hasFirst(exercise.benchmark)
-  const switchOn = () => {
-    const usual = findExercise(exercise.exerciseShortcode)?.benchmark
-    change({ benchmark: usual && hasFirst(usual) ? usual : defaultBenchmarks })
-  }
+  const isEnabled = hasBenchmarks(exercise.benchmark)
   return (
     <Menu
       title="BENCHMARK SETS"
@@ -36,7 +27,9 @@ export function ExerciseBenchmarkSets({ exercise }: ExerciseProps) {
           <Switch
             accessibilityLabel="Enable Benchmark Sets"
             value={isEnabled}
-            onValueChange={isOn => (isOn ? switchOn() : change({ benchmark: noBenchmarks }))}
+            onValueChange={isOn =>
+              change({ benchmark: isOn ? getUsualBenchmarks(exercise.exerciseShortcode) : noBenchmarks })
+            }
           />
         }
       >
