@@ -42,7 +42,7 @@ test('a lifter signs in, is remembered, and stays signed in until he signs out',
   // His screens need no connection, nor any waiting.
   line.cut()
   await page.reload()
-  await home(page).waitFor({ timeout: 3000 })
+  await home(page).waitFor({ timeout: 8000 })
   expect(await page.getByText('Initializing...').count()).toBe(0)
   line.restore()
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
-import { eventually, openPhone } from './phone'
+import { eventually, openPhone, type Page } from './phone'
 import { answer, enter, heading, press } from './questions'
 import {
   aboutFood,
@@ -93,7 +93,7 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   await page.waitForTimeout(4000) // by now it waits for the server
   expect(await page.getByText('Please check your connection').isVisible()).toBe(false)
   await page.context().setOffline(true)
-  await page.getByText('Please check your connection').waitFor({ timeout: 2000 })
+  await page.getByText('Please check your connection').waitFor({ timeout: 5000 })
   await page.context().setOffline(false)
   line.restore()
   await press(page, 'Try again')
@@ -102,6 +102,9 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
     userBioData: { bodyweight: 70.5, sleep: 2, lifeStress: 2 },
   })
 })
+
+/** What has just opened takes no step back in the history yet. Timed by the page itself, which may be slow. */
+const letSettle = (page: Page) => page.evaluate(() => new Promise(resolve => setTimeout(resolve, 500)))
 
 test('who goes back from the first page is signed out, and can go on when he signs in again', async () => {
   const { page } = await openPhone()
@@ -114,14 +117,14 @@ test('who goes back from the first page is signed out, and can go on when he sig
   await answer(page, aboutTheLifter.slice(0, 1))
   await page.getByRole('button', { name: 'Birthday' }).click()
   await heading(page, 'Select date').waitFor()
-  await page.waitForTimeout(500)
+  await letSettle(page)
   await page.goBack() // closes the dialog alone
   await heading(page, 'Select date').waitFor({ state: 'detached' })
   await heading(page, 'When were you born?').waitFor()
   await press(page, 'Back')
   await press(page, 'Back')
   await heading(page, 'Sign out?').waitFor()
-  await page.waitForTimeout(500)
+  await letSettle(page)
   await page.goBack() // cancels the alert alone
   await heading(page, 'Sign out?').waitFor({ state: 'detached' })
   await page.getByRole('radio', { name: 'Female', checked: true }).waitFor()

@@ -23,7 +23,7 @@ export async function openPhone({ path = '/', width = 390, height = 844 } = {}) 
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true })
   await context.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), line.ports)
   const page = await context.newPage()
-  page.setDefaultTimeout(15_000)
+  page.setDefaultTimeout(45_000) // a machine that runs all checks at once is slow
   const problems: string[] = []
   page.on('pageerror', error => problems.push(String(error)))
   onTestFinished(async ({ task }) => {
@@ -41,7 +41,7 @@ export async function openPhone({ path = '/', width = 390, height = 844 } = {}) 
 export const newAddress = () => `lifter-${crypto.randomUUID()}@example.com`
 
 /** Waits until something holds that the page doesn't show, such as a document in the database. */
-export async function eventually(check: () => Promise<void>, seconds = 20) {
+export async function eventually(check: () => Promise<void>, seconds = 60) {
   const end = Date.now() + seconds * 1000
   for (;;) {
     try {

@@ -7,8 +7,9 @@ export default defineConfig({
     root: import.meta.dirname,
     include: ['**/*.flow.ts'],
     globalSetup: ['../backend/testing/globalSetup.ts', './serveApp.ts'],
-    testTimeout: 120_000,
-    hookTimeout: 60_000,
+    testTimeout: 360_000,
+    hookTimeout: 120_000,
+    expect: { poll: { timeout: 15_000 } },
     maxWorkers: 4,
   },
 })

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '#/ui/buttons/Button'
 
@@ -29,7 +29,16 @@ interface NextButtonProps {
 /** Leads on from a page of a questionnaire, once it has stood for a moment: a double tap would pass the next one unseen. */
 export function NextButton({ isDimmed = false, onPress }: NextButtonProps) {
   const [isReady, setReady] = useState(false)
-  useEffect(() => onceLookedAt(() => setReady(true)), [])
+  // A button takes its new `onPress` a moment after it looks ready, and a press must not get lost between.
+  const takesPress = useRef(false)
+  useEffect(
+    () =>
+      onceLookedAt(() => {
+        takesPress.current = true
+        setReady(true)
+      }),
+    [],
+  )
   // The button itself is never disabled: in a browser it would miss a press that comes right after it.
   return (
     <View aria-disabled={!isReady}>
@@ -38,7 +47,7 @@ export function NextButton({ isDimmed = false, onPress }: NextButtonProps) {
         size="large"
         containerStyle={{ opacity: isDimmed ? 0.38 : 1 }}
         onPress={() => {
-          if (isReady) onPress()
+          if (takesPress.current) onPress()
         }}
       >
         Next
