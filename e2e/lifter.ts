@@ -2,7 +2,7 @@ import { inject } from 'vitest'
 import { DEFAULT_PROJECT } from '../backend/defaultProject'
 import { adminDb } from '../backend/testing/admin'
 import { createFixtureProgram } from '#/program/fixtureProgram'
-import { newAddress } from './phone'
+import { newAddress, type Page } from './phone'
 
 export const PASSWORD = 'deadlift-day'
 
@@ -22,4 +22,43 @@ export async function createLifter() {
     ...Object.entries(documents).map(([path, fields]) => ({ path: `${home}/${path}`, set: fields })),
   ])
   return { email, home }
+}
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click()
+
+/** From the sign-in page to the training calendar. */
+export async function signIn(page: Page, email: string) {
+  await page.getByLabel('Email').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
+  await press(page, 'Sign In')
+  await page.getByRole('tab', { name: 'Train' }).click()
+}
+
+/** From the calendar to the first set, with the answers that are filled in. */
+export async function startSession(page: Page, day = 'Day 1') {
+  await page.getByText(day, { exact: true }).click()
+  await press(page, 'Start Session')
+  await press(page, 'Continue')
+  await press(page, 'Next')
+}
+
+/** With a line that doesn't answer, too, the app is there after a moment. */
+export const openTraining = (page: Page) => page.getByRole('tab', { name: 'Train' }).click({ timeout: 5000 })
+
+/** Back to a workout that runs already. As soon as the device knows of it, the training tab opens on it by itself. */
+export async function resumeSession(page: Page) {
+  const set = page.getByRole('button', { name: /^Set/ }).first()
+  const day = page.getByText('Day 1', { exact: true })
+  await set.or(day).filter({ visible: true }).first().waitFor()
+  if (!(await set.isVisible())) await day.click()
+  await set.waitFor()
+}
+
+/** On the workout's screen: the first set of a lift that isn't logged, with a load in kilograms if not the one filled in. */
+export async function logNextSet(page: Page, lift: string, weight?: string) {
+  const sets = `//*[.="${lift}"]/following::*[starts-with(@aria-label, "Set ")]`
+  await page.locator(`xpath=${sets}[not(contains(@aria-label, ", done"))]`).first().click()
+  if (weight) await page.getByRole('textbox', { name: 'Weight' }).last().fill(weight)
+  await press(page, 'Done')
+  await page.getByText('Performance', { exact: true }).waitFor({ state: 'detached' })
 }

@@ -1,58 +1,48 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { ProgramDay } from '#/model/types'
-import { createLifter, PASSWORD } from './lifter'
+import { createLifter, logNextSet, openTraining, resumeSession, signIn, startSession } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
 
-const logButton = (page: Page, lift: string) => page.getByRole('button', { name: `Log ${lift}` })
-
-async function openSets(page: Page) {
-  await page.goto(new URL('/development', page.url()).href)
-  await logButton(page, 'Comp Squat').waitFor()
-}
-
 async function openPhoneOf(email: string) {
-  const { page, line } = await openPhone({ path: '/sign-in' })
-  await page.getByLabel('Email').fill(email)
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
-  await page.getByRole('button', { name: 'Sign In' }).click()
-  await page.getByRole('tab', { name: 'Train' }).waitFor()
-  await openSets(page)
-  return { page, line }
+  const phone = await openPhone({ path: '/sign-in' })
+  await signIn(phone.page, email)
+  return phone
 }
 
-const storedDay = async (home: string) =>
-  (await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay
+const storedLifts = async (home: string) =>
+  ((await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay).mainLifts!
 
 test('sets logged without connection survive a restart and arrive once, in order', async () => {
   const { email, home } = await createLifter()
   const { page, line } = await openPhoneOf(email)
-  const log = logButton(page, 'Comp Squat')
-  const squat = async () => (await storedDay(home)).mainLifts![0]!
-  const setsOnPage = () => page.getByText(/^Set \d/).allTextContents()
+  const log = (weight: string) => logNextSet(page, 'Comp Squat', weight)
+  const done = page.getByRole('button', { name: /^Set .* done$/ })
+  const expectLoads = (...loads: string[]) =>
+    eventually(async () => {
+      const rows = await done.evaluateAll(all => all.map(row => row.ariaLabel))
+      expect(rows.map(row => /(\d+) kg x/.exec(row!)?.[1])).toEqual(loads)
+    })
+  await startSession(page)
 
   line.cut()
-  for (const set of [1, 2, 3]) {
-    await log.click()
-    await page.getByText(`Set ${set}:`).waitFor()
-  }
-  await page.getByRole('button', { name: 'Clear Comp Squat' }).click()
-  await page.getByText('Set 3:').waitFor({ state: 'detached' })
-  const logged = ['Set 1: 100 kg x 5 @8', 'Set 2: 105 kg x 5 @8']
-  expect(await setsOnPage()).toEqual(logged)
+  for (const weight of ['100', '105', '115']) await log(weight)
+  await done.last().click()
+  await page.getByRole('button', { name: 'Clear' }).click()
+  await expectLoads('100', '105')
 
   line.silence()
   await page.reload()
-  await page.getByText('Set 2:').waitFor({ timeout: 5000 })
-  expect(await setsOnPage()).toEqual(logged)
-  await log.click()
-  logged.push('Set 3: 110 kg x 5 @8')
-  await page.getByText('Set 3:').waitFor({ timeout: 5000 })
-  expect((await squat()).performance).toBeUndefined()
+  await openTraining(page)
+  await resumeSession(page)
+  await expectLoads('100', '105')
+  await log('110')
+  await expectLoads('100', '105', '110')
+  expect((await storedLifts(home))[0]!.performance).toBeUndefined()
 
   line.restore()
   await eventually(async () =>
-    expect(Object.keys((await squat()).performance ?? {})).toEqual(['1', '2', '3']),
+    expect(Object.keys((await storedLifts(home))[0]!.performance ?? {})).toEqual(['1', '2', '3']),
   )
   await eventually(async () => {
     const history = await adminDb.list(`${home}/workoutHistory`)
@@ -66,25 +56,24 @@ test('sets logged without connection survive a restart and arrive once, in order
     const heaviest = await adminDb.list(`${home}/exercises/SQ0/heaviest`)
     expect(heaviest.map(({ fields }) => fields.weightKG)).toEqual(['100', '105', '110'])
   })
-  expect(await setsOnPage()).toEqual(logged)
+  await expectLoads('100', '105', '110')
 })
 
 test('two tabs and a second phone without connection take no set from each other', async () => {
   const { email, home } = await createLifter()
-  const [phone, other] = [await openPhoneOf(email), await openPhoneOf(email)]
+  const phone = await openPhoneOf(email)
+  await startSession(phone.page)
+  await phone.page.getByRole('button', { name: /^Set/ }).first().waitFor()
   const tab = await phone.page.context().newPage()
-  await tab.goto(phone.page.url())
-  await openSets(tab)
+  await tab.goto(new URL('/', phone.page.url()).href)
+  await openTraining(tab)
+  const other = await openPhoneOf(email)
+  await Promise.all([resumeSession(tab), resumeSession(other.page)])
 
   phone.line.cut()
   other.line.cut()
   const logSets = async (page: Page, lift: string) => {
-    const log = logButton(page, lift)
-    const card = log.locator('xpath=ancestor::*[contains(., "Clear the last")][1]/..')
-    for (const set of [1, 2, 3]) {
-      await log.click()
-      await card.getByText(`Set ${set}:`).waitFor()
-    }
+    for (const weight of ['50', '55', '60']) await logNextSet(page, lift, weight)
   }
   await Promise.all([
     logSets(phone.page, 'Comp Squat'),
@@ -94,8 +83,7 @@ test('two tabs and a second phone without connection take no set from each other
   phone.line.restore()
   other.line.restore()
   await eventually(async () => {
-    const { mainLifts = [] } = await storedDay(home)
-    const sets = mainLifts.map(({ performance = {} }) => Object.keys(performance).join())
+    const sets = (await storedLifts(home)).map(({ performance = {} }) => Object.keys(performance).join())
     expect(sets).toEqual(['1,2,3', '1,2,3', '1,2,3'])
   }, 60) // clients come back by their own steps, and then mend the day
 })

@@ -2,38 +2,30 @@ import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import type { ProgramDay, ProgramWeek } from '#/model/types'
-import { createLifter, PASSWORD } from './lifter'
+import { createLifter, logNextSet, openTraining, resumeSession, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
 test('a lifter trains a whole day without connection, with a restart in the middle, and loses no set', async () => {
   const { email, home } = await createLifter()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()
-  const log = async (set: string, weight?: string) => {
-    await press(new RegExp(`^Set ${set}`))
-    if (weight) await page.getByRole('textbox', { name: 'Weight' }).last().fill(weight)
-    await press('Done')
-    await page.getByText('Performance', { exact: true }).waitFor({ state: 'detached' })
-  }
+  const log = (weight?: string) => logNextSet(page, 'Comp Squat', weight)
 
-  await page.getByLabel('Email').fill(email)
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
-  await press('Sign In')
-  await page.getByRole('tab', { name: 'Train' }).click()
+  await signIn(page, email)
   await page.getByText('Day 1', { exact: true }).click()
   line.cut()
   await press('Start Session')
   await press('Continue')
   await press('Next')
 
-  await log('T', '150')
+  await log('150')
   // The next one has its load from the first.
   await page.getByText('~140-147.5 kg').waitFor()
-  await log('2')
+  await log()
   await page.reload()
-  await page.getByRole('tab', { name: 'Train' }).click()
-  await page.getByText('Day 1', { exact: true }).click()
-  await log('3')
+  await openTraining(page)
+  await resumeSession(page)
+  await log()
 
   await press('Review and End Session')
   await page.getByRole('button', { name: 'Finish Workout' }).press('Enter')
