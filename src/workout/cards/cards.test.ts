@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest'
+import type { SetValue } from '#/engine/older/setValue'
 import { createSetValue } from '#/engine/testing'
 import type { SetPerformance } from '#/model/exerciseTypes'
-import { ignorePreviousPerformance } from './logParams'
+import { getOlderLogParams, ignorePreviousPerformance } from './logParams'
+import { prefillSet } from '../logging/setForm'
 import { findNextSet } from './nextSet'
 import { getSetHeader, type SetHeaderInput } from './setHeader'
-import { describeLoggedSet } from './setTexts'
+import { describeLoggedSet, describeNextSet } from './setTexts'
 
 const logged = (fields: Partial<SetPerformance> = {}): SetPerformance => ({
   weight: '100',
@@ -42,6 +44,40 @@ test.each([
 ])('set $number after $previous reps: $ignored', ({ number, previous, benchmarks, ignored }) => {
   const set = previous === undefined ? undefined : { reps: previous }
   expect(ignorePreviousPerformance(number, { reps: [4, 6] }, set, benchmarks)).toBe(ignored)
+})
+
+describe('the older engine’s next set', () => {
+  const rowOf = (fields: Partial<SetValue>) => {
+    const set = createSetValue(fields)
+    const { reps, rpe } = set
+    return { set, text: '', expectedPerformance: { reps, rpe, weight: [100], units: 'kg' as const } }
+  }
+  const open = (first: Partial<SetValue>, next: Partial<SetValue>, before: Partial<SetPerformance> = {}) =>
+    getOlderLogParams(
+      {
+        lift: { liftID: 0, exercise: { exerciseShortcode: 'SQ0' }, performance: { 1: logged(before) } },
+        ...{ exerciseIndex: 0, currentWeek: 1, currentDay: 1, exerciseType: 'regularMainLift' },
+        exerciseDetails: { exerciseShortcode: 'SQ0', units: 'kg' },
+      },
+      rowOf({ set: 2, ...next }),
+      rowOf(first),
+    )
+
+  test.each<{ is: string; first: Partial<SetValue>; next: Partial<SetValue>; rpe: string }>([
+    { is: 'like the one before', first: {}, next: {}, rpe: '9.5' },
+    { is: 'of another kind', first: { type: 'topSet' }, next: { type: 'dropSet' }, rpe: '8' },
+    { is: 'to be easier', first: { rpe: [9] }, next: { rpe: [7] }, rpe: '7' },
+  ])('opens with RPE $rpe when it is $is', ({ first, next, rpe }) => {
+    expect(prefillSet(open(first, next, { rpe: '9.5' })).rpe).toBe(rpe)
+  })
+
+  test('names the bands', () => {
+    const before = { usingBodyweight: true, weight: '0', bands: { mini: 1, monsterMini: 2 } }
+    expect(describeNextSet(open({}, {}, before))).toMatchObject({
+      load: 'BW',
+      unit: '+ Mini + 2 Monster Mini',
+    })
+  })
 })
 
 describe('headers of the older engine', () => {
