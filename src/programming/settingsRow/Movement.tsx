@@ -3,7 +3,6 @@ import { getSlotKey } from '#/engine/dayEntries'
 import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import { isMovementCode, orvaneFullNames } from '#/model/orvaneMovements'
 import type { ProgramDayLift } from '#/model/types'
-import type { BlockType } from '#/model/weekCode'
 import { resetExercise } from '#/program/day/resetExercise'
 import { useSlotPreferences } from '#/program/slots/slotPreferences'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
@@ -18,7 +17,8 @@ import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { toCategory, toExerciseType } from './slotTexts'
 
 interface MovementProps {
-  blockType: BlockType
+  /** As `getBlockTypeFromWeek` names it. */
+  blockType: string
   /** The lift's block. */
   cycleID: number | null
   /** As programmed. */

@@ -1,5 +1,5 @@
 import type { ProgramDayLift } from '#/model/types'
-import { getBlockTypeFromWeek, isBlockType } from '#/model/weekCode'
+import { getBlockTypeFromWeek } from '#/model/weekCode'
 import { selectOpenDay } from '#/program/day/openDay'
 import { useTypedSelector } from '#/state/store'
 import { MorphingButtonList, type MorphingButtonItem } from '#/ui/buttons/MorphingButtonList'
@@ -19,8 +19,8 @@ interface OrvaneSettingsRowProps {
 export function OrvaneSettingsRow(lift: OrvaneSettingsRowProps) {
   const week = useTypedSelector(state => selectOpenDay(state)?.blockType)
   const cycleID = useTypedSelector(state => selectOpenDay(state)?.cycleID ?? null)
-  const blockType = getBlockTypeFromWeek(week)
-  const tabs: (MorphingButtonItem | false)[] = [
+  const block = { blockType: getBlockTypeFromWeek(week), cycleID }
+  const tabs: MorphingButtonItem[] = [
     {
       label: 'Warmups',
       icon: 'warmup',
@@ -28,12 +28,7 @@ export function OrvaneSettingsRow(lift: OrvaneSettingsRowProps) {
       // What is ticked or typed counts for one exercise.
       component: <Warmups key={lift.overriddenLift.exercise.exerciseShortcode} />,
     },
-    // Other blocks have no slots to choose exercises for.
-    isBlockType(blockType) && {
-      label: 'Movement',
-      icon: 'dumbbell',
-      component: <Movement {...lift} {...{ blockType, cycleID }} />,
-    },
+    { label: 'Movement', icon: 'dumbbell', component: <Movement {...lift} {...block} /> },
   ]
-  return <MorphingButtonList data={tabs.filter(tab => tab !== false)} />
+  return <MorphingButtonList data={tabs} />
 }

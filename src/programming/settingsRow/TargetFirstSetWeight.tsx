@@ -17,27 +17,24 @@ export function TargetFirstSetWeight() {
   const { units, firstWorkingSetWeight, expectedWeight } = useWarmupsContext()
   const { text, type, fault } = useFirstSetWeight()
   const field = useRef<TextInput>(null)
-  const shown = text ?? String(firstWorkingSetWeight || expectedWeight || '')
   const isFaulty = !!text && !!fault
   return (
     <StripContent icon="first-set">
       <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()}>
-        {!!shown && <LabelSmallText semanticColor="labelSecondary">{NAME}</LabelSmallText>}
+        <LabelSmallText semanticColor="labelSecondary">{NAME}</LabelSmallText>
         <View style={styles.row}>
           <TextInput
             ref={field}
             accessibilityLabel={NAME}
             {...fieldState(isFaulty ? fault : undefined)}
-            value={shown}
-            placeholder={NAME}
-            placeholderTextColor={colors.labelSecondary}
+            value={text ?? String(firstWorkingSetWeight || expectedWeight || '')}
             keyboardType="decimal-pad"
             returnKeyType="done"
             selectTextOnFocus
             onChangeText={type}
             style={[typography.Body1, styles.field, { color: isFaulty ? colors.error : colors.labelPrimary }]}
           />
-          {!!shown && <BodyText1 semanticColor="labelSecondary">{units}</BodyText1>}
+          <BodyText1 semanticColor="labelSecondary">{units}</BodyText1>
         </View>
       </Pressable>
     </StripContent>

@@ -1,17 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { warmupStyles } from '#/engine/warmups/warmupDefaults'
-import type { WarmupStyle as Style } from '#/model/exerciseTypes'
+import { warmupTypeIndexFromStyle, warmupTypes } from '#/exercises/settings/ExerciseWarmupSettings'
 import { LabelLargeText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { Radios } from '#/ui/selection/Radios'
 import { useWarmupsContext } from '../warmups/WarmupsProvider'
 import { StripContent, WithAnimatedPlaceholder } from './StripContent'
-
-const TITLES: Record<Style, string> = {
-  'Use Higher Reps': 'Higher',
-  Standard: 'Standard',
-  'Use Lower Reps': 'Lower',
-}
 
 export function WarmupStyle() {
   const { warmupStyle, setWarmupStyle } = useWarmupsContext()
@@ -20,15 +13,15 @@ export function WarmupStyle() {
       <WithAnimatedPlaceholder placeholder="Warmup Style">
         <View role="radiogroup" aria-label="Warmup Style" style={styles.row}>
           <Radios
-            data={warmupStyles}
-            keyExtractor={style => style}
-            selectedIndex={warmupStyles.indexOf(warmupStyle)}
-            onSelectedIndexChange={index => setWarmupStyle(warmupStyles[index]!)}
+            data={warmupTypes}
+            keyExtractor={({ style }) => style}
+            selectedIndex={warmupTypeIndexFromStyle(warmupStyle)}
+            onSelectedIndexChange={index => setWarmupStyle(warmupTypes[index]!.style)}
           >
             {({ choice: { item, isSelected }, touch }) => (
               <Touchable {...touch} style={styles.option}>
                 <LabelLargeText semanticColor={isSelected ? 'primary' : 'labelPrimary'}>
-                  {TITLES[item]}
+                  {item.title}
                 </LabelLargeText>
               </Touchable>
             )}
