@@ -71,10 +71,10 @@ export const mainScreens: MainScreens = {
 
   CopyProgram: ['card'],
 
-  AutoTimerPickerScreen: ['modal'],
+  AutoTimerPickerScreen: ['modal', () => import('#/workout/timer/AutoTimerPickerScreen')],
   PerformanceScreen: ['modal', () => import('#/workout/logging/PerformanceScreen')],
-  NotesScreen: ['modal'],
-  GenericNotesScreen: ['modal'],
+  NotesScreen: ['modal', () => import('#/workout/notes/NotesScreen')],
+  GenericNotesScreen: ['modal', () => import('#/workout/notes/GenericNotesScreen')],
   'Preview Workout': ['modal', () => import('#/workout/screen/MainTrainingScreen')],
   ExerciseSettingsScreen: ['modal', () => import('#/exercises/settings/ExerciseSettingsScreen')],
   UpdateNumericValueScreen: ['modal', () => import('#/exercises/settings/UpdateNumericValueScreen')],

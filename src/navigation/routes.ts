@@ -223,7 +223,8 @@ export type MainRoutes = SplitRoutes & {
     title?: string
     placeholder?: string
     text?: string
-    onSave: (text: string) => Promise<void>
+    /** Resolves with whether the text is saved; if not, the screen keeps it. */
+    onSave: (text: string) => Promise<boolean>
   }
   'Preview Workout': { preview?: boolean } | undefined
   ExerciseSettingsScreen: {

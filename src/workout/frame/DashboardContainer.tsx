@@ -1,11 +1,19 @@
 import { useState, type ReactElement, type ReactNode } from 'react'
-import { StyleSheet, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native'
+import {
+  Platform,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+  type ViewStyle,
+} from 'react-native'
 import Animated, {
   Extrapolation,
   interpolate,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated'
+import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import { useTypedSelector } from '#/state/store'
 import { darkTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
@@ -13,12 +21,13 @@ import { BackgroundImage } from '#/ui/layout/BackgroundImage'
 import { pictures } from '#/ui/pictures'
 import { useScreen } from '#/ui/platform/screen'
 import type { ToolTip } from '#/ui/text/RichToolTip'
+import { PersistentNotes } from '../notes/PersistentNotes'
 import { ContentSheet } from './ContentSheet'
 import { ContentSheetBackdrop } from './ContentSheetBackdrop'
 import { DashboardContent } from './DashboardContent'
 import { DashboardTitleSection } from './DashboardTitleSection'
 import { HeaderTheme } from './HeaderTheme'
-import { BELOW_HEADER, BELOW_TITLE, sheetStops } from './sheetStops'
+import { BELOW_HEADER, BELOW_TITLE, sheetStops, STRIP_HEIGHT } from './sheetStops'
 
 interface DashboardContainerProps {
   gradientImage?: ImageSourcePropType
@@ -34,6 +43,12 @@ interface DashboardContainerProps {
 const keepMeasure = (height: number, set: (height: number) => void) => {
   if (height > 0) set(height)
 }
+
+/**
+ * What only is hidden, a browser scrolls all the same when it brings a field into view, and the header would be gone for
+ * good. Phones don't know the word.
+ */
+const clipped = (Platform.OS === 'web' ? { overflow: 'clip' } : { overflow: 'hidden' }) as ViewStyle
 
 /**
  * The frame of a workout's screens: a picture with the title, and a sheet over it with the content. The sheet is dragged by
@@ -59,7 +74,7 @@ export function DashboardContainer({
     sheetStops({ screenHeight, headerHeight, titleBottom: titleHeight + spacing.m, tabBarHeight })
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, clipped]}>
       <BackgroundImage source={pictures.workoutBackground} />
       <ContentSheetBackdrop gradientImage={gradientImage} animatedIndex={animatedIndex}>
         {headerHeight !== undefined && (
@@ -68,6 +83,9 @@ export function DashboardContainer({
               {...{ headerHeight, title, titleTooltip }}
               onHeightChange={height => keepMeasure(height, setTitleHeight)}
             />
+            <PersistentNotes />
+            <View style={{ height: STRIP_HEIGHT }} />
+            <BottomTabBarAvoidingFooter />
           </DashboardContent>
         )}
       </ContentSheetBackdrop>
@@ -108,7 +126,7 @@ function FloatingHeader({ animatedIndex, onLayout, children }: FloatingHeaderPro
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: darkTheme.colors.surface },
+  screen: { flex: 1, backgroundColor: darkTheme.colors.surface },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   ground: { backgroundColor: darkTheme.colors.surface },
 })

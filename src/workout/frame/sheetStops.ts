@@ -3,7 +3,7 @@ export const STRIP = 0
 export const BELOW_TITLE = 1
 export const BELOW_HEADER = 2
 
-const STRIP_HEIGHT = 40
+export const STRIP_HEIGHT = 40
 /** So far the last stop lies under the header, which hides the sheet's round corners. */
 const UNDER_HEADER = 35
 
