@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { Row } from '#/ui/layout/Row'
 import { BodyText2 } from '#/theme/Text'
@@ -42,7 +43,7 @@ export function RemoveSetButton({
 
   if (isAsking && isLast) {
     return (
-      <Row>
+      <Row style={styles.shrinking}>
         {/* Not where the minus was: a further press on that removes nothing. */}
         <IconButton
           variant="error"
@@ -52,7 +53,9 @@ export function RemoveSetButton({
           accessibilityLabel="Remove the exercise"
           onPress={remove}
         />
-        <BodyText2 semanticColor="error">Remove Exercise?</BodyText2>
+        <BodyText2 semanticColor="error" style={styles.shrinking}>
+          Remove Exercise?
+        </BodyText2>
       </Row>
     )
   }
@@ -68,3 +71,5 @@ export function RemoveSetButton({
     />
   )
 }
+
+const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } })
