@@ -1,6 +1,7 @@
 import { getEstimatedMaxRange } from '#/engine/estimatedMax'
 import { convertExactly } from '#/engine/loadUnits'
 import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
+import { splitByExercise } from '#/engine/swappedSets'
 import type { MaxHistoryEntry } from '#/model/exerciseTypes'
 import { getProgramId } from '#/model/programDates'
 import type { ProgramDay, ProgramWeek } from '#/model/types'
@@ -31,6 +32,7 @@ function findHeavySets(
 ): MaxHistoryEntry[] {
   return days.flatMap(day =>
     (day.mainLifts ?? [])
+      .flatMap(splitByExercise)
       .filter(lift => getTrainedExercise(lift) === code)
       .flatMap(({ performance = {} }) => {
         // Bands change what the bar weighs.

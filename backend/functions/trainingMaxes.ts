@@ -1,6 +1,7 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { convertExactly } from '#/engine/loadUnits'
 import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
+import { splitByExercise } from '#/engine/swappedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import type { ExerciseMax, MaxHistoryEntry } from '#/model/exerciseTypes'
 import { getProgramId } from '#/model/programDates'
@@ -79,7 +80,7 @@ function findSessions(
 ): Map<string, Session[]> {
   const sessions = new Map<string, Session[]>()
   for (const { day, date } of days)
-    for (const lift of day.mainLifts ?? []) {
+    for (const lift of (day.mainLifts ?? []).flatMap(splitByExercise)) {
       const shown = lift.exercise.movement === movement && isStrengthWork(lift) && readLift(lift)
       if (!shown) continue
       const code = getTrainedExercise(lift)

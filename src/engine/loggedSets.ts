@@ -52,6 +52,25 @@ export function readLoggedSets(
   )
 }
 
+/** Whether a set was logged before its lift was swapped. */
+export const isOfOtherExercise = (
+  set: SetPerformance | EmptyPerformance | undefined,
+  shortcode: string | undefined,
+): boolean =>
+  !!set && 'exerciseShortcode' in set && !!set.exerciseShortcode && set.exerciseShortcode !== shortcode
+
+/** For the loads of an exercise: the sets of another one are done, but say nothing about them. */
+export const hideOtherLoads = (
+  performance: Readonly<Record<string, SetPerformance>> | undefined,
+  shortcode: string | undefined,
+): Record<string, SetPerformance> =>
+  Object.fromEntries(
+    Object.entries(performance ?? {}).map(([key, set]) => [
+      key,
+      isOfOtherExercise(set, shortcode) ? { ...set, weight: '', rpe: '' } : set,
+    ]),
+  )
+
 /** The number of the last logged set, 0 without any. */
 export const getLastLogged = (performance: Parameters<typeof readLoggedSets>[0]): number =>
   Math.max(0, ...readLoggedSets(performance).keys())

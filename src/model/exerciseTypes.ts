@@ -130,6 +130,8 @@ export interface SetPerformance {
   /** RPE on main lifts, reps in reserve on accessories. */
   rpe: string
   units: WeightUnit
+  /** What was done: its lift can have been swapped since. Older sets don't say. */
+  exerciseShortcode?: string
   orvaneSetType?: OrvaneSetType | 'notOrvane'
   bands?: BandCounts | false
   usingBodyweight?: boolean

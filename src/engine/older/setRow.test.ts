@@ -52,6 +52,9 @@ test('drop sets follow the first set, in whatever unit it was logged', () => {
   expect(after({ type: 'topSet' })).toBe(' - ')
   expect(after({ type: 'topSet', performance: logged('100', '3', '8') })).toBe('90kg')
   expect(after({ type: 'topSet', performance: logged('220', '3', '8', 'lb') })).toBe('90kg')
+  // Done with another exercise before a swap, it says nothing: what was planned for it counts.
+  const before = { ...logged('150', '3', '8'), exerciseShortcode: 'SQ5' }
+  expect(after({ type: 'topSet', intensity: [0.8], performance: before })).toBe('72.5kg')
   // A benchmark set points to a max: 83.2 kg for five at RPE 8.
   expect(after({ type: 'benchmarkSet', performance: logged('83.2', '5', '8') })).toBe('90kg')
   // A failed one can't.

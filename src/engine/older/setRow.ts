@@ -1,7 +1,7 @@
 import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import { getExerciseType, isAccessory, isRehab, type EngineLift } from './liftKinds'
 import { convertExactly, convertLoad } from '../loadUnits'
-import { getExerciseUnit, readLoggedSet, readUnit } from '../loggedSets'
+import { getExerciseUnit, isOfOtherExercise, readLoggedSet, readUnit } from '../loggedSets'
 import { round } from '#/model/rounding'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import { MAX_INTENSITY_ADJUSTMENT, withoutNoise, type SetValue } from './setValue'
@@ -26,6 +26,17 @@ export function averagePercentageOf1RMBasedOnPerformance(set: Pick<SetValue, 'pe
 const isWeightPrescription = ({ intensity, shifter }: SetValue): boolean =>
   intensity[0] !== undefined && intensity[0] > 0 && intensity[0] <= 1 && shifter !== -1
 
+/** After a swap the first set was done with another exercise: what it would have weighed stands in. */
+function getPlannedBase(
+  firstSet: SetValue,
+  exerciseDetails: ExerciseSettings,
+): { amount: number; units: WeightUnit } | null {
+  const { max } = exerciseDetails
+  if (firstSet.type === 'benchmarkSet') return max ? { amount: max.amount, units: readUnit(max.units) } : null
+  const [amount] = getPlannedLoads(firstSet, firstSet, exerciseDetails)
+  return amount ? { amount, units: getExerciseUnit(exerciseDetails) } : null
+}
+
 /** The weight that a set's fractions apply to, in its own unit. */
 export function getBaseWeight(
   set: SetValue,
@@ -37,6 +48,8 @@ export function getBaseWeight(
     return max ? { amount: max.amount, units: readUnit(max.units) } : null
   }
   if (set.shifter !== 0) return { amount: set.shifter, units: getExerciseUnit(exerciseDetails) }
+  if (isOfOtherExercise(firstSet.performance, exerciseDetails.exerciseShortcode))
+    return set === firstSet ? null : getPlannedBase(firstSet, exerciseDetails)
   const { weight, units } = readLoggedSet(firstSet.performance)
   const { reps, rpe } = firstSet.performance
   if (firstSet.type !== 'benchmarkSet' || !reps || !rpe) return { amount: weight, units }

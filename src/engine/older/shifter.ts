@@ -2,7 +2,7 @@ import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { getSlotType, isAccessory, isBridge, isSetProgram, type EngineLift } from './liftKinds'
 import { convertLoad } from '../loadUnits'
-import { getExerciseUnit, readLoggedSets } from '../loggedSets'
+import { getExerciseUnit, hideOtherLoads, readLoggedSets } from '../loggedSets'
 import { toList } from '#/model/numberLists'
 
 // Some main lifts take their working weight from what the lifter did in the same slot a week before.
@@ -41,7 +41,9 @@ export function getShifterWeight({
       each.exercise.exerciseShortcode === exerciseDetails?.exerciseShortcode && getSlotType(each) === type,
   )
   const unit = getExerciseUnit(exerciseDetails)
-  const weights = [...readLoggedSets(lastLift?.performance).values()]
+  const weights = [
+    ...readLoggedSets(hideOtherLoads(lastLift?.performance, exerciseDetails?.exerciseShortcode)).values(),
+  ]
     .filter(set => set.weight > 0)
     .map(set => convertLoad(set.weight, set.units, unit))
   const [first, ...others] = weights

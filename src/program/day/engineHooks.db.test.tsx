@@ -3,7 +3,7 @@ import { adminDb } from '../../../backend/testing/admin'
 import { mirror } from '#/state/store'
 import { showHook } from '#/state/testingHooks'
 import { BlockPreferencesProvider, useBlockPreferencesContext } from '../slots/BlockPreferencesProvider'
-import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import { createFixtureProgram } from '../fixtureProgram'
 import { useProtocolSetData } from '../slots/ProtocolsSetDataProvider'
 import { getLocalDate } from './setRecords'
@@ -84,6 +84,22 @@ test('one press adds a set behind those that were logged beyond the plan', async
   shown.current![0].addSet()
   shown.current![1].setUserAddedSets(count => count + 1)
   await expect.poll(getCounts).toEqual([8, 8])
+})
+
+test('sets of another exercise count, but the loads of the present one don’t follow from them', async () => {
+  await startProgram()
+  await openTrainingDay(1, 1)
+  const set = { weight: '300', reps: '5', rpe: '10', units: 'kg', exerciseShortcode: 'SQ5' } as const
+  const newer = { ...dayOf('orvane').mainLifts![0]!, isOrvaneProgram: true as const }
+  const older = { ...dayOf('pyrrel').mainLifts![0]!, isOrvaneProgram: false as const }
+  const useLoads = (performance?: Record<string, SetPerformance>) =>
+    [
+      useOrvaneSetValues({ lift: { ...newer, performance } }),
+      useSetValues({ lift: { ...older, performance }, exerciseDetails: squat }),
+    ].map(({ rows }) => rows.map(({ expectedPerformance }) => expectedPerformance.weight))
+  const shown = showHook(() => [useLoads(), useLoads({ 1: { ...set, orvaneSetType: 'workSet' } })])
+  await expect.poll(() => shown.current?.[0]?.flat(2).length).toBeGreaterThan(2)
+  expect(shown.current![1]).toEqual(shown.current![0])
 })
 
 test('an editor shows its change at once; all changes of a moment start the slot’s document together', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import { getSlotKey } from '#/engine/dayEntries'
-import { getLastLogged } from '#/engine/loggedSets'
+import { getLastLogged, hideOtherLoads } from '#/engine/loggedSets'
 import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 import { getOrvaneSetRow, type OrvaneSetRow } from '#/engine/newer/orvaneRow'
 import { findReadiness } from '#/engine/older/liftSettings'
@@ -57,6 +57,7 @@ export function useOrvaneSetValues({
   })
   const exerciseDetails = useExerciseSettings(updatedLift.exercise.exerciseShortcode)
   const rollingMaxes = useRollingMaxes(exerciseDetails)
+  const performance = hideOtherLoads(lift.performance, updatedLift.exercise.exerciseShortcode)
   const rows = exerciseDetails
     ? sets.map(
         (set, index): NewerSetRow => ({
@@ -64,7 +65,7 @@ export function useOrvaneSetValues({
           ...getOrvaneSetRow({
             set,
             setIndex: index + 1,
-            lift,
+            lift: { performance },
             exerciseDetails,
             rollingMax: rollingMaxes[set.type],
             isActiveExercise,

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { hideOtherLoads } from '#/engine/loggedSets'
 import { getExerciseType, type EngineLift } from '#/engine/older/liftKinds'
 import { getDaySetValues } from '#/engine/older/liftSettings'
 import { isGroup } from '#/engine/older/olderSets'
@@ -34,14 +35,17 @@ export function useSetValues({
   const [userAddedSets, setUserAddedSets] = useState(0)
   /** Below 0. */
   const [userRemovedSets, setUserRemovedSets] = useState(0)
-  const single: EngineLift = isGroup(lift) ? {} : lift
+  const single: EngineLift = isGroup(lift)
+    ? {}
+    : { ...lift, performance: hideOtherLoads(lift.performance, lift.exercise.exerciseShortcode) }
   const { day, week } = useDaySettings()
   const userProgramData = useTypedSelector(selectProgramData)
   // Only these loads follow from other exercises; all other cards stand still when one of those changes.
   const exercises = useTypedSelector(state => (single.isRehab ? selectExercises(state) : undefined))
   const shifter = useShifter({ lift: single, currentWeek: day?.week ?? 0, exerciseDetails })
   const { sets, count, unaskedCount, adjustment } = getDaySetValues({
-    ...{ lift, exerciseDetails, exercises, day, week, userProgramData },
+    lift: isGroup(lift) ? lift : single,
+    ...{ exerciseDetails, exercises, day, week, userProgramData },
     ...{ shifter, userAddedSets, userRemovedSets },
   })
   const rows = sets.map(

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Portal } from 'react-native-paper'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { withExerciseOf } from '#/engine/swappedSets'
 import { round } from '#/model/rounding'
 import type { MainRoutes, PerformanceRouteParams } from '#/navigation/routes'
 import { clearPerformance } from '#/program/day/logSet'
@@ -42,7 +43,18 @@ export default function PerformanceScreen(props: Props) {
   return <SetLogger key={[isAccessory, lift.liftID, setIndex].join()} {...props} />
 }
 
-function SetLogger({ navigation, route: { params } }: Props) {
+/** A set that was logged before a swap stays with its exercise. */
+function withLoggedExercise(params: PerformanceRouteParams): PerformanceRouteParams {
+  const { actualPerformance, exerciseID, lift } = params
+  return {
+    ...params,
+    exerciseID: actualPerformance?.exerciseShortcode ?? exerciseID,
+    lift: withExerciseOf(lift, actualPerformance),
+  }
+}
+
+function SetLogger({ navigation, route }: Props) {
+  const params = withLoggedExercise(route.params)
   const dispatch = useAppDispatch()
   const info = usePerformanceInfo(params)
   const { performance, max, movementType, weightIncrement } = info

@@ -1,5 +1,5 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { readLoggedSet } from '#/engine/loggedSets'
+import { isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
 import type { BandCounts, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import { readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import type { PerformanceRouteParams } from '#/navigation/routes'
@@ -79,13 +79,15 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
   const {
     expectedPerformance: plan,
     actualPerformance,
-    previousPerformance: previous,
+    previousPerformance,
+    exerciseID,
     weightIncrement,
   } = params
   const { units } = plan
   // Whoever opens a logged set wants to see that one.
   if (actualPerformance) return readStoredSet(actualPerformance, units, weightIncrement)
 
+  const previous = isOfOtherExercise(previousPerformance, exerciseID) ? undefined : previousPerformance
   const before = previous && readStoredSet(previous, units, weightIncrement)
   const isRange = plan.reps.length > 1
   if (before && params.orvaneSetType && isRange && params.sameProtocolAsPreviousSet) {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { getWeightIncrement } from '#/engine/loggedSets'
+import { splitByExercise } from '#/engine/swappedSets'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { postPerformance } from '#/program/day/logSet'
 import { selectOpenDay } from '#/program/day/openDay'
@@ -45,7 +46,7 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   const adviseIncrease = (set: SetForm) =>
     canRaiseMax10
       ? getTenRepMaxIncrease({
-          ...{ set, setIndex, performance: lift.performance },
+          ...{ set, setIndex, performance: splitByExercise(lift)[0]!.performance },
           ...{ exercise, blockType: day?.blockType, weightIncrement },
         })
       : 0
@@ -65,7 +66,8 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   async function store({ performance: set, max: newMax, estimate }: SetRecord): Promise<boolean> {
     const { currentWeek, currentDay } = params
     const place = { lift, isAccessory, setIndex, currentWeek, currentDay }
-    if (!(await dispatch(postPerformance({ ...place, performance: set, isMaxTest: canSetMax })))) return false
+    const performance = { ...set, exerciseShortcode: exerciseID }
+    if (!(await dispatch(postPerformance({ ...place, performance, isMaxTest: canSetMax })))) return false
     if (newMax) void dispatch(updateMax(newMax))
     if (estimate) void dispatch(logLift(estimate))
     return true

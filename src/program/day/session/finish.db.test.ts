@@ -121,6 +121,31 @@ test('a session finished without a connection leaves its answers, results and hi
   expect(day.accLifts![0]!.results).toMatchObject({ usedWeights: { rm1: null, rm10: null } })
 })
 
+test('sets that were logged before a swap stay with their exercise', async () => {
+  await train(({ mainLifts: [squat, bench] = [] }) => ({
+    mainLifts: [
+      {
+        ...withSets(
+          squat!,
+          set('150', { exerciseShortcode: 'SQ0' }),
+          set('60', { exerciseShortcode: 'SQ5' }),
+        ),
+        exercise: { ...squat!.exercise, exerciseShortcode: 'SQ5' },
+      },
+      bench!,
+    ],
+  }))
+  await Store.dispatch(postFinishWorkout(review))
+  expect(await history('SQ0')).toMatchObject({ amount: '150' })
+  expect(await history('SQ5')).toMatchObject({ amount: '60' })
+  expect(await stored('programDays/week1_1')).toMatchObject({
+    mainLifts: [
+      { results: { amount: '60' }, performance: { 1: { weight: '150' }, 2: { weight: '60' } } },
+      {},
+    ],
+  })
+})
+
 test('of an exercise that was done twice the better result stays', async () => {
   await train(({ mainLifts: [squat, bench] = [] }) => ({
     mainLifts: [withSets(squat!, set('100')), withSets({ ...bench!, exercise: squat!.exercise }, set('95'))],

@@ -1,5 +1,6 @@
 import { getAdjustmentValues, type AdjustmentValues } from './adjustments'
 import { getDoneExercise } from '#/engine/dayEntries'
+import { splitByExercise } from '#/engine/swappedSets'
 import { dateToDate } from '#/model/dates'
 import type { ExerciseResult, ExerciseSettings } from '#/model/exerciseTypes'
 import { round } from '#/model/rounding'
@@ -77,7 +78,8 @@ function getFinalScores(
 }
 
 async function readExercises({ firestore }: RootState, { mainLifts = [], accLifts = [] }: ProgramDay) {
-  const shortcodes = new Set([...mainLifts, ...accLifts].flatMap(lift => getDoneExercise(lift) ?? []))
+  const lifts = [...mainLifts, ...accLifts].flatMap(splitByExercise)
+  const shortcodes = new Set(lifts.flatMap(lift => getDoneExercise(lift) ?? []))
   const read = async (shortcode: string) => {
     const known = firestore.data.allExercises?.[shortcode]
     return [

@@ -3,6 +3,7 @@ import { getDoneExercise } from '#/engine/dayEntries'
 import { buildExerciseResult, findBetterResult } from '#/engine/exerciseResult'
 import { convertExactly } from '#/engine/loadUnits'
 import { readUnit } from '#/engine/loggedSets'
+import { splitByExercise } from '#/engine/swappedSets'
 import type { ExerciseResult, ExerciseSettings, TenRepMaxUpdate } from '#/model/exerciseTypes'
 import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { logError } from '#/state/errors'
@@ -49,13 +50,20 @@ export function getSessionResults(
   session: Session,
 ): SessionResults {
   const results: SessionResults['results'] = new Map()
-  const withResults = (lift: ProgramDayLift, isAccessory: boolean): ProgramDayLift => {
+  const addResult = (lift: ProgramDayLift, isAccessory: boolean) => {
     const shortcode = getDoneExercise(lift)
     const result = shortcode && sumUp(lift, isAccessory, session)
-    if (!result) return lift
+    if (!result) return undefined
     const entry = lift.userNotes ? { ...result, userNotes: lift.userNotes } : result
     const other = results.get(shortcode)
     results.set(shortcode, other ? findBetterResult(other, entry) : entry)
+    return { shortcode, result }
+  }
+  const withResults = (lift: ProgramDayLift, isAccessory: boolean): ProgramDayLift => {
+    // What was done before a swap counts for that exercise alone.
+    const [present] = splitByExercise(lift).map(each => addResult(each, isAccessory))
+    if (!present) return lift
+    const { shortcode, result } = present
     if (!isAccessory) return { ...lift, results: result }
     const { max = null, rm10 = null } = session.exercises[shortcode] ?? {}
     const is10RMTest = lift.performance?.[0]?.is10RMTest ?? false

@@ -1,6 +1,7 @@
 import { isPerSide } from '#/data/exercises/catalogue'
 import { convertExactly } from '#/engine/loadUnits'
 import { getExerciseUnit, getWeightIncrement, readLoggedSets, readUnit } from '#/engine/loggedSets'
+import { splitByExercise } from '#/engine/swappedSets'
 import { withoutNoise } from '#/engine/older/setValue'
 import { toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
@@ -48,7 +49,7 @@ export const lacks10RM = (exercise: ExerciseSettings | null | undefined): boolea
 
 /** A test that has begun stays one. */
 export const isIn10RMTest = (lift: ProgramDayLift, exercise: ExerciseSettings | null | undefined): boolean =>
-  lacks10RM(exercise) || !!lift.performance?.[0]?.is10RMTest
+  lacks10RM(exercise) || !!splitByExercise(lift)[0]!.performance?.[0]?.is10RMTest
 
 export function buildComboLiftSets({
   lift,

@@ -1,0 +1,33 @@
+import type { SetPerformance } from '#/model/exerciseTypes'
+import type { ProgramDayLift } from '#/model/types'
+import { getDoneExercise } from './dayEntries'
+import { isOfOtherExercise } from './loggedSets'
+
+// A lift that is swapped between two sets holds sets of both exercises.
+
+/** The lift as it was when a set was logged. */
+export function withExerciseOf(lift: ProgramDayLift, set: SetPerformance | undefined): ProgramDayLift {
+  if (!isOfOtherExercise(set, getDoneExercise(lift))) return lift
+  const { exerciseShortcode } = set!
+  return {
+    ...lift,
+    exercise: { ...lift.exercise, exerciseShortcode, blockPreferenceExerciseShortcode: null },
+  }
+}
+
+/** A lift for each exercise that was done in its place, with that one's sets. The present exercise comes first. */
+export function splitByExercise(lift: ProgramDayLift): ProgramDayLift[] {
+  const present = getDoneExercise(lift)
+  const sets = Object.entries(lift.performance ?? {})
+  const others = new Map(
+    sets.filter(([, set]) => isOfOtherExercise(set, present)).map(([, set]) => [set.exerciseShortcode, set]),
+  )
+  if (!others.size) return [lift]
+  return [lift, ...Array.from(others.values(), set => withExerciseOf(lift, set))].map(each => {
+    const shortcode = getDoneExercise(each)
+    const own = sets.filter(([, set]) => (set.exerciseShortcode ?? present) === shortcode)
+    const performance = Object.fromEntries(own)
+    // Whichever exercise lacks the top set has done straight sets.
+    return { ...each, performance, dropset: each.dropset && !!performance[1] }
+  })
+}
