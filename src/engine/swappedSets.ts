@@ -15,7 +15,7 @@ export function withExerciseOf(lift: ProgramDayLift, set: SetPerformance | undef
   }
 }
 
-/** A lift for each exercise that was done in its place, with that one's sets. The present exercise comes first. */
+/** A lift for each exercise that was done in its place, with that one's sets. The present exercise comes last. */
 export function splitByExercise(lift: ProgramDayLift): ProgramDayLift[] {
   const present = getDoneExercise(lift)
   const sets = Object.entries(lift.performance ?? {})
@@ -23,7 +23,7 @@ export function splitByExercise(lift: ProgramDayLift): ProgramDayLift[] {
     sets.filter(([, set]) => isOfOtherExercise(set, present)).map(([, set]) => [set.exerciseShortcode, set]),
   )
   if (!others.size) return [lift]
-  return [lift, ...Array.from(others.values(), set => withExerciseOf(lift, set))].map(each => {
+  return [...Array.from(others.values(), set => withExerciseOf(lift, set)), lift].map(each => {
     const shortcode = getDoneExercise(each)
     const own = sets.filter(([, set]) => (set.exerciseShortcode ?? present) === shortcode)
     const performance = Object.fromEntries(own)

@@ -39,19 +39,12 @@ export default function ExerciseSwapScreen({
   const { swapType = 'Select' } = route.params ?? {}
   const isPreference = swapType === 'PreferenceOnly'
   const swaps = useSwaps()
-  const onClose = useTypedSelector(state => state.exerciseSwap.onClose)
   const { swapExercisePreferenceOnly } = useExerciseChange()
   const [chosen, setChosen] = useState<string>()
 
   return (
     <MainContainer>
-      <ModalScreenHeader
-        title={isPreference ? 'Update Slot Preference' : `${swapType} Exercise`}
-        onClose={() => {
-          navigation.goBack()
-          onClose?.()
-        }}
-      />
+      <ModalScreenHeader title={isPreference ? 'Update Slot Preference' : `${swapType} Exercise`} />
       <FlatList
         data={swaps}
         keyExtractor={({ exerciseShortcode }) => exerciseShortcode}

@@ -40,7 +40,7 @@ export function useExerciseChange() {
   async function swapExercisePreferenceOnly(newCode: string) {
     const block = getBlockTypeFromWeek(blockType || day?.blockType)
     const orvaneSlot = getSlotKey(lift)
-    if (!block || !orvaneSlot) return
+    if (!block || !orvaneSlot) return swap(newCode, 'today')
     const slot = { blockType: block, orvaneSlot, lift, isAccessory, cycleID }
     if (await dispatch(preferExercise(slot, newCode))) returnToCard()
   }

@@ -28,7 +28,7 @@ export function useExerciseNav({ lift, exerciseDetails, ...place }: LiftOnCard) 
     navigation.navigate('ExerciseSettingsScreen', { exerciseID: shortcode, isWarmup: isWarmup(lift) })
   }
 
-  function navigateToExerciseSwap(swapType: SwapType = 'Select', onClose?: () => void) {
+  function navigateToExerciseSwap(swapType: SwapType = 'Select') {
     const day = selectOpenDay(Store.getState())
     const { category } = lift.exercise
     dispatch(
@@ -39,7 +39,6 @@ export function useExerciseNav({ lift, exerciseDetails, ...place }: LiftOnCard) 
         currentDay: day?.day,
         ...place,
         lift,
-        onClose,
         exerciseDetails: exerciseDetails ?? {},
         exerciseCode: lift.exercise,
         oldCode: shortcode,

@@ -18,8 +18,6 @@ export interface ExerciseSwapState {
   isExerciseSwap: boolean
   exerciseDetails: ExerciseSettings
   lift: Partial<ProgramDayLift>
-  /** Lost when the app restarts. */
-  onClose?: () => void
   /** The lift's category, with LT in place of BK. */
   swapCategory?: string
   exerciseCode?: LiftExercise

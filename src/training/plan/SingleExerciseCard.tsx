@@ -1,4 +1,5 @@
 import { getDoneExercise, type DayLift } from '#/engine/dayEntries'
+import { splitByExercise } from '#/engine/swappedSets'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { isNewerLift, type NewerLift, type OlderLift } from '#/model/lifts'
 import type { ProgramDayLift, TrainingDayStatus } from '#/model/types'
@@ -19,11 +20,17 @@ interface SingleExerciseCardProps {
 }
 
 /** One exercise of the day with its planned sets, or with those that were done. */
-export function SingleExerciseCard({ lift: entry, status, plannedRows }: SingleExerciseCardProps) {
-  const findExercise = useFindExercise()
-  const awaitsExercise = useAwaitsExercise()
+export function SingleExerciseCard({ lift: entry, ...card }: SingleExerciseCardProps) {
   // Rehabilitation rows have all that the engine reads of a lift.
   const lift = entry as ProgramDayLift
+  // What was done before a swap and after it stands on two cards.
+  const lifts = card.status === 'complete' ? splitByExercise(lift) : [lift]
+  return lifts.map(each => <LiftCard key={getDoneExercise(each)} lift={each} {...card} />)
+}
+
+function LiftCard({ lift, status, plannedRows }: SingleExerciseCardProps & { lift: ProgramDayLift }) {
+  const findExercise = useFindExercise()
+  const awaitsExercise = useAwaitsExercise()
   const exerciseDetails = findExercise(getDoneExercise(lift))
   if (awaitsExercise(lift)) return <LoadingCards count={1} />
   if (!exerciseDetails) return <SelectExerciseCard item={lift} status={status} />

@@ -1,5 +1,6 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { getExerciseUnit, readLoggedSet } from '#/engine/loggedSets'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { getExerciseUnit, isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { countBands, describeBands } from '../logging/bands'
@@ -7,7 +8,7 @@ import { prefillSet } from '../logging/setForm'
 
 const join = (...pieces: (string | false | undefined)[]) => pieces.filter(Boolean).join(' ')
 
-/** A logged set in the exercise's unit: "100 kg x 5 @8". */
+/** A logged set in the exercise's unit: "100 kg x 5 @8". One from before a swap names its exercise. */
 export function describeLoggedSet(
   set: SetPerformance,
   exerciseDetails: ExerciseSettings | null | undefined,
@@ -15,12 +16,14 @@ export function describeLoggedSet(
 ): string {
   const { weight, units } = readLoggedSet(set)
   const unit = exerciseDetails?.units ? getExerciseUnit(exerciseDetails) : units
-  return join(
+  const text = join(
     set.usingBodyweight ? 'BW' : `${units === unit ? set.weight : convertLoad(weight, units, unit)} ${unit}`,
     !!set.reps && `x ${set.reps}`,
     countBands(set.bands || {}) > 0 && 'Bands',
     !!set.rpe && `@${set.rpe}${isAccessory ? ' RIR' : ''}`,
   )
+  const other = isOfOtherExercise(set, exerciseDetails?.exerciseShortcode)
+  return other ? `${text}\n${getExerciseNameByShortcode(set.exerciseShortcode)}` : text
 }
 
 /** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */

@@ -46,7 +46,7 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   const adviseIncrease = (set: SetForm) =>
     canRaiseMax10
       ? getTenRepMaxIncrease({
-          ...{ set, setIndex, performance: splitByExercise(lift)[0]!.performance },
+          ...{ set, setIndex, performance: splitByExercise(lift).at(-1)!.performance },
           ...{ exercise, blockType: day?.blockType, weightIncrement },
         })
       : 0

@@ -1,4 +1,5 @@
 import { getSlotKey } from '#/engine/dayEntries'
+import { splitByExercise } from '#/engine/swappedSets'
 import { dateToDate } from '#/model/dates'
 import type {
   AwardRecord,
@@ -37,11 +38,13 @@ export function getExercisesToRank(
   /** By slot key, of the day's own block type. */
   slotPreferences: Readonly<Partial<Record<string, SlotPreferences>>> = {},
 ): string[] {
-  const lifted = mainLifts.flatMap(lift => [
-    lift.exercise.exerciseShortcode,
-    lift.exercise.blockPreferenceExerciseShortcode,
-    slotPreferences[getSlotKey(lift) ?? '']?.exercises?.exerciseShortcode,
-  ])
+  const lifted = mainLifts
+    .flatMap(splitByExercise)
+    .flatMap(lift => [
+      lift.exercise.exerciseShortcode,
+      lift.exercise.blockPreferenceExerciseShortcode,
+      slotPreferences[getSlotKey(lift) ?? '']?.exercises?.exerciseShortcode,
+    ])
   return [...new Set([...exercises, ...lifted].flatMap(code => code || []))]
 }
 

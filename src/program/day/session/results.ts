@@ -61,7 +61,9 @@ export function getSessionResults(
   }
   const withResults = (lift: ProgramDayLift, isAccessory: boolean): ProgramDayLift => {
     // What was done before a swap counts for that exercise alone.
-    const [present] = splitByExercise(lift).map(each => addResult(each, isAccessory))
+    const present = splitByExercise(lift)
+      .map(each => addResult(each, isAccessory))
+      .at(-1)
     if (!present) return lift
     const { shortcode, result } = present
     if (!isAccessory) return { ...lift, results: result }

@@ -49,7 +49,7 @@ export const lacks10RM = (exercise: ExerciseSettings | null | undefined): boolea
 
 /** A test that has begun stays one. */
 export const isIn10RMTest = (lift: ProgramDayLift, exercise: ExerciseSettings | null | undefined): boolean =>
-  lacks10RM(exercise) || !!splitByExercise(lift)[0]!.performance?.[0]?.is10RMTest
+  lacks10RM(exercise) || !!splitByExercise(lift).at(-1)!.performance?.[0]?.is10RMTest
 
 export function buildComboLiftSets({
   lift,
