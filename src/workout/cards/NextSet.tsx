@@ -33,8 +33,12 @@ export function NextSet({
   const view = useRef<View>(null)
   const show = useShowNextSet()
   const isInFront = useIsFocusedScreen()
+  const shownBy = useRef<typeof show>(null)
   useEffect(() => {
-    if (isInFront && view.current) show(view.current)
+    // Who comes back without having logged a set finds the list as he left it.
+    if (!isInFront || !view.current || shownBy.current === show) return
+    shownBy.current = show
+    show(view.current)
   }, [isInFront, show])
 
   const { load, unit, reps, effort } = describeNextSet(logParams)
