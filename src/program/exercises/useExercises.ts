@@ -23,10 +23,13 @@ export const selectExercises = createSelector(
     selectWeightUnit,
   ],
   (first, others, all, liftsToFind, unit): Exercises => {
-    if (!first) return others ?? noExercises
+    // The groups are asked for anew when an exercise is swapped. Meanwhile no card may lose its own.
+    if (!first && !all) return others ?? noExercises
     const missing = (liftsToFind ?? []).flatMap(shortcode => {
-      const exercise = first[shortcode] || others?.[shortcode] ? undefined : findExercise(shortcode)
-      return exercise ? [[shortcode, { ...newExerciseSettings(exercise, unit), ...all?.[shortcode] }]] : []
+      if (first?.[shortcode] || others?.[shortcode]) return []
+      const exercise = findExercise(shortcode)
+      const settings = { ...(exercise && newExerciseSettings(exercise, unit)), ...all?.[shortcode] }
+      return settings.exerciseShortcode ? [[shortcode, settings]] : []
     })
     return { ...first, ...others, ...Object.fromEntries(missing) }
   },

@@ -33,12 +33,14 @@ export function NextSet({
   const view = useRef<View>(null)
   const show = useShowNextSet()
   const isInFront = useIsFocusedScreen()
-  const shownBy = useRef<typeof show>(null)
+  // Who comes back without having logged a set finds the list as he left it.
+  const wasLeft = useRef(false)
   useEffect(() => {
-    // Who comes back without having logged a set finds the list as he left it.
-    if (!isInFront || !view.current || shownBy.current === show) return
-    shownBy.current = show
-    show(view.current)
+    if (!isInFront) return
+    return () => void (wasLeft.current = true)
+  }, [isInFront])
+  useEffect(() => {
+    if (isInFront && !wasLeft.current && view.current) show(view.current)
   }, [isInFront, show])
 
   const { load, unit, reps, effort } = describeNextSet(logParams)
