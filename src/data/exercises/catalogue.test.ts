@@ -144,7 +144,8 @@ test('newer engine: whatever it prescribes can be swapped for the same kind of e
     }
   }
   expect(codes(getOrvaneSwaps('CO', 'AB154'))).toContain('AB300')
-  expect(getOrvaneSwaps('SQ', '_MySquat')).toEqual([])
+  // From an exercise of his own the lifter can go back to any other.
+  expect(codes(getOrvaneSwaps('SQ', '_MySquat'))).toContain('SQ0')
 })
 
 test('an exercise of the lifter’s own has no entry and no flags', () => {

@@ -10,9 +10,12 @@ import { BodyText3, LabelMediumText } from '#/theme/Text'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { ExerciseSwapRow } from './ExerciseSwapRow'
 import { SwapExerciseDialog } from './SwapExerciseDialog'
 import { useExerciseChange } from './useExerciseChange'
+
+const ROWS_IN_SIGHT = 16
 
 function useSwaps(): readonly SwapCandidate[] {
   const { lift, oldCode, swapCategory, exerciseCode, isAccessory } = useTypedSelector(
@@ -55,6 +58,8 @@ export default function ExerciseSwapScreen({
         }
         ListEmptyComponent={<BodyText3 style={styles.text}>Nothing is recommended in its place.</BodyText3>}
         ItemSeparatorComponent={Divider}
+        ListFooterComponent={BottomSafeArea}
+        initialNumToRender={ROWS_IN_SIGHT}
         renderItem={({ item: { exerciseShortcode, exerciseName } }) => (
           <ExerciseSwapRow
             exerciseName={exerciseName}

@@ -25,7 +25,7 @@ const setSlotExercise = (
     const batch = writeBatch(db)
     // A slot without a document gets one.
     batch.set(slot, { exercises: { exerciseShortcode } }, { mergeFields: ['exercises.exerciseShortcode'] })
-    await resetBlockPreferenceForDuration(batch, getState(), lift)
+    await resetBlockPreferenceForDuration(batch, getState(), lift, exerciseShortcode)
     await settle(batch.commit(), slot)
   })
 

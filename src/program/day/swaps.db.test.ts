@@ -133,6 +133,15 @@ test('the last choice of an exercise wins, and one for today leaves the other da
   await expect.poll(squat).toBe('QD35')
   await waitForPendingWrites(db)
   expect(await squatAt('week2_1')).toBe('QD35')
+
+  // In a session that is open again, done lifts keep their exercise, but for the one that he changes.
+  const results = { type: 'straight' } as ProgramDayLift['results']
+  for (const id of ['week1_1', 'week2_1'])
+    await edit(id, { mainLifts: (await dayAt(id)).mainLifts!.map(each => ({ ...each, results })) })
+  await Store.dispatch(preferExercise(slot, 'SQ11'))
+  await expect.poll(squat).toBe('SQ11')
+  await waitForPendingWrites(db)
+  expect(await squatAt('week2_1')).toBe('QD35')
   expect(await adminDb.get(`${home}/blockPreferences/hypertrophy/slots/SQ1`)).toMatchObject({
     exercises: { exerciseShortcode: 'SQ11' },
   })

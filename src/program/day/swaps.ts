@@ -3,7 +3,7 @@ import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { logEvent } from '#/state/services'
 import type { RootState } from '#/state/store'
 import { inTurn, newestFields, userDoc } from '../documents/documents'
-import { changeDay, dayNumberOf, newestOpenDay, type OpenDay } from './openDay'
+import { changeDay, dayNumberOf, findOpenDay, newestOpenDay, type OpenDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import type { LiftExercise, ProgramDayLift } from '#/model/types'
 
@@ -133,17 +133,24 @@ export const swapExercise = operation(
 
 /**
  * Takes back the exercises that days of the block have of their own, so that they follow their slot again. What is done
- * keeps its exercise.
+ * keeps its exercise, unless it is the very lift that the lifter is changing: that one gets his choice itself.
  */
 export async function resetBlockPreferenceForDuration(
   batch: WriteBatch,
   state: RootState,
   { lift, isAccessory, cycleID }: LiftInBlock & { lift: Partial<ProgramDayLift> },
+  choice: string | null,
 ): Promise<void> {
+  const openDocument = findOpenDay(state)?.document.path
   const days = await remainingDays(state, cycleID)
   for (const found of findLift(days, listOf(isAccessory), isSameInBlock(lift, isAccessory))) {
-    const { blockPreferenceExerciseShortcode: own } = found.lift.exercise
-    if (own && !found.lift.results)
-      changeDay(batch, found, withExercise(found, { blockPreferenceExerciseShortcode: null }))
+    const { exercise, results, liftID } = found.lift
+    const isChanged = found.document.path === openDocument && liftID === lift.liftID
+    if (results ? isChanged : exercise.blockPreferenceExerciseShortcode)
+      changeDay(
+        batch,
+        found,
+        withExercise(found, { blockPreferenceExerciseShortcode: results ? choice : null }),
+      )
   }
 }
