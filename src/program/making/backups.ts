@@ -19,6 +19,8 @@ const BACKED_UP: readonly (readonly [collection: string, nested?: string])[] = [
 ]
 
 const READ_AT_ONCE = 50
+/** A slow line takes so many training days in time. All at once would hold up everything that is written after them. */
+const WRITTEN_AT_ONCE = 8
 
 /** From the server: without connection the cache would answer with whatever it happens to hold. */
 async function readCopies(source: string, target: string): Promise<UserWrite[]> {
@@ -74,9 +76,10 @@ export const copyProgramElements = operation(
   async () => {
     // Side by side: on a slow line the lifter waits for one of them, not for four.
     await Promise.all(
-      ['programBlocks', 'programDays', 'programWeeks', 'cycleStructure'].map(async name =>
-        confirmed(writeInBatches(await readCopies(name, `${name}-copy`))),
-      ),
+      ['programBlocks', 'programDays', 'programWeeks', 'cycleStructure'].map(async name => {
+        const copies = await readCopies(name, `${name}-copy`)
+        for (const group of chunkArray(copies, WRITTEN_AT_ONCE)) await confirmed(writeInBatches(group))
+      }),
     )
   },
 )
