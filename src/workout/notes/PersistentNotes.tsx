@@ -5,7 +5,7 @@ import { useProfile } from '#/state/profile'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, LabelMediumText } from '#/theme/Text'
+import { BodyText1, LabelMediumText } from '#/theme/Text'
 import { BlurLayer } from '#/ui/platform/BlurLayer'
 import { savePersistentNotes } from './savePersistentNotes'
 
@@ -31,10 +31,8 @@ export function PersistentNotes() {
       <ScrollView style={styles.room}>
         <Pressable role="button" onPress={edit}>
           <BlurLayer style={[styles.card, { borderRadius: cornerRadius.L }]}>
-            <BodyText2>{text || 'No notes yet! Please tap to create persistent notes.'}</BodyText2>
-            {timestamp && (
-              <LabelMediumText semanticColor="onSurfaceVariant">{describeUpdate(timestamp)}</LabelMediumText>
-            )}
+            <BodyText1>{text || 'No notes yet! Please tap to create persistent notes.'}</BodyText1>
+            {timestamp && <LabelMediumText>{describeUpdate(timestamp)}</LabelMediumText>}
           </BlurLayer>
         </Pressable>
       </ScrollView>
