@@ -19,10 +19,13 @@ export function useFirstSetWeight() {
   const { customFirstWorkingSetWeight: custom, setCustomFirstWorkingSetWeight } = useWarmupsContext()
   /** Nothing before he has typed. */
   const [text, setText] = useState(custom === undefined ? undefined : String(custom))
-  const type = (typed: string) => {
+  /** Returns whether the text is a load. */
+  const type = (typed: string): boolean => {
     setText(typed)
-    if (!typed.trim()) setCustomFirstWorkingSetWeight(undefined)
-    else if (!findLoadFault(typed)) setCustomFirstWorkingSetWeight(Number(replaceLocalDecimalWithDot(typed)))
+    const isLoad = !findLoadFault(typed)
+    if (isLoad) setCustomFirstWorkingSetWeight(Number(replaceLocalDecimalWithDot(typed)))
+    else if (!typed.trim()) setCustomFirstWorkingSetWeight(undefined)
+    return isLoad
   }
   return { text, type, fault: findLoadFault(text ?? '') }
 }

@@ -20,10 +20,9 @@ export function WarmupsSection() {
 }
 
 function FirstWorkingSetField() {
-  const { units, expectedWeight, customFirstWorkingSetWeight } = useWarmupsContext()
+  const { units, expectedWeight } = useWarmupsContext()
   const { text = '', type, fault } = useFirstSetWeight()
-  const [isLeft, setLeft] = useState(false)
-  const isTouched = isLeft || customFirstWorkingSetWeight !== undefined
+  const [isTouched, setTouched] = useState(false)
   // The planned load serves as long as he types none.
   const isMissing = !!text || !expectedWeight
   return (
@@ -38,8 +37,10 @@ function FirstWorkingSetField() {
       left={<TextInput.Icon icon={({ size }) => <SvgIcon type="dumbbell" size={size} />} />}
       right={<TextInput.Affix text={units} />}
       errorMessage={isTouched && isMissing ? fault : undefined}
-      onChangeText={type}
-      onBlur={() => setLeft(true)}
+      onChangeText={typed => {
+        if (type(typed)) setTouched(true)
+      }}
+      onBlur={() => setTouched(true)}
     />
   )
 }
