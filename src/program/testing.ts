@@ -1,9 +1,11 @@
 import { adminDb } from '../../backend/testing/admin'
+import { db, waitForPendingWrites } from '#/state/firebase/client'
 import { resetData, updateBioData, updateLiftingData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import type { ZandrelEngine } from '#/model/detailsTypes'
 import { createFixtureProgram } from './fixtureProgram'
+import { inTurn } from './documents/documents'
 import { fetchTrainingDay, getProgramWeeks, mirrorProgramDocuments } from './documents/listeners'
 import { createTrainingDays } from '#/model/trainingDays'
 
@@ -24,6 +26,12 @@ export async function openTrainingDay(week: number, day: number): Promise<void> 
     mirrorProgramDocuments(),
   ])
   await stateWhere(({ firestore }) => firestore.ordered.dayInfo?.[0]?.id === `week${week}_${day}`)
+}
+
+/** Resolves when the server has everything that was done before. */
+export async function arrival(): Promise<void> {
+  await inTurn(async () => {})
+  await waitForPendingWrites(db)
 }
 
 /** A new lifter with the small program, whose training day `week1_1` is open. Returns his documents' path. */

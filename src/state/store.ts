@@ -22,6 +22,7 @@ import { initializerLoadingHandler } from './slices/initializers'
 import { bottomTabBar, safeAreaInsets } from './slices/layout'
 import { manualMacros } from './slices/manualMacros'
 import { notifications } from './slices/notifications'
+import { setChanges } from './slices/setChanges'
 import { signUp } from './slices/signUp'
 import { signUpProgress } from './slices/signUpProgress'
 import { initActions, userProgram } from './slices/userProgram'
@@ -36,6 +37,7 @@ export const rootReducer = combineReducers({
   endOfWeekSheet: saved('endOfWeekSheet', clearedOnSignOut(endOfWeekSheet)),
   exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
   manualMacros: clearedOnSignOut(manualMacros),
+  setChanges: clearedOnSignOut(setChanges),
   timer: saved('timer', clearedOnSignOut(timer)),
   finishWorkoutSheet: saved('finishWorkoutSheet', clearedOnSignOut(finishWorkoutSheet)),
   infoSheet: saved('infoSheet', infoSheet),

@@ -3,6 +3,7 @@ import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
 import { followOtherDevices } from '#/program/day/followOtherDevices'
+import { storeKeptSets } from '#/program/day/logSet'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
@@ -76,6 +77,7 @@ function WorkoutInitializer() {
   useWorkoutSetup()
   const uid = useConfirmedUid()
   useEffect(() => (uid ? followOtherDevices(uid) : undefined), [uid])
+  useEffect(() => void (uid && Store.dispatch(storeKeptSets())), [uid])
   return null
 }
 

@@ -2,6 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { SetPerformance } from '#/model/exerciseTypes'
 import type { LiftList, ProgramDay, ProgramDayLift, SingleSets } from '#/model/types'
 import { isSame } from '#/state/isSame'
+import type { SetChange } from '#/state/slices/setChanges'
 
 // A day's lifts stand in lists, which are written whole: a device that hasn't heard of another one's sets would take them
 // away, and bring back what was cleared. So each set stands in the day once more, in a field that is written alone and has
@@ -14,6 +15,12 @@ export interface DayLift {
   /** The lift stands in the day's `accLifts`. */
   isAccessory: boolean
 }
+
+/** Whether two days, or a day and one of its sets, belong to the same program. */
+export const isSameProgram = (
+  one: Pick<ProgramDay, 'programNumber'>,
+  other: Pick<ProgramDay, 'programNumber'>,
+) => (one.programNumber ?? 0) === (other.programNumber ?? 0)
 
 export const listOf = ({ isAccessory }: Pick<DayLift, 'isAccessory'>): LiftList =>
   isAccessory ? 'accLifts' : 'mainLifts'
@@ -63,6 +70,21 @@ export const withAllSets = weakMapMemoize(<Day extends ProgramDay>(day: Day): Da
   const lists = mendLists(day)
   return Object.keys(lists).length ? { ...day, ...lists } : day
 })
+
+/** The day as it will be once it has these changes; the same object where none is of this day. */
+export const withSetChanges = weakMapMemoize(
+  <Day extends ProgramDay & { id: string }>(day: Day, changes: readonly SetChange[]): Day => {
+    const isOfDay = ({ currentWeek, currentDay, programNumber }: SetChange) =>
+      day.id === `week${currentWeek}_${currentDay}` && isSameProgram(day, { programNumber })
+    let { loggedSets } = day
+    for (const { lift, setIndex, performance, ...place } of changes.filter(isOfDay)) {
+      const lifts = loggedSets?.[listOf(place)]
+      const sets = { ...lifts?.[lift.liftID], [setIndex]: performance }
+      loggedSets = { ...loggedSets, [listOf(place)]: { ...lifts, [lift.liftID]: sets } }
+    }
+    return loggedSets === day.loggedSets ? day : { ...day, loggedSets }
+  },
+)
 
 /** The sets that the lists hold although they were cleared. */
 export const findClearedSets = (day: ProgramDay): (DayLift & { setIndex: number })[] =>

@@ -1,14 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { getEstimatedMaxRange } from '#/engine/estimatedMax'
-import {
-  db,
-  disableNetwork,
-  doc,
-  enableNetwork,
-  updateDoc,
-  waitForPendingWrites,
-} from '#/state/firebase/client'
+import { db, disableNetwork, doc, enableNetwork, updateDoc } from '#/state/firebase/client'
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { dismissNotification } from '#/state/slices/notifications'
 import { Store, type RootState } from '#/state/store'
@@ -19,7 +12,7 @@ import { followOtherDevices } from './followOtherDevices'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
 import { swapExercise } from './swaps'
-import { startProgram } from '../testing'
+import { arrival, startProgram } from '../testing'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 
 let home: string
@@ -73,7 +66,7 @@ const clear = (place: Place, setIndex: number) =>
 
 /** What the server has, once everything has arrived there. */
 async function stored<Fields>(path: string): Promise<Fields> {
-  await waitForPendingWrites(db)
+  await arrival()
   return (await adminDb.get(`${home}/${path}`)) as Fields
 }
 const storedLift = async ([list, liftID]: Place): Promise<ProgramDayLift> =>
@@ -91,7 +84,7 @@ const historySets = async () =>
     ])
 
 const records = async (shortcode: string, collection: string) => {
-  await waitForPendingWrites(db)
+  await arrival()
   const found = await adminDb.list(`${home}/exercises/${shortcode}/${collection}`)
   return Object.fromEntries(found.map(({ id, fields }) => [id.replace(`${today}_`, ''), fields]))
 }
@@ -265,7 +258,7 @@ test("a device that didn't know of some sets neither removes them nor brings cle
   const [entry] = await history()
   await log(SQUAT, 2, set('110', '5', '8'))
   await clear(SQUAT, 1)
-  await waitForPendingWrites(db)
+  await arrival()
 
   // It knew only the first set, and has logged a third one.
   const third = set('120', '5', '9')

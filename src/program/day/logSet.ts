@@ -1,10 +1,17 @@
+import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
+import { getUid } from '#/state/profile'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { replaces, setKept, setStored, type SetChange } from '#/state/slices/setChanges'
+import { wait } from '#/state/wait'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
-import { changeSet, listOf, replaceLift, type DayLift } from './daySets'
-import { changeDay, newestOpenDay, type OpenDay } from './openDay'
-import { operation } from '../documents/operation'
+import { changeSet, isSameProgram, listOf, replaceLift, type DayLift } from './daySets'
+import { changeDay, newestDay, newestOpenDay, openDay, type OpenDay } from './openDay'
+import { FORMER_PROGRAM, operation, type OperationContext } from '../documents/operation'
+import { withoutUndefined } from '../documents/withoutUndefined'
 import { changeHistory, forgetSet, recordSet, sessionLift } from './performanceHistory'
+import { dropSet, keepSet, readKeptSets } from './setJournal'
 import type { ProgramDayLift } from '#/model/types'
 
 type LoggedSet = DayLift & Pick<PerformancePost, 'setIndex'>
@@ -12,8 +19,77 @@ type LoggedSet = DayLift & Pick<PerformancePost, 'setIndex'>
 /** What the set-logging screen posts. The lift's position and the program's number are found here. */
 export type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
 
-const findLift = ({ fields }: OpenDay, place: DayLift): ProgramDayLift | undefined =>
-  fields[listOf(place)]?.find(({ liftID }) => liftID === place.lift.liftID)
+function findLift({ fields }: OpenDay, place: DayLift): ProgramDayLift {
+  const lift = fields[listOf(place)]?.find(({ liftID }) => liftID === place.lift.liftID)
+  if (!lift) throw new Error(`The day has no lift ${place.lift.liftID}.`)
+  return lift
+}
+
+/** Writes a change to the history, the records and the day. Call it inside `inTurn`. */
+async function writeChange(context: OperationContext, change: SetChange): Promise<void> {
+  const { uid, time, performance, ...place } = change
+  const { dispatch, getState, settle } = context
+  if (uid !== getUid()) throw new Error('The set belongs to another user.')
+  const day = await newestDay(getState(), place.currentWeek, place.currentDay)
+  const isInDay = isSameProgram(day.fields, place)
+  const wasLogged = isInDay && findLift(day, place).performance?.[place.setIndex] !== undefined
+  if (isInDay && !wasLogged && !performance) return
+  await changeHistory(
+    getState(),
+    async history => {
+      // Done with another exercise or on another day, the old set has its records elsewhere.
+      if (wasLogged || !performance) await forgetSet(history, place, place.setIndex)
+      if (performance) await recordSet(history, { ...place, performance })
+    },
+    new Date(time),
+  )
+  if (!isInDay) return void dispatch(showErrorNotification(FORMER_PROGRAM))
+  const batch = writeBatch(db)
+  changeDay(batch, day, changeSet(day.fields, place, place.setIndex, performance))
+  await settle(batch.commit(), day.document)
+}
+
+const reportFailure = (error: unknown) => logError(error, 'store set')
+
+/** Once the database holds a change, the journal needn't, nor those that it has replaced. */
+function leaveJournal({ dispatch, getState }: OperationContext, change: SetChange): void {
+  const done = getState().setChanges.shown.filter(other => replaces(change, other))
+  dispatch(setStored(change))
+  Promise.all(done.map(dropSet)).catch(reportFailure)
+}
+
+/** A storage that doesn't answer must not hold up the database. */
+const LONGEST_WAIT = 1000
+
+type OpenDayChange = Pick<SetChange, 'performance' | 'lift' | 'isAccessory' | 'setIndex' | 'isMaxTest'>
+
+/**
+ * Resolves as soon as the device's journal keeps the change, which then shows at once; the database gets it behind. Where
+ * no journal can be written, the database has to have it first.
+ */
+function changeOpenDay(context: OperationContext, day: OpenDay, set: OpenDayChange): Promise<unknown> {
+  const place = sessionLift(context.getState(), day, set)
+  const change = withoutUndefined<SetChange>({ ...set, ...place, uid: getUid()!, time: Date.now() })
+  const kept = keepSet(change).then(() => context.dispatch(setKept(change)))
+  const stored = inTurn(async () => {
+    await Promise.race([kept, wait(LONGEST_WAIT)]).catch(() => {})
+    await writeChange(context, change)
+    void kept.catch(() => {}).then(() => leaveJournal(context, change))
+  })
+  // What is only in the journal then stays there until the next start.
+  stored.catch(reportFailure)
+  return Promise.race([stored, kept.catch(() => stored)])
+}
+
+/** Stores what the journal still holds because the app was closed too soon. */
+export const storeKeptSets = operation({ name: 'storeKeptSets', quietWhenSignedOut: true }, context =>
+  inTurn(async () => {
+    const changes = await readKeptSets(getUid()!)
+    for (const change of changes) context.dispatch(setKept(change))
+    for (const change of changes)
+      await writeChange(context, change).then(() => leaveJournal(context, change), reportFailure)
+  }),
+)
 
 /** Logs a set of the open training day, or replaces it. */
 export const postPerformance = operation(
@@ -22,23 +98,13 @@ export const postPerformance = operation(
     failure:
       'Unable to log performance. Please try again. If this problem persists, please try restarting the app.',
   },
-  ({ getState, settle }, post: SetPost) =>
-    inTurn(async () => {
-      const day = await newestOpenDay(getState())
-      if (post.currentWeek !== day.week || post.currentDay !== day.day)
-        throw new Error('The set belongs to a training day that is no longer open.')
-      const { setIndex, performance } = post
-      const wasLogged = findLift(day, post)?.performance?.[setIndex] !== undefined
-      const batch = writeBatch(db)
-      changeDay(batch, day, changeSet(day.fields, post, setIndex, performance))
-      const place = sessionLift(getState(), day, post)
-      await changeHistory(getState(), async history => {
-        // Done with another exercise or on another day, the old set has its records elsewhere.
-        if (wasLogged) await forgetSet(history, place, setIndex)
-        await recordSet(history, { ...post, ...place })
-      })
-      await settle(batch.commit(), day.document)
-    }),
+  async (context, post: SetPost) => {
+    const day = openDay(context.getState())
+    if (post.currentWeek !== day.week || post.currentDay !== day.day)
+      throw new Error('The set belongs to a training day that is no longer open.')
+    findLift(day, post)
+    await changeOpenDay(context, day, post)
+  },
 )
 
 /** Takes a logged set of the open training day back. */
@@ -48,17 +114,11 @@ export const clearPerformance = operation(
     failure:
       'Unable to clear performance, please try again. If this problem persists please reach out to our team.',
   },
-  ({ getState, settle }, set: LoggedSet) =>
-    inTurn(async () => {
-      const day = await newestOpenDay(getState())
-      const batch = writeBatch(db)
-      changeDay(batch, day, changeSet(day.fields, set, set.setIndex, null))
-      if (findLift(day, set)?.performance?.[set.setIndex] === undefined) return
-      await changeHistory(getState(), history =>
-        forgetSet(history, sessionLift(getState(), day, set), set.setIndex),
-      )
-      await settle(batch.commit(), day.document)
-    }),
+  async (context, set: LoggedSet) => {
+    const day = openDay(context.getState())
+    const lift = findLift(day, set)
+    await changeOpenDay(context, day, { ...set, lift, isMaxTest: false, performance: null })
+  },
 )
 
 /** Stores the lifter's note for a lift of the open training day. */

@@ -1,7 +1,7 @@
 import { arrayRemove, arrayUnion, type DocumentReference, type WriteBatch } from '#/state/firebase/client'
 import { Store, type RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
-import { withAllSets } from './daySets'
+import { withAllSets, withSetChanges } from './daySets'
 import type { ProgramDay, ReadinessScore, TrainingDayStatus } from '#/model/types'
 
 type ListedDay = ProgramDay & { id: string }
@@ -21,13 +21,17 @@ export const dayNumberOf = ({ day, id = '' }: Pick<ProgramDay, 'day' | 'id'>): n
   day ?? Number(id.slice(id.lastIndexOf('_') + 1))
 
 /** The open training day. undefined while it loads, null when there is no such day. */
-export function selectOpenDay({ firestore, userProgram }: RootState): ListedDay | null | undefined {
+export function selectOpenDay({
+  firestore,
+  userProgram,
+  setChanges,
+}: RootState): ListedDay | null | undefined {
   const { activeWeek, activeDay } = userProgram
   const day = firestore.ordered.dayInfo?.[0]
   if (!day) return firestore.answered.dayInfo ? null : undefined
   // Right after another day was opened, the last one is still there.
   const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
-  return isOpen ? withAllSets(day) : undefined
+  return isOpen ? withAllSets(withSetChanges(day, setChanges.shown)) : undefined
 }
 
 /** The open training day for whoever changes it; nothing before it has arrived. */
@@ -44,10 +48,20 @@ export function openDay(state: RootState): OpenDay {
   return open
 }
 
-/** The open day with its newest fields, for whoever rewrites its lists. Call it inside `inTurn`. */
+/** A day with its newest fields, for whoever rewrites its lists. Call it inside `inTurn`. */
+export async function newestDay({ firestore }: RootState, week: number, day: number): Promise<OpenDay> {
+  const document = dayDoc(week, day)
+  const isOpen = firestore.ordered.dayInfo?.[0]?.id === document.id
+  const mirrored = isOpen ? firestore.data.dayInfo : firestore.data.programDays?.[document.id]
+  const fields = await newestFields(document, mirrored)
+  if (!fields) throw new Error(`The device doesn't have the training day ${document.id}.`)
+  return { week, day, document, fields: withAllSets(fields) }
+}
+
+/** The open day in the same way. */
 export async function newestOpenDay(state: RootState): Promise<OpenDay> {
-  const open = openDay(state)
-  return { ...open, fields: withAllSets((await newestFields(open.document, open.fields))!) }
+  const { week, day } = openDay(state)
+  return newestDay(state, week, day)
 }
 
 /**

@@ -35,6 +35,8 @@ interface HistoryDay {
 
 interface HistoryChange {
   state: RootState
+  /** When the lifter did what changes. */
+  now: Date
   batch: WriteBatch
   /** The entries of the days that change, by date. */
   days: Map<string, HistoryDay>
@@ -48,8 +50,9 @@ interface HistoryChange {
 export async function changeHistory(
   state: RootState,
   prepare: (change: HistoryChange) => Promise<void>,
+  now = new Date(),
 ): Promise<void> {
-  const change: HistoryChange = { state, batch: writeBatch(db), days: new Map() }
+  const change: HistoryChange = { state, now, batch: writeBatch(db), days: new Map() }
   const failed = (error: unknown) => logError(error, 'workoutHistory')
   try {
     await prepare(change)
@@ -145,7 +148,7 @@ function updateVolumes({ batch }: HistoryChange, date: string, entry: Performanc
 
 /** Adds a logged set to the lifter's history and records. */
 export async function recordSet(change: HistoryChange, post: HistoryEntry): Promise<void> {
-  const now = new Date()
+  const { now } = change
   const date = getLocalDate(now)
   const { stored, changed } = await readDay(change, date)
   const earlier = changed.filter(entry => isSameEntry(entry, post))
@@ -204,7 +207,7 @@ export async function forgetSet(change: HistoryChange, lift: SessionLift, setInd
   const history = mirroredHistory(change.state)
   const dates = Object.keys(history).filter(date => history[date]!.performances?.some(holdsSet))
   // A session can last for days, and one of an older program can have the same numbers: the newest day is the one.
-  for (const date of [...new Set([getLocalDate(new Date()), ...dates])].sort().reverse()) {
+  for (const date of [...new Set([getLocalDate(change.now), ...dates])].sort().reverse()) {
     const { stored, changed } = await readDay(change, date)
     const holders = changed.filter(holdsSet)
     if (!holders.length) continue

@@ -12,7 +12,7 @@ interface SavedResult {
 }
 
 /** Saved times come back as plain numbers; documents written back whole need them as times again. */
-function withTimestamps(value: unknown): unknown {
+export function withTimestamps(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value
   if (Array.isArray(value)) {
     for (let i = 0; i < value.length; i++) value[i] = withTimestamps(value[i])

@@ -1,8 +1,7 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import type { PerformanceRouteParams } from '#/navigation/routes'
-import { startProgram } from '#/program/testing'
-import { db, waitForPendingWrites } from '#/state/firebase/client'
+import { arrival, startProgram } from '#/program/testing'
 import { mirror, Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
@@ -43,7 +42,7 @@ function openSet(fields: Partial<PerformanceRouteParams> = {}) {
 }
 
 async function stored<Fields>(path: string): Promise<Fields> {
-  await waitForPendingWrites(db)
+  await arrival()
   return (await adminDb.get(`${home}/${path}`)) as Fields
 }
 const storedSet = async () =>
@@ -60,7 +59,7 @@ test('"Done" logs the planned set and starts its rest; once more, unchanged, it 
   const [before] = await adminDb.list(`${home}/exercises/SQ0/heaviest`)
   Store.dispatch(startTimer(7))
   expect(await (await openSet()()).handlePerformanceChange()).toBe(true)
-  await waitForPendingWrites(db)
+  await arrival()
   expect(await adminDb.list(`${home}/exercises/SQ0/heaviest`)).toEqual([before])
   expect(rest()).toBe(7)
 })

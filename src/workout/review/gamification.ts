@@ -2,7 +2,7 @@ import { getMidnight, getCalendarDay, dateToDate } from '#/model/dates'
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf } from '#/program/day/openDay'
 import { withChosenExercises } from '#/program/day/session/chosenExercises'
-import { userCollection } from '#/program/documents/documents'
+import { inTurn, userCollection } from '#/program/documents/documents'
 import { logError } from '#/state/errors'
 import { fieldsOf, getDocs } from '#/state/firebase/client'
 import { Store } from '#/state/store'
@@ -46,6 +46,7 @@ export const useGamification = (day: ProgramDay | null | undefined) => ({
   async fetchExercisesDetails(): Promise<SessionAwards | undefined> {
     if (!day?.exercises) return undefined
     try {
+      await inTurn(async () => {}) // the last set may be on its way to its records
       const shortcodes = getExercisesToRank(await withChosenExercises(Store.getState(), day))
       const records = Object.fromEntries(await Promise.all(shortcodes.map(readExercise)))
       return rankSession(records, getSessionStart(day, Object.values(records)))
