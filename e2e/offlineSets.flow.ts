@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
+import type { PerformancePost } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { createLifter, logNextSet, openTraining, resumeSession, signIn, startSession } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
@@ -12,6 +13,24 @@ async function openPhoneOf(email: string) {
 
 const storedLifts = async (home: string) =>
   ((await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay).mainLifts!
+
+/** Waits until the squats stand on the server, once each: in the day, in the history and among the records. */
+async function expectStored(home: string, loads: string[]) {
+  const sets = loads.map((_, index) => String(index + 1))
+  await eventually(async () =>
+    expect(Object.keys((await storedLifts(home))[0]!.performance ?? {})).toEqual(sets),
+  )
+  await eventually(async () => {
+    const history = await adminDb.list(`${home}/workoutHistory`)
+    const entries = history.flatMap(({ fields }) => fields.performances as PerformancePost[])
+    const logged = entries.map(({ lift }) => Object.values(lift.performance!).map(({ weight }) => weight))
+    expect(logged).toEqual([loads])
+  })
+  await eventually(async () => {
+    const heaviest = await adminDb.list(`${home}/exercises/SQ0/heaviest`)
+    expect(heaviest.map(({ fields }) => fields.weightKG)).toEqual(loads)
+  })
+}
 
 test('sets logged without connection survive a restart and arrive once, in order', async () => {
   const { email, home } = await createLifter()
@@ -41,22 +60,28 @@ test('sets logged without connection survive a restart and arrive once, in order
   expect((await storedLifts(home))[0]!.performance).toBeUndefined()
 
   line.restore()
-  await eventually(async () =>
-    expect(Object.keys((await storedLifts(home))[0]!.performance ?? {})).toEqual(['1', '2', '3']),
-  )
-  await eventually(async () => {
-    const history = await adminDb.list(`${home}/workoutHistory`)
-    const [entry, ...others] = history.flatMap(
-      ({ fields }) => fields.performances as { lift: ProgramDay['mainLifts'] }[],
-    )
-    expect(others).toEqual([])
-    expect(entry).toMatchObject({ lift: { performance: { 1: { weight: '100' }, 3: { weight: '110' } } } })
-  })
-  await eventually(async () => {
-    const heaviest = await adminDb.list(`${home}/exercises/SQ0/heaviest`)
-    expect(heaviest.map(({ fields }) => fields.weightKG)).toEqual(['100', '105', '110'])
-  })
+  await expectStored(home, ['100', '105', '110'])
   await expectLoads('100', '105', '110')
+})
+
+test('a set that was shown is safe, even if the page is gone in the same moment', async () => {
+  const { email, home } = await createLifter()
+  const { page } = await openPhoneOf(email)
+  await startSession(page)
+  const loads = ['100', '105', '110']
+  for (const load of loads) {
+    const reloaded = page.waitForEvent('load')
+    await page.evaluate(`new MutationObserver(() => {
+      const set = document.querySelector('[aria-label*="${load} kg x"][aria-label$="done"]')
+      if (set?.checkVisibility()) location.reload()
+    }).observe(document.body, { subtree: true, childList: true, attributes: true })`)
+    await logNextSet(page, 'Comp Squat', load)
+    await reloaded
+    await openTraining(page)
+    await resumeSession(page)
+    await page.getByRole('button', { name: `${load} kg x` }).waitFor()
+  }
+  await expectStored(home, loads)
 })
 
 test('two tabs and a second phone without connection take no set from each other', async () => {
