@@ -11,7 +11,7 @@ interface StepPagerProps {
   children: ReactNode
 }
 
-const SLIDE_MS = 300
+const slide = { transitionProperty: 'transform', transitionDuration: 300 } as const
 /** The pages' buttons lie at the same place: a double tap would pass the next page unseen. */
 const TIME_TO_LOOK_MS = 400
 
@@ -35,6 +35,7 @@ export function StepPager({ currentIndex, onIndexChange, children }: StepPagerPr
       <Animated.View
         style={[
           styles.row,
+          slide,
           { width: pages.length * width, transform: [{ translateX: -currentIndex * width }] },
         ]}
       >
@@ -82,6 +83,6 @@ function leadInto(page: View) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
-  row: { flex: 1, flexDirection: 'row', transitionProperty: 'transform', transitionDuration: SLIDE_MS },
+  row: { flex: 1, flexDirection: 'row' },
   page: { flex: 1, outlineWidth: 0 },
 })
