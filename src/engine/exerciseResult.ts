@@ -74,7 +74,7 @@ export function buildExerciseResult({
 }: {
   lift: ProgramDayLift
   date: Date
-  week: Pick<ProgramWeek, 'blockType'>
+  week: Partial<Pick<ProgramWeek, 'blockType'>>
   isAccessory: boolean
   isTechnique: boolean
   isTimeBased: boolean

@@ -188,6 +188,12 @@ export function formatMonthAndDay(calendarDay: CalendarDay): string {
   return `${MONTHS[Number(month) - 1]?.slice(0, 3)} ${Number(day)}`
 }
 
+/** "June 1, 2024" */
+export function formatLongDay(calendarDay: CalendarDay): string {
+  const { year, month, day } = getDayParts(calendarDay)
+  return `${MONTHS[Number(month) - 1]} ${Number(day)}, ${year}`
+}
+
 /** "M/D/YYYY" */
 export function formatShortDay(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)
@@ -199,6 +205,9 @@ export function formatWeekStart(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)
   return `${month}/${day}/${year.slice(-2)}`
 }
+
+/** Reads "YYYY-MM-DD"; NaN for anything else. */
+export const parseIsoDay = (text: string): CalendarDay => Date.parse(`${text}T00:00Z`) / DAY
 
 /** Reads "MM/DD/YY"; null for anything else. */
 export function parseWeekStart(text: string | null | undefined): CalendarDay | null {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import type { WhereFilterOp } from '#/state/firebase/client'
 import type { MirroredData, PartialCollections, PartName } from '#/state/mirror/documents'
+import type { MirrorQuery } from '#/state/mirror/listeners'
 import { mirror, useTypedSelector, type RootState } from '#/state/store'
 
 type Filter = readonly [field: string, op: WhereFilterOp, value: string | number]
@@ -38,4 +39,30 @@ export function useUserDocuments<Path extends string & keyof PartialCollections>
     [collection, name, field, op, value],
   )
   return useTypedSelector(({ firestore }) => (name ? firestore.data[name] : undefined))
+}
+
+/** Which of a collection's documents are asked for. A constant, so that the listener stays. */
+export interface UserQuery extends Pick<MirrorQuery, 'where' | 'orderBy' | 'limit'> {
+  /** Different for every query of a collection. */
+  name: string
+}
+
+/** Like `useUserDocuments`, for questions that one condition can't ask. */
+export function useUserQuery<Path extends string & keyof PartialCollections>(
+  path: Path,
+  query: UserQuery,
+): {
+  documents: MirroredData[PartName<Path>]
+  /** False while only the device has answered, which may lack documents. */
+  isConfirmed: boolean
+} {
+  const uid = useTypedSelector(({ firebase }) => firebase.auth.uid)
+  const name = `users/${uid}/${path}?${query.name}` as const
+  useEffect(() => {
+    const { name: _name, ...question } = query
+    return uid ? mirror.listen({ path: `users/${uid}/${path}`, storeAs: name, ...question }) : undefined
+  }, [uid, path, name, query])
+  const documents = useTypedSelector(({ firestore }) => firestore.data[name])
+  const isConfirmed = useTypedSelector(({ firestore }) => !!firestore.answered[name])
+  return { documents, isConfirmed }
 }

@@ -6,16 +6,19 @@ import { useUserDocuments } from '../documents/userDocuments'
 
 type Exercise = ExerciseSettings | null | undefined
 
-/** What the lifter has lately been good for in an exercise; his stored max until the log has arrived. */
-export function useRollingMaxes(exerciseDetails: Exercise): RollingMaxes {
+/** What the lifter's sets of the last weeks say about his max, by record. Undefined until they have arrived. */
+export function useRecentEstimates(exerciseDetails: Exercise) {
   const shortcode = exerciseDetails?.exerciseShortcode
-  const records = useUserDocuments(shortcode ? `exercises/${shortcode}/highestEstimatedMaxes` : undefined, [
+  return useUserDocuments(shortcode ? `exercises/${shortcode}/highestEstimatedMaxes` : undefined, [
     'date',
     '>=',
     formatIsoDay(getCalendarDay(new Date()) - HISTORY_DAYS),
   ])
-  return getRollingMaxes(Object.values(records ?? {}), exerciseDetails)
 }
+
+/** What the lifter has lately been good for in an exercise; his stored max until the log has arrived. */
+export const useRollingMaxes = (exerciseDetails: Exercise): RollingMaxes =>
+  getRollingMaxes(Object.values(useRecentEstimates(exerciseDetails) ?? {}), exerciseDetails)
 
 /** Over all sets, halfway to the stored max. */
 export const useRollingAverageMax = ({ exerciseDetails }: { exerciseDetails: Exercise }): number =>

@@ -1,5 +1,11 @@
 import type { ProgramDetails, ProgramDetails2 } from '#/model/detailsTypes'
-import type { AwardEntry, EstimatedMaxRecord, ExerciseSettings, PerformanceDay } from '#/model/exerciseTypes'
+import type {
+  AwardEntry,
+  EstimatedMaxRecord,
+  ExerciseHistoryEntry,
+  ExerciseSettings,
+  PerformanceDay,
+} from '#/model/exerciseTypes'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
@@ -32,6 +38,7 @@ export interface ProgramDocuments {
 export interface PartialCollections {
   programDays: ProgramDay
   [records: `exercises/${string}/highestEstimatedMaxes`]: EstimatedMaxRecord
+  [entries: `exercises/${string}/history`]: ExerciseHistoryEntry
 }
 
 export type PartName<Path extends string> = `users/${string}/${Path}?${string}`

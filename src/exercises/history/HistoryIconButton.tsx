@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { IconButton } from '#/ui/buttons/IconButton'
+import { ExerciseHistoryBottomSheet } from './ExerciseHistoryBottomSheet'
+import { OrvaneHistoryBottomSheet, type OrvaneHistoryProps } from './OrvaneHistoryBottomSheet'
+
+const OpenButton = ({ onPress }: { onPress: () => void }) => (
+  <IconButton
+    variant="text"
+    size="normal"
+    icon="history"
+    accessibilityLabel="History"
+    semanticIconColor="labelSecondary"
+    onPress={onPress}
+  />
+)
+
+interface HistoryIconButtonProps {
+  exerciseShortcode: string
+  exercise: Pick<ExerciseSettings, 'exerciseName'>
+}
+
+/** Shows what the lifter did last time. */
+export function HistoryIconButton(props: HistoryIconButtonProps) {
+  const [isVisible, setVisible] = useState(false)
+  return (
+    <>
+      <OpenButton onPress={() => setVisible(true)} />
+      <ExerciseHistoryBottomSheet {...props} isVisible={isVisible} onClose={() => setVisible(false)} />
+    </>
+  )
+}
+
+/** The same for an exercise of the newer engine, whose sets are of several kinds. */
+export function OrvaneHistoryIconButton(props: OrvaneHistoryProps) {
+  const [isVisible, setVisible] = useState(false)
+  return (
+    <>
+      <OpenButton onPress={() => setVisible(true)} />
+      <OrvaneHistoryBottomSheet {...props} isVisible={isVisible} onClose={() => setVisible(false)} />
+    </>
+  )
+}
