@@ -1,5 +1,6 @@
 import { logError } from '#/state/errors'
 import { db, disableNetwork, enableNetwork, functions, httpsCallable } from '#/state/firebase/client'
+import { isInternetReachable } from '#/state/platform/reachability'
 import type { UserLiftingData } from '#/model/detailsTypes'
 import type { CompetitionLift, CycleStructureBlock, TrainingDays } from '#/model/types'
 import type { FinalPhase } from '#/model/weekCode'
@@ -89,7 +90,8 @@ export class ServerError extends Error {
 /** Phones and browsers name errors differently, and the browser's client adds the status to the function's own text. */
 function describe(error: unknown): ServerError {
   const { code = 'unknown', message = '' } = error as { code?: string; message?: string }
-  const plainCode = code.replace('functions/', '')
+  // In a browser a status of 0 says that no answer came at all.
+  const plainCode = message.endsWith(' [0]') ? 'unavailable' : code.replace('functions/', '')
   switch (plainCode) {
     case 'invalid-argument':
     case 'failed-precondition':
@@ -103,6 +105,14 @@ function describe(error: unknown): ServerError {
       return new ServerError(NO_ANSWER, plainCode, error)
   }
 }
+
+/** Phones put the service's name before the code. */
+const isConnectionError = (error: unknown) =>
+  /\b(unavailable|deadline-exceeded)$/.test(String((error as { code?: string }).code))
+
+/** Whether something failed for lack of a connection: the server may have done it or not. */
+export const isUnanswered = async (error: unknown): Promise<boolean> =>
+  isConnectionError(error) || !(await isInternetReachable())
 
 /** Runs a function of the back end. Fails with a `ServerError`, without connection after a minute at the latest. */
 export async function callBackend<Name extends keyof BackendFunctions>(

@@ -67,7 +67,7 @@ async function mirrorCollection(question: MirrorQuery): Promise<void> {
 
 /** Makes an action that mirrors a whole collection under its own name. */
 const mirroring =
-  (name: 'programDays' | 'workoutHistory', failure: string) =>
+  (name: 'programDays' | 'workoutHistory' | 'readiness', failure: string) =>
   (): AppThunk<Promise<true | ErrorMessage>> =>
   async () => {
     if (!getUid()) return createError('Not logged in')
@@ -82,6 +82,8 @@ const mirroring =
 
 export const getProgramDays = mirroring('programDays', 'Could not retrieve program days.')
 export const getWorkoutHistory = mirroring('workoutHistory', 'Could not retrieve workout history.')
+/** How ready the lifter was for each of his sessions. Nothing but the check-in at a week's end asks for it. */
+export const getReadiness = mirroring('readiness', 'Could not retrieve readiness.')
 
 /** The documents `programDetails`, `cycleStructure` and so on, by their id. */
 export async function mirrorProgramDocuments(): Promise<void> {

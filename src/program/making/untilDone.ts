@@ -1,15 +1,9 @@
-import { isInternetReachable } from '#/state/platform/reachability'
 import { showAlert } from '#/state/platform/alert'
 import { WEBSITE } from '#/state/settings'
-import { reconnect } from '../documents/backendFunctions'
-
-/** Phones put the service's name before the code. */
-const isConnectionError = (error: unknown) =>
-  /\b(unavailable|deadline-exceeded)$/.test(String((error as { code?: string }).code))
+import { isUnanswered, reconnect } from '../documents/backendFunctions'
 
 async function describeFailure(error: unknown): Promise<[title: string, message: string]> {
-  if (isConnectionError(error) || !(await isInternetReachable()))
-    return ['No connection', 'Please check your connection and try again.']
+  if (await isUnanswered(error)) return ['No connection', 'Please check your connection and try again.']
   return [
     'Unexpected error',
     `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,

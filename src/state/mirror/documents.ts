@@ -20,6 +20,7 @@ interface Collections {
   programWeeks: ProgramWeek
   programBlocks: ProgramBlock
   workoutHistory: PerformanceDay
+  readiness: ReadinessCheckin
   allExercises: ExerciseSettings
   /** Those of the open day, in two groups. */
   exercises: ExerciseSettings

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { CompetitionLift, MainLift, TrainingDays } from '#/model/types'
+import type { CompetitionLift, MainLift, ProgramWeek, TrainingDays } from '#/model/types'
 
 export type ProgramModifier = 'trainingDays' | 'weaknesses' | 'technique' | 'pbFocus' | 'program'
 
@@ -34,13 +34,36 @@ interface CheckInAnswers {
   mindset: string
 }
 
-export interface EndOfWeekSheetState extends CheckInAnswers {
-  /** The two other values stand for a moment only, when a check-in has ended: listen for them in store middleware. */
-  action: 'close_end_of_week_sheet' | 'end_of_week_complete' | 'end_of_block_complete'
+interface ProgramAnswers {
   newTechnique: Partial<Record<CompetitionLift, number>>
   newTrainingDays: Partial<TrainingDays>
   newWeaknesses: Partial<Record<CompetitionLift, number>>
   newPBFocuses: PowerbuildingFocuses
+}
+
+/** A check-in that the device has saved, until the server has done its part. */
+export interface WaitingCheckin
+  extends
+    Pick<CheckInAnswers, 'blockVolume' | 'programModifiers' | 'accessoriesReport'>,
+    ProgramAnswers,
+    Pick<ProgramWeek, 'blockType' | 'cycleID'> {
+  week: number
+  /** That of the week's `checkIn`. */
+  number: number
+  /** Another program has no use for it. */
+  programNumber: number
+  /** How the week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
+  scores: Record<MainLift, number>
+  withProgramModifications: boolean
+}
+
+export interface EndOfWeekSheetState extends CheckInAnswers, ProgramAnswers {
+  /** The other values stand for a moment only, when a check-in has ended: listen for them in store middleware. */
+  action: 'close_end_of_week_sheet' | 'end_of_week_complete' | 'end_of_block_complete' | 'check_in_postponed'
+  /** In the order of their weeks. */
+  waiting: readonly WaitingCheckin[]
+  /** The complete week that the lifter has decided to check in anew, which clears the next one. */
+  weekToRepeat: number | null
 }
 
 export type EndOfWeekAction =
@@ -54,6 +77,13 @@ export type EndOfWeekAction =
   | { type: 'FINISH_ENDOFWEEK_UPDATE' }
   | { type: 'FINISH_ENDOFBLOCK_UPDATE' }
   | { type: 'RESET_ENDOFWEEK' }
+  /** The lifter does without the server for now. */
+  | { type: 'POSTPONE_CHECKIN' }
+  /** "Proceed" in the dialog that a complete week opens sends this; nothing else makes a second check-in of a week. */
+  | { type: 'REPEAT_CHECKIN'; week: number }
+  | { type: 'CHECKIN_SAVED'; checkin: WaitingCheckin }
+  /** The server has done it, or nobody needs it any more. */
+  | { type: 'CHECKIN_DONE'; checkin: WaitingCheckin }
 
 const initialState: EndOfWeekSheetState = {
   action: 'close_end_of_week_sheet',
@@ -86,6 +116,8 @@ const initialState: EndOfWeekSheetState = {
     quads: 3,
   },
   mindset: '',
+  waiting: [],
+  weekToRepeat: null,
 }
 
 /** The end-of-week check-in in progress. */
@@ -112,8 +144,19 @@ export function endOfWeekSheet(state = initialState, unknownAction: UnknownActio
       return { ...state, action: 'end_of_week_complete' }
     case 'FINISH_ENDOFBLOCK_UPDATE':
       return { ...state, action: 'end_of_block_complete' }
+    case 'POSTPONE_CHECKIN':
+      return { ...state, action: 'check_in_postponed' }
     case 'RESET_ENDOFWEEK':
-      return initialState
+      return { ...initialState, waiting: state.waiting }
+    case 'REPEAT_CHECKIN':
+      return { ...state, weekToRepeat: action.week }
+    case 'CHECKIN_SAVED': {
+      const others = state.waiting.filter(({ week }) => week !== action.checkin.week)
+      const waiting = [...others, action.checkin].sort((a, b) => a.week - b.week)
+      return { ...state, waiting, weekToRepeat: null }
+    }
+    case 'CHECKIN_DONE':
+      return { ...state, waiting: state.waiting.filter(each => each !== action.checkin) }
     default:
       return state
   }

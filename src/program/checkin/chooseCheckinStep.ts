@@ -1,0 +1,50 @@
+import type { ProgramWeek } from '#/model/types'
+
+/** What follows once a week's answers are saved. */
+export type CheckinStep =
+  /** The lifter goes to the next week, and the program stays as it is. */
+  | { kind: 'goOn'; entersBlock: number }
+  /** The next block is built, and the lifter goes there. */
+  | { kind: 'openBlock'; entersBlock: number }
+  /** Only the lifter's changes count. When the back end refuses them, the other step follows. */
+  | { kind: 'changeBridge'; otherwise: CheckinStep }
+  | { kind: 'adjustWeek' }
+  | { kind: 'endBlock' }
+
+interface BlockEnd {
+  /** Second character of the week's code. */
+  blockLength: string | undefined
+  /** Third character. */
+  blockWeek: string | undefined
+  /** Deloads come when the lifter needs one, not at the end of each block. */
+  wantsDeload: boolean
+  isOrvaneProgram: boolean
+}
+
+export function isEndOfBlock({ blockLength, blockWeek, wantsDeload, isOrvaneProgram }: BlockEnd): boolean {
+  if (blockWeek === blockLength) return true
+  return !isOrvaneProgram && wantsDeload && Number(blockWeek) === Number(blockLength) - 1
+}
+
+interface EndedWeek
+  extends Pick<ProgramWeek, 'blockType' | 'cycleID'>, Omit<BlockEnd, 'blockLength' | 'blockWeek'> {
+  /** The block of the next week, if there is one. */
+  nextCycleID: number | undefined
+  withProgramModifications: boolean
+}
+
+export function chooseCheckinStep(week: EndedWeek): CheckinStep {
+  const { blockType, cycleID, nextCycleID, withProgramModifications } = week
+  const [letter, blockLength, blockWeek] = blockType
+  const isPreparatory = letter === 'R'
+  const isBridge = letter === 'B' && nextCycleID === cycleID
+  const following = nextCycleID ?? cycleID + 1
+  if (isPreparatory || (isBridge && !withProgramModifications))
+    return { kind: withProgramModifications ? 'openBlock' : 'goOn', entersBlock: following }
+
+  const endsBlock = isEndOfBlock({ ...week, blockLength, blockWeek })
+  if (isBridge) return { kind: 'changeBridge', otherwise: { kind: endsBlock ? 'endBlock' : 'adjustWeek' } }
+  if (nextCycleID !== cycleID && (letter === 'B' || !endsBlock))
+    return { kind: 'openBlock', entersBlock: cycleID + 1 }
+  return { kind: endsBlock ? 'endBlock' : 'adjustWeek' }
+}

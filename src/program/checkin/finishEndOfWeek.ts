@@ -1,0 +1,25 @@
+import { showSuccessNotification } from '#/state/slices/notifications'
+import { setActiveDay } from '#/state/slices/userProgram'
+import type { AppThunk } from '#/state/store'
+import { getProgramWeeks } from '../documents/listeners'
+
+interface Options {
+  /** Renews the listeners of weeks and blocks. */
+  refreshWeeks?: boolean
+  endOfBlock?: boolean
+}
+
+export const showWeekComplete = () =>
+  showSuccessNotification({ title: 'Week Complete!', description: 'End of week checkin complete' })
+
+/** Announces the end of a check-in, which leads the lifter on, and forgets his answers. */
+export const finishEndOfWeek =
+  ({ refreshWeeks = true, endOfBlock = false }: Options = {}): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (refreshWeeks) await dispatch(getProgramWeeks())
+    dispatch({ type: endOfBlock ? 'FINISH_ENDOFBLOCK_UPDATE' : 'FINISH_ENDOFWEEK_UPDATE' })
+    await Promise.resolve()
+    dispatch({ type: 'RESET_ENDOFWEEK' })
+    dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
+    dispatch(showWeekComplete())
+  }
