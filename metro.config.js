@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const path = require('node:path')
 
 const config = getDefaultConfig(__dirname)
 
@@ -8,7 +9,15 @@ config.cacheVersion = JSON.stringify(settings.sort())
 
 // The database client searches texts with it in a kind of query that the app doesn't make.
 const UNUSED = 're2js'
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === UNUSED ? { type: 'empty' } : context.resolveRequest(context, name, platform)
+// A browser reads these when one is drawn.
+const LIBRARY_ICONS = '@react-native-vector-icons/material-design-icons'
+const iconsWhenDrawn = path.join(__dirname, 'src/theme/icons/libraryIcons.web.tsx')
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === UNUSED) return { type: 'empty' }
+  if (name === LIBRARY_ICONS && platform === 'web' && context.originModulePath !== iconsWhenDrawn)
+    return { type: 'sourceFile', filePath: iconsWhenDrawn }
+  return context.resolveRequest(context, name, platform)
+}
 
 module.exports = config

@@ -5,10 +5,9 @@ import { BlurTargetView } from 'expo-blur'
 import { useEffect, useLayoutEffect, useReducer, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Portal } from 'react-native-paper'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { PersistGate } from 'redux-persist/integration/react'
-import { persistor, Store } from '#/state/store'
+import { isKnownUser, persistor, Store, useIsRestored } from '#/state/store'
 import { useNavigationTheme } from '#/theme/navigationTheme'
 import { ThemeProviders } from '#/theme/ThemeProviders'
 import { useCustomFonts } from '#/theme/useCustomFonts'
@@ -23,6 +22,7 @@ import { linking } from './linking'
 import { logScreenView } from './logScreenView'
 import { NoticeBanner } from './NoticeBanner'
 import { Initializers } from './start/Initializers'
+import { windowMetrics } from './start/windowMetrics'
 
 catchUncaughtErrors()
 holdLaunchPicture()
@@ -32,16 +32,32 @@ export function App() {
 
   return (
     <FatalErrorBoundary>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={windowMetrics}>
         <Provider store={Store}>
-          <PersistGate persistor={persistor}>
-            <RestoredApp />
+          <StartGate>
+            <Screens />
             {(fontsLoaded || fontError) && <LaunchPictureEnd />}
-          </PersistGate>
+          </StartGate>
         </Provider>
       </SafeAreaProvider>
     </FatalErrorBoundary>
   )
+}
+
+/** Who is known from the last session sees his first screen at once, and what is saved is fetched after it. */
+function StartGate({ children }: { children: ReactNode }) {
+  const isRestored = useIsRestored()
+  useEffect(() => (isKnownUser ? onceDrawn(persistor.persist) : undefined), [])
+  return isRestored || isKnownUser ? children : null
+}
+
+function onceDrawn(act: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout>
+  const frame = requestAnimationFrame(() => (timer = setTimeout(act)))
+  return () => {
+    cancelAnimationFrame(frame)
+    clearTimeout(timer)
+  }
 }
 
 /**
@@ -56,7 +72,7 @@ function LaunchPictureEnd() {
 }
 
 /** Apart from `App`, so that reading all of it doesn't hold up the saved state. */
-const RestoredApp = () => (
+const Screens = () => (
   <InputProviders>
     <Frame>
       <ThemeProviders>

@@ -6,10 +6,12 @@ import {
   type ThunkAction,
   type UnknownAction,
 } from '@reduxjs/toolkit'
+import { useSyncExternalStore } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { persistStore } from 'redux-persist'
+import { persistStore, type PersistorOptions } from 'redux-persist'
 import { exerciseListenerMiddleware } from './exerciseListener'
 import { auth } from './firebase/client'
+import { readLastSession } from './lastSession'
 import { createMirror } from './mirror/listeners'
 import { firestore, type MirrorState } from './mirror/slice'
 import { saved } from './persistence'
@@ -67,8 +69,11 @@ const extraArgument: ThunkExtra = { getFirebase: () => auth, getFirestore: () =>
 
 const listenerMiddleware = createListenerMiddleware()
 
+const lastSession = readLastSession()
+
 export const Store = configureStore({
   reducer: rootReducer,
+  preloadedState: lastSession && { firebase: lastSession },
   middleware: defaults =>
     defaults({ thunk: { extraArgument }, immutableCheck: false, serializableCheck: false }).concat(
       exerciseListenerMiddleware,
@@ -81,7 +86,26 @@ export type AppDispatch = typeof Store.dispatch
 /** Answers to actions, also to changes of the state that last for one action only. Returns the way out. */
 export const onAction = listenerMiddleware.startListening.withTypes<RootState, AppDispatch>()
 
-export const persistor = persistStore(Store)
+/** Whether the first screen is known already. Then what is saved is fetched only after it, by `persistor.persist()`. */
+export const isKnownUser = lastSession !== undefined
+
+export const persistor = persistStore(Store, { manualPersist: isKnownUser } as PersistorOptions)
+
+const onRestored = (changed: () => void) => persistor.subscribe(changed)
+const isRestored = () => persistor.getState().bootstrapped
+
+/** Whether all that is saved is back in the store. Until then what is absent there may exist. */
+export const useIsRestored = () => useSyncExternalStore(onRestored, isRestored)
+
+/** For what a user presses in the moment before. */
+export function whenRestored(act: () => void): void {
+  if (isRestored()) return act()
+  const stop = onRestored(() => {
+    if (!isRestored()) return
+    stop()
+    act()
+  })
+}
 
 export const useTypedSelector = useSelector.withTypes<RootState>()
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()

@@ -10,10 +10,11 @@ import { services } from '#/state/services'
 import { addInitializer, removeInitializer } from '#/state/slices/initializers'
 import { setSafeAreaInsets } from '#/state/slices/layout'
 import { startSessionLater } from '#/state/startSession'
-import { mirror, Store, useAppDispatch, useTypedSelector } from '#/state/store'
+import { mirror, Store, useAppDispatch, useIsRestored, useTypedSelector } from '#/state/store'
 import { followTimer } from '#/workout/timer/followTimer'
 import { followCheckIns } from './followCheckIns'
 import { followInitializers } from './followInitializers'
+import { followSession } from './followSession'
 import { useConfirmedUid } from './useConfirmedUid'
 import { useUserInit } from './useUserInit'
 import { useWorkoutSetup } from './useWorkoutSetup'
@@ -21,10 +22,16 @@ import { useWorkoutSetup } from './useWorkoutSetup'
 /** Work that goes on as long as the app runs. Nothing here draws anything. */
 export const Initializers = () => (
   <>
+    <SafeAreaInitializer />
+    {useIsRestored() && <RestoredInitializers />}
+  </>
+)
+
+const RestoredInitializers = () => (
+  <>
     <SessionInitializer />
     <AppStateInitializer />
     <UserInitializer />
-    <SafeAreaInitializer />
     <WorkoutInitializer />
     <AllExercisesInitializer />
     <BlockPreferencesInitializer />
@@ -35,6 +42,7 @@ function SessionInitializer() {
   useEffect(startSessionLater, [])
   useEffect(followCheckIns, [])
   useEffect(followInitializers, [])
+  useEffect(followSession, [])
   useEffect(followTimer, [])
   return null
 }

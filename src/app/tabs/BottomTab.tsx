@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { BlurTargetView } from 'expo-blur'
-import { createRef, type RefObject } from 'react'
+import { createRef, type ReactElement, type RefObject } from 'react'
 import { StyleSheet, type View } from 'react-native'
+import { useIsRestored } from '#/state/store'
+import { MainContainer } from '#/ui/layout/MainContainer'
 import type { TabRoutes } from '#/navigation/routes'
 import { Placeholder } from '../Placeholder'
 import { ProfilePlaceholder } from '../ProfilePlaceholder'
@@ -18,13 +20,17 @@ const contents: Record<keyof TabRoutes, RefObject<View | null>> = {
   ProfileTab: createRef(),
 }
 
+/** The first tab shows nothing of what is saved, so it's there at once. */
+const AfterRestore = ({ children }: { children: ReactElement }) =>
+  useIsRestored() ? children : <MainContainer />
+
 /** The signed-in home: four tabs under a translucent bar. */
 export const BottomTab = () => (
   <Tab.Navigator
     screenOptions={{ headerShown: false }}
     screenLayout={({ route, children }) => (
       <BlurTargetView ref={contents[route.name]} style={styles.fill}>
-        {children}
+        {route.name === 'DashboardTab' ? children : <AfterRestore>{children}</AfterRestore>}
       </BlurTargetView>
     )}
     tabBar={bar => {

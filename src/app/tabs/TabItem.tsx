@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet, type PressableProps } from 'react-native'
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native'
 import Animated, { FadeIn, FadeOut, LayoutAnimationConfig } from 'react-native-reanimated'
+import { useIsRestored } from '#/state/store'
 import type { IconName } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -25,20 +27,30 @@ export function TabItem({
   const semanticColor = isFocused ? 'primary' : 'onSurfaceVariant'
   return (
     <Pressable {...pressable} role="tab" aria-selected={isFocused} hitSlop={hitSlop} style={styles.item}>
-      <LayoutAnimationConfig skipEntering>
-        <Animated.View
-          key={semanticColor}
-          entering={FadeIn.duration(ANIMATION_DURATION)}
-          exiting={FadeOut.duration(ANIMATION_DURATION)}
-          style={styles.content}
-        >
-          <SvgIcon type={icon} variant="filled" semanticColor={semanticColor} />
-          <Text variant="ButtonMedium" semanticColor={semanticColor} numberOfLines={1} style={styles.label}>
-            {children}
-          </Text>
-        </Animated.View>
-      </LayoutAnimationConfig>
+      <Fading name={semanticColor}>
+        <SvgIcon type={icon} variant="filled" semanticColor={semanticColor} />
+        <Text variant="ButtonMedium" semanticColor={semanticColor} numberOfLines={1} style={styles.label}>
+          {children}
+        </Text>
+      </Fading>
     </Pressable>
+  )
+}
+
+/** Another `name` fades the content in. The first picture shows it without the animation, which takes its time to set up. */
+function Fading({ name, children }: { name: string; children: ReactNode }) {
+  if (!useIsRestored()) return <View style={styles.content}>{children}</View>
+  return (
+    <LayoutAnimationConfig skipEntering>
+      <Animated.View
+        key={name}
+        entering={FadeIn.duration(ANIMATION_DURATION)}
+        exiting={FadeOut.duration(ANIMATION_DURATION)}
+        style={styles.content}
+      >
+        {children}
+      </Animated.View>
+    </LayoutAnimationConfig>
   )
 }
 

@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ProgramWeek } from '#/model/types'
 import { setActiveDay } from '#/state/slices/userProgram'
-import { useAppDispatch, useTypedSelector, type AppDispatch } from '#/state/store'
+import { Store, useAppDispatch, useTypedSelector, whenRestored, type AppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import type { TabRoutes } from '#/navigation/routes'
+import { findRunningWeek } from '../nextWorkout'
 import { useWorkoutInfo } from '../useWorkoutInfo'
 import { TabItem } from './TabItem'
 import { tabBarIcon, tabBarLabels } from './tabs'
@@ -24,11 +25,8 @@ const openTrainingHome = (navigation: Navigation) =>
   navigation.navigate('Train2Tab', { screen: 'Train2HomeScreen', pop: true })
 
 /** During a workout the training tab opens on it. */
-function onActiveWorkoutTrain2TabPress(
-  navigation: Navigation,
-  runningWeek: ProgramWeek | undefined,
-  dispatch: AppDispatch,
-) {
+function onActiveWorkoutTrain2TabPress(navigation: Navigation, dispatch: AppDispatch) {
+  const runningWeek = findRunningWeek(Store.getState().firestore.ordered.programWeeks ?? [])
   if (!runningWeek) return openTrainingHome(navigation)
   const selection = runningDayOf(runningWeek)
   dispatch(setActiveDay(selection))
@@ -59,7 +57,7 @@ export function TabItemList({ state, navigation }: BottomTabBarProps) {
     const isTraining = route.name === ('Train2Tab' satisfies keyof TabRoutes)
     if (isFocused) {
       if (isTraining) openTrainingHome(navigation)
-    } else if (isTraining) onActiveWorkoutTrain2TabPress(navigation, runningWeek, dispatch)
+    } else if (isTraining) whenRestored(() => onActiveWorkoutTrain2TabPress(navigation, dispatch))
     else navigation.navigate(route.name, route.params)
   }
 
