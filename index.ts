@@ -1,13 +1,17 @@
 import { registerRootComponent } from 'expo'
+import type { ComponentType } from 'react'
 import { App } from '#/app/App'
+import { drawAtOnce } from '#/app/start/drawAtOnce'
 import { logError } from '#/state/errors'
 import { CRASH_REPORTER_ENABLED } from '#/state/settings'
 
+const register = (component: ComponentType) => drawAtOnce(() => registerRootComponent(component))
+
 if (CRASH_REPORTER_ENABLED)
   import('#/state/errorReporter')
-    .then(({ wrap }) => registerRootComponent(wrap(App)))
+    .then(({ wrap }) => register(wrap(App)))
     .catch(error => {
       logError(error, 'error reporter')
-      registerRootComponent(App)
+      register(App)
     })
-else registerRootComponent(App)
+else register(App)

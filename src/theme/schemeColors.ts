@@ -143,11 +143,11 @@ const hueColors = (mode: Mode) =>
     HUES.flatMap(hue => HUE_STEPS.map(step => [hueKey(hue, step), tokens[hueTokenKey(mode, hue, step)]])),
   ) as Record<HueKey, string>
 
-function resolveSources(mode: Mode, hues: Record<HueKey, string>) {
-  const colors: Record<string, string> = { ...tokens, ...hues }
+function resolveSources(mode: Mode, hues: Partial<Record<string, string>>) {
+  const palette: Partial<Record<string, string>> = tokens
   const resolve = (source: Source | [Source, Source]) => {
     const ofMode = typeof source === 'string' ? source : source[mode === 'Light' ? 0 : 1]
-    return colors[ofMode] ?? ofMode
+    return hues[ofMode] ?? palette[ofMode] ?? ofMode
   }
   return Object.fromEntries(Object.entries(sources).map(([key, source]) => [key, resolve(source)])) as Record<
     keyof typeof sources,
