@@ -2,14 +2,15 @@ import { getBlockTypeFromWeek, isFinalPhase } from '#/model/weekCode'
 import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/model/types'
 import { dateToDate } from '#/model/dates'
 import { changeLandmarks, limitChange, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
-import { adjustDays, resetDay, resetWeek, type SetChanges } from '../program/adjustWeek'
+import { adjustDays, clearWeek, type SetChanges } from '../program/adjustWeek'
 import { isNewerEngine } from '../program/answers'
 import { createLayouts } from '../program/newerEngine'
 import { rebuildWeek, renewExercises } from '../program/rebuildWeek'
 import type { ProgramPlan } from '../program/weeks'
 import { changeProgram, readChanges, storeChanges } from './changes'
 import { recordTraining } from './heavySets'
-import { invalid, readPayload } from './payload'
+import { findLastCheckIn, isRepeated, onceACheckIn } from './onceACheckIn'
+import { invalid } from './payload'
 import { pathOf, setAll, setDays } from './programDocuments'
 import {
   findBlock,
@@ -17,14 +18,12 @@ import {
   mergeProfile,
   openStoredBlock,
   readDays,
-  readProgram,
   removeDays,
   type Scores,
   type StoredBlock,
-  type StoredScores,
   type StoredProgram,
 } from './storedProgram'
-import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
+import type { Fields, FunctionContext, FunctionWrite } from './types'
 
 // The end of a week: what the lifter says about it changes the next one, and he moves on.
 
@@ -44,12 +43,6 @@ function readScores(payload: Fields): Scores {
 
 const AS_PLANNED = 3
 
-/** A check-in whose answer got lost comes again soon; one that clears the next week is another decision. */
-const RETRY_TIME = 10 * 60_000
-
-const isAnotherCheckIn = (earlier: StoredScores | undefined, now: Date): boolean =>
-  earlier !== undefined && now.getTime() - dateToDate(earlier.date).getTime() > RETRY_TIME
-
 /** Each week's score moves the volume of all later weeks of the block, upwards by a set at a time. */
 function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): SetChanges {
   const changes: SetChanges = {}
@@ -64,23 +57,16 @@ function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): 
 const enterWeek = (context: FunctionContext, { startingWeek, cycleID }: ProgramWeek, more: Fields = {}) =>
   mergeProfile(context, { currentWeek: startingWeek, currentBlock: cycleID, ...more })
 
-function storeScores(
+const storeScores = (
   context: FunctionContext,
-  { cycleID, scores: stored = {} }: StoredBlock,
+  { cycleID, scores: stored }: StoredBlock,
   { startingWeek }: ProgramWeek,
   scores: Scores,
   more: Fields = {},
-): FunctionWrite {
-  const earlier = stored[startingWeek]
-  const clears = isAnotherCheckIn(earlier, context.now)
-  // The next week begins anew: its own check-in is yet to come, and must clear nothing.
-  const kept = Object.entries(stored).filter(([week]) => !clears || Number(week) !== startingWeek + 1)
-  const date = earlier && !clears ? earlier.date : context.now
-  return {
-    path: pathOf(context, `programBlocks/Block${cycleID}`),
-    update: { scores: { ...Object.fromEntries(kept), [startingWeek]: { ...scores, date } }, ...more },
-  }
-}
+): FunctionWrite => ({
+  path: pathOf(context, `programBlocks/Block${cycleID}`),
+  update: { scores: { ...stored, [startingWeek]: scores }, ...more },
+})
 
 interface WeekEnd {
   /** Absent when only the program changes. */
@@ -103,13 +89,13 @@ async function moveOn(
     return [...openStoredBlock(context, program, next.cycleID), ...stored, enterWeek(context, next)]
 
   const plan: ProgramPlan = { ...program, layoutOf: createLayouts(program.details) }
-  const clears = scores !== undefined && isAnotherCheckIn(block.scores?.[week.startingWeek], context.now)
+  const clears = scores !== undefined && isRepeated(week)
   const changes = scores && sumScores({ ...block.scores, [week.startingWeek]: scores }, week.startingWeek)
 
   const prepare = async (old: ProgramWeek): Promise<FunctionWrite[]> => {
     const days = await readDays(context, old)
     let prepared: { week: ProgramWeek; days: ProgramDay[] } = { week: old, days }
-    if (old === next && clears) prepared = { week: resetWeek(old), days: days.map(resetDay) }
+    if (old === next && clears) prepared = clearWeek(prepared, dateToDate(week.checkIn!.date))
     if (rebuilds === 'days' || days.length < old.trainingDayStatus.length)
       prepared = rebuildWeek(prepared, plan)
     else if (rebuilds === 'exercises') prepared = renewExercises(prepared, plan)
@@ -130,51 +116,65 @@ async function moveOn(
     ({ cycleID, startingWeek }) => cycleID === week.cycleID && startingWeek > week.startingWeek,
   )
   const prepared = await Promise.all((rebuilds ? later : [next]).map(prepare))
-  const loses = clears && next.trainingDayStatus.includes('active')
-  return [...prepared.flat(), ...stored, enterWeek(context, next, loses ? { activeWorkout: null } : {})]
+  const writes = [...prepared.flat(), ...stored]
+  if (clears) {
+    const loses = next.trainingDayStatus.includes('active')
+    return [...writes, enterWeek(context, next, loses ? { activeWorkout: null } : {})]
+  }
+  // A check-in that has waited for a connection takes nobody back who has gone on meanwhile.
+  const { currentWeek = 0 } = ((await context.db.get(`users/${context.uid}`)) ?? {}) as {
+    currentWeek?: number
+  }
+  return currentWeek > next.startingWeek ? writes : [...writes, enterWeek(context, next)]
 }
 
-export const weekToWeekAdjustment: BackendFunction = async (data, context) => {
-  const payload = readPayload(data, context)
-  const scores = readScores(payload)
-  const program = await readProgram(context)
-  const week = findWeek(program, payload.week)
-  const writes = await moveOn(context, program, week, { scores })
-  await context.db.write([...(await recordTraining(context, program, week.startingWeek)), ...writes])
-}
+export const weekToWeekAdjustment = onceACheckIn(
+  'weekToWeekAdjustment',
+  (program, { week }) => findWeek(program, week),
+  async ({ payload, context, program }) => {
+    const week = findWeek(program, payload.week)
+    const writes = await moveOn(context, program, week, { scores: readScores(payload) })
+    return [...(await recordTraining(context, program, week.startingWeek)), ...writes]
+  },
+)
 
-export const endOfWeekMods: BackendFunction = async (data, context) => {
-  const payload = readPayload(data, context)
-  const scores = payload.modsOnly === true ? undefined : readScores(payload)
-  const stored = await readProgram(context)
-  const changes = readChanges(payload, stored.details)
-  const week = findWeek(stored, payload.currentWeek)
-  const program = changeProgram(stored, changes)
-  const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
-  const writes = await moveOn(context, program, week, { scores, rebuilds })
-  const records = await recordTraining(context, program, week.startingWeek)
-  await context.db.write([...records, ...storeChanges(context, changes, program), ...writes])
-}
+export const endOfWeekMods = onceACheckIn(
+  'endOfWeekMods',
+  (program, { currentWeek }) => findWeek(program, currentWeek),
+  async ({ payload, context, program: stored }) => {
+    const scores = payload.modsOnly === true ? undefined : readScores(payload)
+    const changes = readChanges(payload, stored.details)
+    const week = findWeek(stored, payload.currentWeek)
+    const program = changeProgram(stored, changes)
+    const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
+    const writes = await moveOn(context, program, week, { scores, rebuilds })
+    const records = await recordTraining(context, program, week.startingWeek)
+    return [...records, ...storeChanges(context, changes, program), ...writes]
+  },
+)
 
-export const modifyProgramDetails: BackendFunction = async (data, context) => {
-  const payload = readPayload(data, context)
-  const stored = await readProgram(context)
-  const changes = readChanges(payload, stored.details)
-  const program = changeProgram(stored, changes)
-  await context.db.write(storeChanges(context, changes, program))
-}
+export const modifyProgramDetails = onceACheckIn(
+  'modifyProgramDetails',
+  program => findLastCheckIn(program),
+  async ({ payload, context, program }) => {
+    const changes = readChanges(payload, program.details)
+    return storeChanges(context, changes, changeProgram(program, changes))
+  },
+)
 
 /** Opens a block that the lifter is about to enter. The app takes him there. */
-export const createBlock: BackendFunction = async (data, context) => {
-  const payload = readPayload(data, context)
-  const program = await readProgram(context)
-  const { cycleID } = findBlock(program, payload.cycleID)
-  const numbers = Object.values(program.weeks)
-    .filter(week => week.cycleID < cycleID)
-    .map(({ startingWeek }) => startingWeek)
-  const records = await recordTraining(context, program, Math.max(0, ...numbers))
-  await context.db.write([...records, ...openStoredBlock(context, program, cycleID)])
-}
+export const createBlock = onceACheckIn(
+  'createBlock',
+  (program, { cycleID }) => findLastCheckIn(program, week => week.cycleID === Number(cycleID) - 1),
+  async ({ payload, context, program }) => {
+    const { cycleID } = findBlock(program, payload.cycleID)
+    const numbers = Object.values(program.weeks)
+      .filter(week => week.cycleID < cycleID)
+      .map(({ startingWeek }) => startingWeek)
+    const records = await recordTraining(context, program, Math.max(0, ...numbers))
+    return [...records, ...openStoredBlock(context, program, cycleID)]
+  },
+)
 
 /** The week's document holds the scores in this order. */
 function getStoredScores({ readiness = [] }: ProgramWeek): Scores {
@@ -207,22 +207,24 @@ function learnFromBlock(program: StoredProgram, next: ProgramWeek, scores: reado
   return { ...program, volumeData }
 }
 
-export const endOfBlockAdjustment: BackendFunction = async (data, context) => {
-  const payload = readPayload(data, context)
-  const stored = await readProgram(context)
-  const week = findWeek(stored, payload.week)
-  const next = findWeek(stored, week.startingWeek + 1)
-  const block = findBlock(stored, week.cycleID)
-  const { cycleID } = findBlock(stored, week.cycleID + 1)
+export const endOfBlockAdjustment = onceACheckIn(
+  'endOfBlockAdjustment',
+  (program, { week }) => findWeek(program, week),
+  async ({ payload, context, program: stored }) => {
+    const week = findWeek(stored, payload.week)
+    const next = findWeek(stored, week.startingWeek + 1)
+    const block = findBlock(stored, week.cycleID)
+    const { cycleID } = findBlock(stored, week.cycleID + 1)
 
-  const scores = getStoredScores(week)
-  const all = Object.values<Scores>({ ...block.scores, [week.startingWeek]: scores })
-  const firstOfNext = Object.values(stored.weeks).find(each => each.cycleID === cycleID)
-  const program = block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, all)
-  await context.db.write([
-    ...(await recordTraining(context, program, week.startingWeek)),
-    ...openStoredBlock(context, program, cycleID),
-    storeScores(context, block, week, scores, { adjusted: true }),
-    enterWeek(context, next),
-  ])
-}
+    const scores = getStoredScores(week)
+    const all = Object.values<Scores>({ ...block.scores, [week.startingWeek]: scores })
+    const firstOfNext = Object.values(stored.weeks).find(each => each.cycleID === cycleID)
+    const program = block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, all)
+    return [
+      ...(await recordTraining(context, program, week.startingWeek)),
+      ...openStoredBlock(context, program, cycleID),
+      storeScores(context, block, week, scores, { adjusted: true }),
+      enterWeek(context, next),
+    ]
+  },
+)

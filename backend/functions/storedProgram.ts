@@ -7,7 +7,6 @@ import type {
   ProgramWeek,
   VolumeData,
 } from '#/model/types'
-import type { StoredDate } from '#/model/dates'
 import { getPresentVolume } from '../program/adjustVolume'
 import { openBlock } from '../program/generateProgram'
 import { invalid } from './payload'
@@ -19,14 +18,9 @@ import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } 
 /** How a week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
 export type Scores = Record<MainLift, number>
 
-export interface StoredScores extends Scores {
-  /** When the week was checked in. */
-  date: StoredDate
-}
-
 export interface StoredBlock extends ProgramBlock {
   /** Of the weeks that were checked in, by number. */
-  scores?: Record<string, StoredScores>
+  scores?: Record<string, Scores>
   /** The block's scores have moved the landmarks of the next one. */
   adjusted?: boolean
 }

@@ -1,4 +1,5 @@
 import { shareSets } from '#/engine/split/shareSets'
+import { dateToDate } from '#/model/dates'
 import type { MainMovementCode } from '#/model/slotTypes'
 import type {
   MainLift,
@@ -133,7 +134,7 @@ export function adjustDays(
 const clearLift = ({ performance, results, userNotes, ...lift }: ProgramDayLift): ProgramDayLift => lift
 
 /** The day as it was before the lifter came, with the exercises that he has chosen for it. */
-export function resetDay(day: ProgramDay): ProgramDay {
+function resetDay(day: ProgramDay): ProgramDay {
   const { readiness, rehab, date, sessionStart, sessionEnd, sessionLength, loggedSets, ...rest } = day
   return {
     ...rest,
@@ -143,13 +144,24 @@ export function resetDay(day: ProgramDay): ProgramDay {
   }
 }
 
-/** The week without its check-in and whatever was trained in it. */
-export function resetWeek(week: ProgramWeek): ProgramWeek {
-  const { readinessScores, readiness, mindset, mainLiftsReport, accessoriesReport, accReadiness, ...rest } =
-    week
+/** The week without its check-in and whatever was trained in it before `time`. */
+export function clearWeek(
+  { week, days }: { week: ProgramWeek; days: readonly ProgramDay[] },
+  time: Date,
+): { week: ProgramWeek; days: ProgramDay[] } {
+  const isLater = ({ sessionStart }: ProgramDay) => !!sessionStart && dateToDate(sessionStart) > time
+  const later = new Set(days.filter(isLater).map(({ day }) => day))
+  const { readinessScores = [], readiness, mindset, mainLiftsReport, accessoriesReport, ...others } = week
+  const { accReadiness, checkIn, doneCheckIns, ...rest } = others
   return {
-    ...rest,
-    status: 'pending',
-    trainingDayStatus: week.trainingDayStatus.map(status => (isTouched(status) ? 'pending' : status)),
+    week: {
+      ...rest,
+      status: 'pending',
+      readinessScores: readinessScores.filter(({ day }) => later.has(day)),
+      trainingDayStatus: week.trainingDayStatus.map((status, index) =>
+        isTouched(status) && !later.has(index + 1) ? 'pending' : status,
+      ),
+    },
+    days: days.map(day => (isLater(day) ? day : resetDay(day))),
   }
 }

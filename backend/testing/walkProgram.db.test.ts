@@ -150,7 +150,7 @@ test('a week that was too easy or too hard changes the next one, around what the
   expect(await readDays(walk, 3)).toEqual(adjusted)
 })
 
-test('a week that is checked in anew clears the next one', async () => {
+test('a week that is checked in anew clears what was trained before in the next one', async () => {
   const walk = await walkToSecondWeek()
   await walk.checkIn()
   await walk.trainWeek()
@@ -158,17 +158,7 @@ test('a week that is checked in anew clears the next one', async () => {
   await adminDb.write([{ path: walk.home, merge: { activeWorkout: { week: 3, day: 1 } } }])
   await walk.trainDays(4, [1])
   const trainedAhead = await walk.readDay(4, 1)
-  const checkInLater = (week: number, hours: number) =>
-    functions['powerlifting-weekToWeekAdjustment']!(
-      { week, finalSquat: 3, finalBench: 3, finalDeadlift: 3, finalUpperPull: 3 },
-      {
-        uid: walk.home.replace('users/', ''),
-        db: adminDb,
-        now: new Date(Date.now() + hours * 3_600_000),
-        findUser: async () => undefined,
-      },
-    )
-  await checkInLater(2, 1)
+  await walk.endWeek(2, { isRepeated: true })
   expect(await walk.readProfile()).toMatchObject({ currentWeek: 3 })
   expect(await walk.readWeek(3)).toMatchObject({
     status: 'pending',
@@ -181,6 +171,31 @@ test('a week that is checked in anew clears the next one', async () => {
 
   // What comes after that week stays, also when the lifter has trained it again.
   await walk.trainWeek()
-  await checkInLater(3, 2)
+  await walk.checkIn()
   expect(await walk.readDay(4, 1)).toEqual(trainedAhead)
 })
+
+test.each(['orvane', 'pyrrel'] as const)(
+  'a check-in that comes again days later leaves the sets alone, also at the end of a block: %s',
+  async engine => {
+    const monday = new Date('2025-01-06T12:00:00Z')
+    const walk = await startWalk(createSampleDetails({ start: monday, meet, engine }))
+    const context = {
+      uid: walk.home.replace('users/', ''),
+      db: adminDb,
+      now: new Date(Date.now() + 3 * 86_400_000),
+      findUser: async () => undefined,
+    }
+    const scores = { finalSquat: 3, finalBench: 3, finalDeadlift: 3, finalUpperPull: 3 }
+    for (let week = 1, isSameBlock = true; isSameBlock; week++) {
+      await walk.trainWeek()
+      await walk.checkIn()
+      isSameBlock = (await walk.readProfile()).currentBlock === 0
+      await walk.trainDays(week + 1, [1])
+      const before = await readAll(walk)
+      const name = isSameBlock ? 'weekToWeekAdjustment' : 'endOfBlockAdjustment'
+      await functions[`powerlifting-${name}`]!({ ...scores, week }, context)
+      expect(await readAll(walk)).toEqual(before)
+    }
+  },
+)

@@ -15,6 +15,8 @@ export interface CheckIn {
   scores?: Partial<Record<MainLift, number>>
   /** What the lifter changes about his program: `programModifiers` and the new answers. */
   changes?: Fields
+  /** The lifter checks in anew a week that is complete. */
+  isRepeated?: boolean
 }
 
 const NO_CHANGES = {
@@ -80,15 +82,18 @@ export async function startWalk(details: ProgramDetails) {
     await trainDays(currentWeek, days, rpe)
   }
 
-  async function endWeek(number: number, { scores = {}, changes }: CheckIn) {
+  async function endWeek(number: number, { scores = {}, changes, isRepeated }: CheckIn) {
     const week = (await readWeek(number))!
     const next = await readWeek(number + 1)
     const { squat = 3, bench = 3, deadlift = 3, upperPull = 3 } = scores
     const { cycleID, blockType } = week
     const isPowerlifting = userProgramData.programIndex === 0
+    const isNew = isRepeated || !week.checkIn
+    const checkIn = isNew ? { number: (week.checkIn?.number ?? 0) + 1, date: new Date() } : week.checkIn
     await update(`programWeeks/week${number}`, {
       readiness: [squat, bench, deadlift, ...(isPowerlifting ? [] : [upperPull])],
       status: 'complete',
+      checkIn,
     })
 
     const [letter, length, position] = blockType

@@ -1,0 +1,266 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
+import { createSampleDetails, type SampleLifter } from '../../../backend/program/sampleLifter'
+import { createTrainingDays } from '#/model/trainingDays'
+import type { ProgramDay, ProgramWeek, Weekday } from '#/model/types'
+import { db, disableNetwork, enableNetwork, updateDoc, waitForPendingWrites } from '#/state/firebase/client'
+import { signOutAction } from '#/state/signOut'
+import type { EndOfWeekAction, EndOfWeekSheetState } from '#/state/slices/endOfWeekSheet'
+import { onAction, Store } from '#/state/store'
+import { signUpLifter, stateWhere } from '#/state/testing'
+import { dayDoc, weekDoc } from '../day/openDay'
+import { callBackend } from '../documents/backendFunctions'
+import { getProgramDays, getProgramWeeks, mirrorProgramDocuments } from '../documents/listeners'
+import { startProgram as startSmallProgram } from '../testing'
+import { endOfWeekCheckin } from './endOfWeekCheckin'
+import {
+  resumeCheckin,
+  resumeQuietly,
+  selectCheckinBeforeBlock,
+  selectWaitingCheckin,
+} from './waitingCheckin'
+
+// jsdom draws no dialogs.
+HTMLDialogElement.prototype.showModal = () => {}
+HTMLDialogElement.prototype.close = () => {}
+
+const findAlert = () => document.querySelector('[role=alertdialog]')
+async function answerAlert(text: string, button: 'Try again' | 'Later') {
+  await vi.waitFor(() => expect(findAlert()?.textContent).toContain(text), 20_000)
+  const buttons = Array.from(findAlert()!.querySelectorAll('button'))
+  buttons.find(({ textContent }) => textContent === button)!.click()
+}
+
+let home: string
+const readDay = async (week: number, day: number) =>
+  (await adminDb.get(`${home}/programDays/week${week}_${day}`)) as ProgramDay | undefined
+const readWeek = async (week: number) =>
+  (await adminDb.get(`${home}/programWeeks/week${week}`)) as unknown as ProgramWeek
+
+/** What the check-ins announced, in order. */
+const announced: EndOfWeekSheetState['action'][] = []
+onAction({
+  predicate: (_, { endOfWeekSheet }, before) => endOfWeekSheet.action !== before.endOfWeekSheet.action,
+  effect: (_, { getState }) => void announced.push(getState().endOfWeekSheet.action),
+})
+
+const monday = new Date('2025-01-06T12:00:00Z')
+async function startProgram(lifter: SampleLifter = {}) {
+  home = `users/${await signUpLifter()}`
+  const details = createSampleDetails({ start: monday, meet: new Date('2025-07-05T12:00:00Z'), ...lifter })
+  await adminDb.write([{ path: `${home}/program/programDetails`, set: { ...details } }])
+  await callBackend('powerlifting-createNewProgram')
+  await Promise.all([
+    Store.dispatch(getProgramWeeks()),
+    Store.dispatch(getProgramDays()),
+    mirrorProgramDocuments(),
+  ])
+  await stateWhere(({ firestore }) => firestore.answered.programDays && firestore.data.programWeeks?.week1)
+}
+
+/** Logs a set of every lift of a training day, as the app does. */
+async function train(week: number, day: number) {
+  const { mainLifts = [], programNumber } = (await readDay(week, day))!
+  const set = { weight: '100', reps: '5', rpe: '8', units: 'kg', bands: false }
+  const logged = mainLifts.map(lift => ({ ...lift, performance: { 1: set } }))
+  const { trainingDayStatus } = await readWeek(week)
+  void updateDoc(dayDoc(week, day), { mainLifts: logged, status: 'complete', programNumber })
+  void updateDoc(weekDoc(week), { trainingDayStatus: trainingDayStatus.with(day - 1, 'complete') })
+}
+
+const hasSets = async (week: number, day: number) =>
+  (await readDay(week, day))?.mainLifts?.every(lift => lift.performance?.[1]) ?? false
+
+function answer(week: number, more: Partial<EndOfWeekSheetState> = {}) {
+  const { blockType, cycleID, blockVolume } = Store.getState().firestore.data.programWeeks![`week${week}`]!
+  const { programModifiers, mainLiftsReport, accessoriesReport } = Store.getState().endOfWeekSheet
+  const answers = { week, blockType, cycleID, blockVolume, mindset: 'Patience' }
+  const action = { ...answers, programModifiers, mainLiftsReport, accessoriesReport, ...more }
+  Store.dispatch({ type: 'END_OF_WEEK_MODIFICATION', ...action } satisfies EndOfWeekAction)
+}
+
+const checkIn = (withProgramModifications = false) =>
+  Store.dispatch(endOfWeekCheckin({ withProgramModifications }))
+
+/** The back end does its work, but the line is cut before the app hears of it. */
+function loseAnswers() {
+  const { fetch } = globalThis
+  vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+    const response = await fetch(...request)
+    if (!String(request[0]).includes('powerlifting-')) return response
+    throw new TypeError('Failed to fetch')
+  })
+}
+
+const loseConnection = async () => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  await disableNetwork(db)
+}
+async function reconnect() {
+  vi.restoreAllMocks()
+  await enableNetwork(db)
+}
+
+const goOn = () => Store.dispatch(resumeQuietly(() => true))
+const weeksOf = (cycleID: number) =>
+  Object.values(Store.getState().firestore.data.programWeeks!).filter(week => week.cycleID === cycleID)
+const countSets = async (week: number, movement: string) => {
+  const days = await Promise.all([1, 2, 3, 4].map(day => readDay(week, day)))
+  const lifts = days.flatMap(day => day?.mainLifts ?? []).filter(lift => lift.exercise.movement === movement)
+  return lifts.reduce((sum, { sets }) => sum + Number(sets), 0)
+}
+
+beforeEach(() => void announced.splice(0))
+afterEach(async () => {
+  vi.unstubAllGlobals()
+  await reconnect()
+  findAlert()?.remove()
+})
+
+test.each(['orvane', 'pyrrel'] as const)(
+  'the answer gets lost on Sunday, he trains on Monday, and his sets outlast the next attempt: %s',
+  async engine => {
+    await startProgram({ engine })
+    const lastWeek = weeksOf(0).length
+    for (const [week, text] of [
+      [1, 'Your next week will be adjusted once you are online.'],
+      [lastWeek, 'Your next block will be built once you are online.'],
+    ] as const) {
+      answer(week)
+      loseAnswers()
+      const sunday = checkIn()
+      await answerAlert(text, 'Later')
+      await sunday
+      expect(announced.splice(0)).toContain('check_in_postponed')
+      expect(selectWaitingCheckin(Store.getState())).toBe(week)
+      expect(selectCheckinBeforeBlock(Store.getState())).toBe(week === 1 ? undefined : week)
+
+      vi.unstubAllGlobals()
+      await train(week + 1, 1)
+      await goOn()
+      expect(await hasSets(week + 1, 1)).toBe(true)
+      expect(selectWaitingCheckin(Store.getState())).toBeUndefined()
+      // Nobody is led away from what he does, except to the review of his block.
+      expect(announced.includes('end_of_block_complete')).toBe(week === lastWeek)
+      expect(announced).not.toContain('end_of_week_complete')
+    }
+  },
+)
+
+test('without signal he trains the planned week, which is adjusted around that later', async () => {
+  await startProgram({ volume: 2 })
+  const planned = await countSets(3, 'SQ')
+  answer(2, { mainLiftsReport: { squat: 5, bench: 3, deadlift: 3, upperPull: 3 } })
+  await loseConnection()
+  const sunday = checkIn()
+  await answerAlert('No Connection', 'Later')
+  await sunday
+  const { firestore } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === 3)
+  expect(firestore.data.programWeeks?.week2).toMatchObject({ status: 'complete', readiness: [5, 3, 3] })
+  await train(3, 1)
+  await goOn() // still in the cellar
+  expect(findAlert()).toBeNull()
+  expect(Store.getState().globalUI.showLoading).toBe(false)
+
+  await reconnect()
+  await goOn()
+  expect(await hasSets(3, 1)).toBe(true)
+  expect(await countSets(3, 'SQ')).toBe(planned + 1)
+  expect(await readWeek(2)).toMatchObject({ mindset: 'Patience', checkIn: { number: 1 } })
+})
+
+test('a block that can’t be built is not entered before it is', async () => {
+  home = await startSmallProgram()
+  await Store.dispatch(getProgramDays())
+  const chooseDays = (...days: Weekday[]) =>
+    adminDb.write([
+      {
+        path: `${home}/program/programDetails`,
+        merge: { userProgramData: { trainingDays: createTrainingDays(...days) } },
+      },
+    ])
+  await chooseDays('monday') // too few for the back end
+  answer(2)
+  const checkedIn = checkIn()
+  await vi.waitFor(
+    () => expect(findAlert()?.textContent).toContain('please contact support at https://'),
+    9000,
+  )
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 1, currentBlock: 0 })
+  await chooseDays('monday', 'tuesday', 'friday')
+  await answerAlert('Unexpected error', 'Later')
+  await checkedIn
+  await Store.dispatch(resumeCheckin())
+  expect(announced).toContain('end_of_week_complete')
+  await waitForPendingWrites(db)
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 3, currentBlock: 1 })
+  // The device has the new week already, for whoever is without signal from now on.
+  expect(Store.getState().firestore.data.programDays).toHaveProperty('week3_1')
+})
+
+test('a week that the server refuses is checked in with the next attempt', async () => {
+  await startProgram()
+  const path = `${home}/programWeeks/week1`
+  const week = (await adminDb.get(path))!
+  answer(1)
+  await disableNetwork(db)
+  const checkedIn = checkIn()
+  await adminDb.write([{ path, delete: true }])
+  await enableNetwork(db)
+  await vi.waitFor(() => expect(findAlert()?.textContent).toContain('Unexpected error'), 9000)
+  await adminDb.write([{ path, set: week }])
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1)
+  await answerAlert('Unexpected error', 'Try again')
+  await checkedIn
+  expect(await readWeek(1)).toMatchObject({ status: 'complete', doneCheckIns: { weekToWeekAdjustment: 1 } })
+})
+
+test('a preparatory week ends without the server', async () => {
+  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  await loseConnection()
+  answer(1)
+  await checkIn()
+  expect(announced).toContain('end_of_week_complete')
+  const { endOfWeekSheet } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === 2)
+  expect(endOfWeekSheet).toMatchObject({ action: 'close_end_of_week_sheet', week: '', waiting: [] })
+})
+
+test('only who decides to repeat a complete week clears the next one', async () => {
+  await startProgram()
+  answer(1)
+  await checkIn()
+  await train(2, 1)
+  answer(1) // as from a device that has not heard of the first time
+  await checkIn()
+  expect(await hasSets(2, 1)).toBe(true)
+  expect(await readWeek(1)).toMatchObject({ checkIn: { number: 1 } })
+
+  Store.dispatch({ type: 'REPEAT_CHECKIN', week: 1 })
+  answer(1)
+  await checkIn()
+  expect(await hasSets(2, 1)).toBe(false)
+  expect(await readWeek(1)).toMatchObject({ checkIn: { number: 2 } })
+})
+
+test('another program and a sign-out have no use for a check-in that waits', async () => {
+  await startProgram()
+  const postpone = async () => {
+    answer(1)
+    await loseConnection()
+    const checkedIn = checkIn()
+    await answerAlert('No Connection', 'Later')
+    await checkedIn
+    expect(selectWaitingCheckin(Store.getState())).toBe(1)
+  }
+  await postpone()
+  await callBackend('powerlifting-regenerateUserProgram', { fullReset: true }) // on another device
+  const week = await readDay(2, 1)
+  await reconnect()
+  await goOn()
+  expect(selectWaitingCheckin(Store.getState())).toBeUndefined()
+  expect(await readDay(2, 1)).toEqual(week)
+
+  await postpone()
+  Store.dispatch(signOutAction())
+  expect(selectWaitingCheckin(Store.getState())).toBeUndefined()
+})
