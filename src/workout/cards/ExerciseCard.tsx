@@ -17,7 +17,7 @@ export interface CardProps {
   onDoneChange: (index: number, isDone: boolean) => void
 }
 
-interface ExerciseCardProps extends CardProps {
+export interface ExerciseCardProps extends CardProps {
   header: ReactNode
   itemCount: number
   completedItems: number

@@ -1,10 +1,21 @@
-import { StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { HeaderText5 } from '#/theme/Text'
 
-export const ExerciseName = ({ name }: { name: string }) => (
-  <HeaderText5 role="heading" style={styles.name}>
-    {name}
-  </HeaderText5>
+interface ExerciseNameProps {
+  name: string
+  onPress: () => void
+}
+
+/** Leads to all that can be done with the exercise. */
+export const ExerciseName = ({ name, onPress }: ExerciseNameProps) => (
+  <View role="heading" style={styles.heading}>
+    <Pressable role="button" onPress={onPress} style={styles.name}>
+      <HeaderText5>{name}</HeaderText5>
+    </Pressable>
+  </View>
 )
 
-const styles = StyleSheet.create({ name: { flex: 1 } })
+const styles = StyleSheet.create({
+  heading: { flex: 1 },
+  name: { minHeight: 44, justifyContent: 'center' },
+})

@@ -1,47 +1,50 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { BodyText2 } from '#/theme/Text'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { Row } from '#/ui/layout/Row'
-import { BodyText2 } from '#/theme/Text'
+import { CardButton } from './CardButton'
 
 type Change = (update: (count: number) => number) => void
 
 export const AddSetButton = ({ setUserAddedSets }: { setUserAddedSets: Change }) => (
-  <IconButton
-    variant="text"
-    size="large"
+  <CardButton
     icon="plus"
-    noMargin
     accessibilityLabel="Add a set"
     onPress={() => setUserAddedSets(count => count + 1)}
   />
 )
+
+const SECONDS_TO_CONFIRM = 3
+
+/** With the last set the whole exercise goes, so the lifter is asked. */
+export function useRemoveConfirmation(numberOfSetsRemaining: number) {
+  const [isAsking, setAsking] = useState(false)
+  useEffect(() => {
+    if (!isAsking) return
+    const end = setTimeout(() => setAsking(false), 1000 * SECONDS_TO_CONFIRM)
+    return () => clearTimeout(end)
+  }, [isAsking])
+  const isLast = numberOfSetsRemaining <= 1
+  return { isLast, isAsking: isAsking && isLast, ask: () => setAsking(true) }
+}
 
 interface RemoveSetButtonProps {
   setUserRemovedSets: Change
   numberOfSetsRemaining: number
   /** The number of the last set that is logged: no press hides it. */
   lastLogged: number
+  confirmation: ReturnType<typeof useRemoveConfirmation>
 }
 
-const SECONDS_TO_CONFIRM = 3
-
-/** With the last set the whole exercise goes, so the lifter is asked. */
 export function RemoveSetButton({
   setUserRemovedSets,
   numberOfSetsRemaining,
   lastLogged,
+  confirmation: { isLast, isAsking, ask },
 }: RemoveSetButtonProps) {
-  const [isAsking, setAsking] = useState(false)
-  const isLast = numberOfSetsRemaining <= 1
-  useEffect(() => {
-    if (!isAsking) return
-    const end = setTimeout(() => setAsking(false), 1000 * SECONDS_TO_CONFIRM)
-    return () => clearTimeout(end)
-  }, [isAsking])
   const remove = () => setUserRemovedSets(count => count - 1)
-
-  if (isAsking && isLast) {
+  if (isAsking) {
     return (
       <Row style={styles.shrinking}>
         {/* Not where the minus was: a further press on that removes nothing. */}
@@ -60,14 +63,11 @@ export function RemoveSetButton({
     )
   }
   return (
-    <IconButton
-      variant="text"
-      size="large"
+    <CardButton
       icon="minus"
-      noMargin
       accessibilityLabel="Remove a set"
       disabled={numberOfSetsRemaining <= lastLogged}
-      onPress={() => (isLast ? setAsking(true) : remove())}
+      onPress={isLast ? ask : remove}
     />
   )
 }

@@ -1,7 +1,7 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
-import { spacing } from '#/theme/spacing'
-import { AddSetButton, RemoveSetButton } from './SetCountButtons'
+import { AddSetButton, RemoveSetButton, useRemoveConfirmation } from './SetCountButtons'
 
 export interface SingleSetCardFooterProps {
   numberOfSetsRemaining: number
@@ -9,29 +9,30 @@ export interface SingleSetCardFooterProps {
   onRemoveSet: (update: (count: number) => number) => void
   onAddSet: (update: (count: number) => number) => void
   onTouchStart?: () => void
+  /** Buttons that lead to what belongs to the exercise. */
+  children?: ReactNode
 }
 
 export function SingleSetCardFooter({
   onRemoveSet,
   onAddSet,
   onTouchStart,
+  children,
   ...counts
 }: SingleSetCardFooterProps) {
   const { colors } = useAppTheme()
+  const confirmation = useRemoveConfirmation(counts.numberOfSetsRemaining)
   return (
     <View onTouchStart={onTouchStart} style={[styles.footer, { borderColor: colors.inverseTintLighter }]}>
-      <RemoveSetButton {...counts} setUserRemovedSets={onRemoveSet} />
+      {/* The question needs their room. */}
+      {!confirmation.isAsking && <View style={styles.buttons}>{children}</View>}
+      <RemoveSetButton {...counts} confirmation={confirmation} setUserRemovedSets={onRemoveSet} />
       <AddSetButton setUserAddedSets={onAddSet} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    gap: spacing.s,
-    marginTop: 'auto',
-    borderTopWidth: 1,
-  },
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 'auto', borderTopWidth: 1 },
+  buttons: { flexDirection: 'row', marginRight: 'auto' },
 })

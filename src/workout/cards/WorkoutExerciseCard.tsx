@@ -1,27 +1,27 @@
 import { memo, useState } from 'react'
-import { findExercise } from '#/data/exercises/catalogue'
 import type { DayLift } from '#/engine/dayEntries'
 import { getLastLogged } from '#/engine/loggedSets'
 import { getExerciseType } from '#/engine/older/liftKinds'
 import { isWarmup } from '#/engine/warmups/firstWorkingSet'
-import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
 import { isNewerLift, isOlderLift, type NewerLift, type OlderLift } from '#/model/lifts'
 import type { ProgramDayLift } from '#/model/types'
 import { selectExercises } from '#/program/exercises/useExercises'
 import { useOrvaneSetValues } from '#/program/day/useOrvaneSetValues'
 import { useSetValues } from '#/program/day/useSetValues'
 import { useTypedSelector } from '#/state/store'
+import { OrvaneSettingsRow } from '#/programming/settingsRow/OrvaneSettingsRow'
+import { WarmupsProvider, type WarmupsInput } from '#/programming/warmups/WarmupsProvider'
 import { StartTimerButton } from '../timer/StartTimerButton'
 import { ExpandWarmupsButton } from '../warmups/ExpandWarmupsButton'
-import { WarmupsProvider, type WarmupsInput } from '#/programming/warmups/WarmupsProvider'
 import { WarmupsSection } from '../warmups/WarmupsSection'
-import { ExerciseCard, type CardProps } from './ExerciseCard'
-import { ExerciseName } from './ExerciseName'
+import type { CardProps } from './ExerciseCard'
 import { countLogged, findNextSet } from './nextSet'
+import { OneExerciseCard } from './OneExerciseCard'
 import { OrvaneSingleSetList } from './OrvaneSingleSetList'
 import { RehabLabel } from './RehabLabel'
+import { SelectExerciseRow } from './SelectExerciseRow'
 import { SingleSetList } from './SingleSetList'
-import { UserNotes } from './UserNotes'
 
 interface WorkoutExerciseCardProps extends CardProps {
   lift: DayLift
@@ -44,12 +44,6 @@ export const WorkoutExerciseCard = memo(function WorkoutExerciseCard({
 
 type EngineCardProps<Lift> = Omit<WorkoutExerciseCardProps, 'lift'> & { lift: Lift }
 
-const getName = (lift: ProgramDayLift, exerciseDetails: ExerciseSettings) =>
-  exerciseDetails.exerciseName ??
-  findExercise(lift.exercise.exerciseShortcode)?.exerciseName ??
-  lift.exercise.exerciseShortcode ??
-  ''
-
 function NewerCard({
   lift,
   currentWeek,
@@ -61,39 +55,46 @@ function NewerCard({
     lift,
     isActiveExercise: card.isNext,
   })
-  if (!exerciseDetails) return null
+  const { navigateToExerciseSwap } = useExerciseNav({ lift: updatedLift, exerciseDetails })
+  if (!exerciseDetails) return <SelectExerciseRow lift={lift} />
   const keys = rows.map(({ set }) => set.set)
   const place = { currentWeek, currentDay, exerciseIndex: card.index, lift: updatedLift, exerciseDetails }
   const [first] = rows
   return (
-    <ExerciseCard
+    <OneExerciseCard
       {...card}
-      header={<ExerciseName name={getName(updatedLift, exerciseDetails)} />}
+      lift={updatedLift}
+      exerciseDetails={exerciseDetails}
       itemCount={rows.length}
       completedItems={countLogged(keys, lift.performance)}
-      footer={{
+      sets={{
         numberOfSetsRemaining: rows.length,
         lastLogged: getLastLogged(lift.performance),
         onRemoveSet: subtractSet,
         onAddSet: addSet,
       }}
     >
-      {first && isWarmup(lift) && (
-        <Warmups
+      {first && (
+        <WarmupsProvider
           {...{ repeatedBeforeExerciseCount, exerciseDetails }}
           lift={updatedLift}
           intensities={first.set.data.percentage}
           firstSet={first.set}
           expectedWeight={first.expectedPerformance.weight[0]}
-        />
+        >
+          <OrvaneSettingsRow
+            unalteredLift={lift}
+            overriddenLift={updatedLift}
+            onSwapExercisePress={() => navigateToExerciseSwap('PreferenceOnly')}
+          />
+        </WarmupsProvider>
       )}
       <OrvaneSingleSetList
         rows={rows}
         place={{ ...place, exerciseType: getExerciseType(updatedLift) }}
         nextSet={card.isNext ? findNextSet(keys, lift.performance) : undefined}
       />
-      <UserNotes notes={exerciseDetails.userNotes} />
-    </ExerciseCard>
+    </OneExerciseCard>
   )
 }
 
@@ -110,19 +111,20 @@ function OlderCard({
     lift,
     exerciseDetails,
   })
-  if (!exerciseDetails) return null
+  if (!exerciseDetails) return <SelectExerciseRow lift={lift} />
   // A lifter who is told to finish has nothing left to do here.
   const asked = rows.filter(({ text, set }) => text !== 'FINISH' || lift.performance?.[set.set])
   const keys = asked.map(({ set }) => set.set)
   const place = { currentWeek, currentDay, exerciseIndex: card.index, lift, exerciseDetails, exerciseType }
   const [first] = rows
   return (
-    <ExerciseCard
+    <OneExerciseCard
       {...card}
-      header={<ExerciseName name={getName(lift, exerciseDetails)} />}
+      lift={lift}
+      exerciseDetails={exerciseDetails}
       itemCount={keys.length}
       completedItems={countLogged(keys, lift.performance)}
-      footer={{
+      sets={{
         numberOfSetsRemaining: rows.length,
         lastLogged: getLastLogged(lift.performance),
         onRemoveSet: setUserRemovedSets,
@@ -144,8 +146,7 @@ function OlderCard({
         nextSet={card.isNext ? findNextSet(keys, lift.performance) : undefined}
       />
       {lift.isBridge && !lift.isAccessory && !!lift.restTime && <StartTimerButton time={lift.restTime} />}
-      {!lift.isRehab && <UserNotes notes={exerciseDetails.userNotes} />}
-    </ExerciseCard>
+    </OneExerciseCard>
   )
 }
 

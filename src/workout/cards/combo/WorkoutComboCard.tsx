@@ -9,9 +9,11 @@ import { selectExercises } from '#/program/exercises/useExercises'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, LabelMediumText } from '#/theme/Text'
+import { useExerciseSheet, type ExerciseOnCard } from '../ExerciseBottomSheet'
 import { ExerciseCard, type CardProps } from '../ExerciseCard'
 import { ExerciseName } from '../ExerciseName'
 import { RM10Header } from '../RM10Header'
+import { SelectExerciseRow } from '../SelectExerciseRow'
 import { SetBadge } from '../SetBadge'
 import { getLetterColors } from './comboColors'
 import { ComboSetGroup } from './ComboSetGroup'
@@ -98,21 +100,39 @@ function ComboHeader({ lifts, exercises }: Pick<WorkoutComboCardProps, 'lifts'> 
     <View style={styles.header}>
       {isComboSet && <LabelMediumText semanticColor="onSurfaceVariant">Combo Set</LabelMediumText>}
       {lifts.map((lift, position) => {
-        const exercise = exercises[codeOf(lift)]
+        const exerciseDetails = exercises[codeOf(lift)]
         const letter = alphabet[position] ?? ''
         return (
           <View key={lift.liftID} style={styles.lift}>
             {isComboSet && <SetBadge colors={getLetterColors(letter)}>{letter}</SetBadge>}
             <View style={styles.name}>
-              <ExerciseName name={getExerciseNameByShortcode(codeOf(lift), exercises)} />
-              {exercise && lacks10RM(exercise) && !lift.performance?.[0] && (
-                <RM10Header exercise={exercise} exerciseID={codeOf(lift)} />
+              {exerciseDetails ? (
+                <ComboLiftHeader lift={lift} exerciseDetails={exerciseDetails} />
+              ) : (
+                <SelectExerciseRow lift={lift} />
               )}
             </View>
           </View>
         )
       })}
     </View>
+  )
+}
+
+function ComboLiftHeader({ lift, exerciseDetails }: ExerciseOnCard) {
+  const { sheet, openSheet } = useExerciseSheet({ lift, exerciseDetails })
+  const code = codeOf(lift)
+  return (
+    <>
+      <ExerciseName
+        name={getExerciseNameByShortcode(code, { [code]: exerciseDetails })}
+        onPress={openSheet}
+      />
+      {lacks10RM(exerciseDetails) && !lift.performance?.[0] && (
+        <RM10Header exercise={exerciseDetails} exerciseID={code} />
+      )}
+      {sheet}
+    </>
   )
 }
 

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { ProgramDayLift } from '#/model/types'
+import { openScreen } from '#/navigation/openScreen'
+import { spacing } from '#/theme/spacing'
+import { Button, type ButtonProps } from '#/ui/buttons/Button'
+import { AnimatedBottomSheet } from '#/ui/sheets/AnimatedBottomSheet'
+
+export interface ExerciseOnCard {
+  /** With the exercise that the card shows. */
+  lift: ProgramDayLift
+  exerciseDetails: ExerciseSettings
+}
+
+interface ExerciseBottomSheetProps extends ExerciseOnCard {
+  isVisible: boolean
+  onClose: () => void
+}
+
+/** What a lifter can do with an exercise between two sets. */
+function ExerciseBottomSheet({ lift, exerciseDetails, isVisible, onClose }: ExerciseBottomSheetProps) {
+  const nav = useExerciseNav({ lift, exerciseDetails })
+  const closeAnd = (open: () => void) => () => {
+    onClose()
+    open()
+  }
+  return (
+    <AnimatedBottomSheet {...{ isVisible, onClose }} title={exerciseDetails.exerciseName}>
+      <View style={styles.actions}>
+        <Action variant="primary" leftIcon="gear" onPress={closeAnd(nav.navigateToIndividualExercise)}>
+          Settings
+        </Action>
+        {!lift.isOrvaneProgram && (
+          <Action leftIcon="arrow-swap" onPress={closeAnd(() => nav.navigateToExerciseSwap('Swap'))}>
+            Swap
+          </Action>
+        )}
+        <Action
+          leftIcon="clock-plus"
+          onPress={closeAnd(() => openScreen('AutoTimerPickerScreen', { exercise: exerciseDetails }))}
+        >
+          Timers
+        </Action>
+      </View>
+    </AnimatedBottomSheet>
+  )
+}
+
+const Action = (button: Pick<ButtonProps, 'leftIcon' | 'onPress' | 'children'> & { variant?: 'primary' }) => (
+  <Button variant="secondary" size="medium" {...button} containerStyle={styles.action} style={styles.thumb} />
+)
+
+/** A workout has many cards, so each has its sheet only from the first opening on. */
+export function useExerciseSheet(exercise: ExerciseOnCard) {
+  const [isVisible, setVisible] = useState<boolean>()
+  return {
+    openSheet: () => setVisible(true),
+    sheet: isVisible !== undefined && (
+      <ExerciseBottomSheet {...exercise} isVisible={isVisible} onClose={() => setVisible(false)} />
+    ),
+  }
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s },
+  action: { flexGrow: 1, flexBasis: '30%' },
+  thumb: { minHeight: 44 },
+})

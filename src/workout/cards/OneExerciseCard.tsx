@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
+import { openScreen } from '#/navigation/openScreen'
+import { CardButton } from './CardButton'
+import { useExerciseSheet, type ExerciseOnCard } from './ExerciseBottomSheet'
+import { ExerciseCard, type ExerciseCardProps } from './ExerciseCard'
+import { ExerciseName } from './ExerciseName'
+import type { SingleSetCardFooterProps } from './SingleSetCardFooter'
+import { UserNotes } from './UserNotes'
+
+interface OneExerciseCardProps extends ExerciseOnCard, Omit<ExerciseCardProps, 'header' | 'footer'> {
+  sets: Omit<SingleSetCardFooterProps, 'children'>
+  children: ReactNode
+}
+
+/** A card with one exercise, and the ways from there to all that belongs to it. */
+export function OneExerciseCard({ lift, exerciseDetails, sets, children, ...card }: OneExerciseCardProps) {
+  const exercise = { lift, exerciseDetails }
+  const { sheet, openSheet } = useExerciseSheet(exercise)
+  const { exerciseShortcode: code = '' } = exerciseDetails
+  return (
+    <ExerciseCard
+      {...card}
+      header={
+        <>
+          <ExerciseName
+            name={getExerciseNameByShortcode(code, { [code]: exerciseDetails })}
+            onPress={openSheet}
+          />
+          {sheet}
+        </>
+      }
+      footer={{ ...sets, children: <ExerciseButtons {...exercise} onSettingsPress={openSheet} /> }}
+    >
+      {children}
+      {!lift.isRehab && <UserNotes exerciseDetails={exerciseDetails} />}
+    </ExerciseCard>
+  )
+}
+
+function ExerciseButtons({
+  lift,
+  exerciseDetails,
+  onSettingsPress,
+}: ExerciseOnCard & { onSettingsPress: () => void }) {
+  const { navigateToExerciseSwap } = useExerciseNav({ lift, exerciseDetails })
+  return (
+    <>
+      {!lift.isOrvaneProgram && (
+        <CardButton
+          icon="arrow-swap-rec"
+          semanticIconColor="labelSecondary"
+          accessibilityLabel="Swap"
+          onPress={() => navigateToExerciseSwap('Swap')}
+        />
+      )}
+      <CardButton
+        icon="note-new"
+        semanticIconColor="labelSecondary"
+        accessibilityLabel="Notes"
+        onPress={() => openScreen('NotesScreen', { exercise: exerciseDetails, notesType: 'Exercise' })}
+      />
+      <CardButton
+        icon="gear"
+        semanticIconColor="labelSecondary"
+        accessibilityLabel="Exercise"
+        onPress={onSettingsPress}
+      />
+    </>
+  )
+}
