@@ -17,6 +17,7 @@ import { followInitializers } from './followInitializers'
 import { followSession } from './followSession'
 import { useConfirmedUid } from './useConfirmedUid'
 import { useUserInit } from './useUserInit'
+import { useWaitingCheckin } from './useWaitingCheckin'
 import { useWorkoutSetup } from './useWorkoutSetup'
 
 /** Work that goes on as long as the app runs. Nothing here draws anything. */
@@ -66,6 +67,7 @@ function AppStateInitializer() {
 
 function UserInitializer() {
   useUserInit()
+  useWaitingCheckin()
   return null
 }
 

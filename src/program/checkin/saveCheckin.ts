@@ -8,7 +8,7 @@ import { settleWrite } from '#/state/settleWrite'
 import type { EndOfWeekSheetState, WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk, RootState } from '#/state/store'
 import { weekDoc } from '../day/openDay'
-import { newestFields } from '../documents/documents'
+import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
 import { chooseCheckinStep, type CheckinStep } from './chooseCheckinStep'
 import { createWeeklyReadiness, getDailyScores } from './weeklyReadiness'
@@ -73,6 +73,11 @@ function createWeekChange(
  * trained already. Resolves with what follows; all but "goOn" needs the server and waits for it.
  */
 export const saveCheckin =
+  (withProgramModifications: boolean): AppThunk<Promise<CheckinStep>> =>
+  dispatch =>
+    inTurn(() => dispatch(save(withProgramModifications)))
+
+const save =
   (withProgramModifications: boolean): AppThunk<Promise<CheckinStep>> =>
   async (dispatch, getState) => {
     const state = getState()

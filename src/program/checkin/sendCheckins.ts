@@ -17,7 +17,7 @@ import type { WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk } from '#/state/store'
 import { weekDoc } from '../day/openDay'
 import { callBackend, confirmed, isUnanswered, ServerError } from '../documents/backendFunctions'
-import { userCollection, userDoc } from '../documents/documents'
+import { inTurn, userCollection, userDoc } from '../documents/documents'
 import { selectCycleStructure } from '../documents/programDocuments'
 import type { CheckinStep } from './chooseCheckinStep'
 import { canTrainNextWeek, selectCheckinStep } from './saveCheckin'
@@ -26,6 +26,7 @@ const LONGEST_ARRIVAL = 12_000
 
 /** The functions read the database: sets that are still on the device would be missing there. */
 async function waitForWrites(): Promise<void> {
+  await inTurn(async () => {}) // logged sets reach the database a moment after the screen
   if (await isOffline()) throw new ServerError('The device is offline.', 'unavailable')
   await confirmed(waitForPendingWrites(db), LONGEST_ARRIVAL)
 }
