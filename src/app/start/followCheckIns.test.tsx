@@ -69,6 +69,8 @@ test('screens and tabs open from anywhere, and the end of a check-in leads on', 
   })
   expect(afterWeek?.name).toBe('Train2HomeScreen')
 
+  expect((await after(() => Store.dispatch({ type: 'POSTPONE_CHECKIN' })))?.name).toBe('DashboardTab')
+
   const afterBlock = await after(() => {
     Store.dispatch({ type: 'END_OF_WEEK_MODIFICATION', cycleID: 2 })
     Store.dispatch({ type: 'FINISH_ENDOFBLOCK_UPDATE' })

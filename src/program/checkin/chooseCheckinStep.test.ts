@@ -17,9 +17,9 @@ const CASES: [
   traits: Traits,
   step: CheckinStep,
 ][] = [
-  ['RH1_1', 3, {}, { kind: 'goOn', entersBlock: 3 }],
+  ['RH1_1', 3, {}, { kind: 'goOn' }],
   ['RH1_1', 3, changes, { kind: 'openBlock', entersBlock: 3 }],
-  ['B21_1', 2, {}, { kind: 'goOn', entersBlock: 2 }],
+  ['B21_1', 2, {}, { kind: 'goOn' }],
   ['B21_1', 2, changes, { kind: 'changeBridge', otherwise: adjustWeek }],
   ['B22_1', 2, changes, { kind: 'changeBridge', otherwise: endBlock }],
   ['B22_1', 3, {}, { kind: 'openBlock', entersBlock: 3 }],

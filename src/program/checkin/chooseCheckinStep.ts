@@ -3,7 +3,7 @@ import type { ProgramWeek } from '#/model/types'
 /** What follows once a week's answers are saved. */
 export type CheckinStep =
   /** The lifter goes to the next week, and the program stays as it is. */
-  | { kind: 'goOn'; entersBlock: number }
+  | { kind: 'goOn' }
   /** The next block is built, and the lifter goes there. */
   | { kind: 'openBlock'; entersBlock: number }
   /** Only the lifter's changes count. When the back end refuses them, the other step follows. */
@@ -38,9 +38,8 @@ export function chooseCheckinStep(week: EndedWeek): CheckinStep {
   const [letter, blockLength, blockWeek] = blockType
   const isPreparatory = letter === 'R'
   const isBridge = letter === 'B' && nextCycleID === cycleID
-  const following = nextCycleID ?? cycleID + 1
-  if (isPreparatory || (isBridge && !withProgramModifications))
-    return { kind: withProgramModifications ? 'openBlock' : 'goOn', entersBlock: following }
+  if ((isPreparatory || isBridge) && !withProgramModifications) return { kind: 'goOn' }
+  if (isPreparatory) return { kind: 'openBlock', entersBlock: nextCycleID ?? cycleID + 1 }
 
   const endsBlock = isEndOfBlock({ ...week, blockLength, blockWeek })
   if (isBridge) return { kind: 'changeBridge', otherwise: { kind: endsBlock ? 'endBlock' : 'adjustWeek' } }

@@ -4,6 +4,7 @@ import { createSampleDetails, type SampleLifter } from '../../../backend/program
 import { createTrainingDays } from '#/model/trainingDays'
 import type { ProgramDay, ProgramWeek, Weekday } from '#/model/types'
 import { db, disableNetwork, enableNetwork, updateDoc, waitForPendingWrites } from '#/state/firebase/client'
+import { configureServices, services } from '#/state/services'
 import { signOutAction } from '#/state/signOut'
 import type { EndOfWeekAction, EndOfWeekSheetState } from '#/state/slices/endOfWeekSheet'
 import { onAction, Store } from '#/state/store'
@@ -43,6 +44,10 @@ onAction({
   predicate: (_, { endOfWeekSheet }, before) => endOfWeekSheet.action !== before.endOfWeekSheet.action,
   effect: (_, { getState }) => void announced.push(getState().endOfWeekSheet.action),
 })
+
+const events: unknown[] = []
+const logEvent = async (_: string, parameters?: object) => void events.push(parameters)
+configureServices({ analytics: { ...services.analytics, logEvent } })
 
 const monday = new Date('2025-01-06T12:00:00Z')
 async function startProgram(lifter: SampleLifter = {}) {
@@ -110,7 +115,10 @@ const countSets = async (week: number, movement: string) => {
   return lifts.reduce((sum, { sets }) => sum + Number(sets), 0)
 }
 
-beforeEach(() => void announced.splice(0))
+beforeEach(() => {
+  announced.splice(0)
+  events.splice(0)
+})
 afterEach(async () => {
   vi.unstubAllGlobals()
   await reconnect()
@@ -221,8 +229,29 @@ test('a preparatory week ends without the server', async () => {
   answer(1)
   await checkIn()
   expect(announced).toContain('end_of_week_complete')
+  expect(events).toEqual([{ blockType: expect.stringMatching(/^R/), type: 'non-updating' }])
   const { endOfWeekSheet } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === 2)
   expect(endOfWeekSheet).toMatchObject({ action: 'close_end_of_week_sheet', week: '', waiting: [] })
+})
+
+test('his new answers change the program, and a powerbuilder’s week has a score more', async () => {
+  await startProgram({ engine: 'pyrrel', program: 'powerbuilding' })
+  const { programModifiers } = Store.getState().endOfWeekSheet
+  for (const [week, weakness] of [
+    [1, 0],
+    [weeksOf(0).length, 2],
+  ] as const) {
+    const newWeaknesses = { squat: 2, bench: weakness, deadlift: 0 }
+    Store.dispatch({ type: 'MODIFY_WEAKNESSES', newWeaknesses })
+    answer(week, { programModifiers: { ...programModifiers, weaknesses: true } })
+    await checkIn(true)
+    expect(await adminDb.get(`${home}/program/programDetails`)).toMatchObject({
+      userLiftingData: { squat: { weakness: 2 }, bench: { weakness } },
+    })
+  }
+  expect(await readWeek(1)).toMatchObject({ readiness: [3, 3, 3, 3], accReadiness: { chest: 3 } })
+  expect(events).toMatchObject([{ type: 'end_of_week_with_mods' }, { type: 'endOfBlock' }])
+  expect(announced).toEqual(expect.arrayContaining(['end_of_week_complete', 'end_of_block_complete']))
 })
 
 test('only who decides to repeat a complete week clears the next one', async () => {

@@ -1,3 +1,4 @@
+import { logEvent } from '#/state/services'
 import type { AppThunk } from '#/state/store'
 import { finishEndOfWeek } from './finishEndOfWeek'
 import { saveCheckin } from './saveCheckin'
@@ -11,13 +12,16 @@ import { checkInUntilDone } from './waitingCheckin'
 export const endOfWeekCheckin =
   ({ withProgramModifications = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { week } = getState().endOfWeekSheet
+    const { week, blockType } = getState().endOfWeekSheet
     let isSaved = false
     const attempt = async () => {
       if (!isSaved) {
         const step = await dispatch(saveCheckin(withProgramModifications))
-        // Nothing is left to the server, so it works without connection.
-        if (step.kind === 'goOn') return dispatch(finishEndOfWeek({ refreshWeeks: false }))
+        if (step.kind === 'goOn') {
+          // Nothing is left to the server, so it works without connection.
+          logEvent('completed_week', { blockType, type: 'non-updating' })
+          return dispatch(finishEndOfWeek({ refreshWeeks: false }))
+        }
       }
       isSaved = true
       try {

@@ -104,9 +104,10 @@ const save =
     const isPowerlifting = selectProgramData(state)?.programIndex === 0
     const batch = writeBatch(db)
     batch.update(document, { ...createWeekChange(state.endOfWeekSheet, scores, isPowerlifting), checkIn })
-    if (step.kind === 'goOn' || canTrainNextWeek(state, week)) {
-      const currentBlock = selectWeek(state, week + 1)?.cycleID
-      batch.set(currentUserDocRef(), { currentWeek: week + 1, currentBlock }, { merge: true })
+    const next = selectWeek(state, week + 1)
+    if (next && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
+      const place = { currentWeek: next.startingWeek, currentBlock: next.cycleID }
+      batch.set(currentUserDocRef(), place, { merge: true })
     }
     // Before the week is complete: an app that is killed in between must not forget what is left to do.
     if (step.kind !== 'goOn') dispatch({ type: 'CHECKIN_SAVED', checkin })
