@@ -57,6 +57,14 @@ function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): 
 const enterWeek = (context: FunctionContext, { startingWeek, cycleID }: ProgramWeek, more: Fields = {}) =>
   mergeProfile(context, { currentWeek: startingWeek, currentBlock: cycleID, ...more })
 
+/** A check-in that has waited for a connection takes nobody back who has gone on meanwhile. */
+async function goOnToWeek(context: FunctionContext, week: ProgramWeek): Promise<FunctionWrite[]> {
+  const profile = await context.db.get(`users/${context.uid}`)
+  return Number(profile?.currentWeek) > week.startingWeek ? [] : [enterWeek(context, week)]
+}
+
+const isTraining = ({ trainingDayStatus }: ProgramWeek): boolean => trainingDayStatus.includes('active')
+
 const storeScores = (
   context: FunctionContext,
   { cycleID, scores: stored }: StoredBlock,
@@ -92,10 +100,14 @@ async function moveOn(
   const clears = scores !== undefined && isRepeated(week)
   const changes = scores && sumScores({ ...block.scores, [week.startingWeek]: scores }, week.startingWeek)
 
+  const daysOfNext = await readDays(context, next)
+  const begun = { week: next, days: daysOfNext }
+  const beginning = clears ? clearWeek(begun, dateToDate(week.checkIn!.date)) : begun
+
   const prepare = async (old: ProgramWeek): Promise<FunctionWrite[]> => {
-    const days = await readDays(context, old)
-    let prepared: { week: ProgramWeek; days: ProgramDay[] } = { week: old, days }
-    if (old === next && clears) prepared = clearWeek(prepared, dateToDate(week.checkIn!.date))
+    const days = old === next ? daysOfNext : await readDays(context, old)
+    let prepared: { week: ProgramWeek; days: ProgramDay[] } =
+      old === next ? { ...beginning } : { week: old, days }
     if (rebuilds === 'days' || days.length < old.trainingDayStatus.length)
       prepared = rebuildWeek(prepared, plan)
     else if (rebuilds === 'exercises') prepared = renewExercises(prepared, plan)
@@ -116,16 +128,11 @@ async function moveOn(
     ({ cycleID, startingWeek }) => cycleID === week.cycleID && startingWeek > week.startingWeek,
   )
   const prepared = await Promise.all((rebuilds ? later : [next]).map(prepare))
-  const writes = [...prepared.flat(), ...stored]
-  if (clears) {
-    const loses = next.trainingDayStatus.includes('active')
-    return [...writes, enterWeek(context, next, loses ? { activeWorkout: null } : {})]
-  }
-  // A check-in that has waited for a connection takes nobody back who has gone on meanwhile.
-  const { currentWeek = 0 } = ((await context.db.get(`users/${context.uid}`)) ?? {}) as {
-    currentWeek?: number
-  }
-  return currentWeek > next.startingWeek ? writes : [...writes, enterWeek(context, next)]
+  const loses = isTraining(next) && !isTraining(beginning.week)
+  const entered = clears
+    ? [enterWeek(context, next, loses ? { activeWorkout: null } : {})]
+    : await goOnToWeek(context, next)
+  return [...prepared.flat(), ...stored, ...entered]
 }
 
 export const weekToWeekAdjustment = onceACheckIn(

@@ -158,16 +158,17 @@ test('a week that is checked in anew clears what was trained before in the next 
   await adminDb.write([{ path: walk.home, merge: { activeWorkout: { week: 3, day: 1 } } }])
   await walk.trainDays(4, [1])
   const trainedAhead = await walk.readDay(4, 1)
+  // Without connection he can train again before the check-in arrives.
+  const sessionStart = new Date(Date.now() + 60_000)
+  await adminDb.write([{ path: `${walk.home}/programDays/week3_2`, update: { sessionStart } }])
   await walk.endWeek(2, { isRepeated: true })
   expect(await walk.readProfile()).toMatchObject({ currentWeek: 3 })
-  expect(await walk.readWeek(3)).toMatchObject({
-    status: 'pending',
-    trainingDayStatus: ['pending', 'pending', 'pending', 'pending'],
-  })
-  for (const day of await readDays(walk, 3)) {
-    expect(day).toMatchObject({ status: 'pending' })
-    expect(day.mainLifts!.some(lift => lift.performance)).toBe(false)
-  }
+  const trainingDayStatus = ['pending', 'complete', 'pending', 'pending']
+  expect(await walk.readWeek(3)).toMatchObject({ status: 'pending', trainingDayStatus })
+  const days = await readDays(walk, 3)
+  expect(days.map(({ status }) => status)).toEqual(trainingDayStatus)
+  const hasSets = days.map(day => day.mainLifts!.some(lift => lift.performance))
+  expect(hasSets).toEqual([false, true, false, false])
 
   // What comes after that week stays, also when the lifter has trained it again.
   await walk.trainWeek()

@@ -273,23 +273,26 @@ test('only who decides to repeat a complete week clears the next one', async () 
 
 test('another program and a sign-out have no use for a check-in that waits', async () => {
   await startProgram()
-  const postpone = async () => {
-    answer(1)
+  const postpone = async (week: number) => {
+    answer(week)
     await loseConnection()
     const checkedIn = checkIn()
     await answerAlert('No Connection', 'Later')
     await checkedIn
-    expect(selectWaitingCheckin(Store.getState())).toBe(1)
+    expect(selectWaitingCheckin(Store.getState())).toBe(week)
   }
-  await postpone()
+  await postpone(1)
   await callBackend('powerlifting-regenerateUserProgram', { fullReset: true }) // on another device
-  const week = await readDay(2, 1)
   await reconnect()
-  await goOn()
-  expect(selectWaitingCheckin(Store.getState())).toBeUndefined()
-  expect(await readDay(2, 1)).toEqual(week)
+  await stateWhere(state => selectWaitingCheckin(state) === undefined)
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1?.status === 'pending')
+  expect(await readWeek(1)).toMatchObject({ status: 'pending' })
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 1 })
+  answer(1)
+  await checkIn()
+  expect(announced).toContain('end_of_week_complete')
 
-  await postpone()
+  await postpone(2)
   Store.dispatch(signOutAction())
   expect(selectWaitingCheckin(Store.getState())).toBeUndefined()
 })

@@ -2,12 +2,12 @@ import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { ProgramWeek } from '#/model/types'
 import { isPreparatoryWeek } from '#/model/weekCode'
 import { logError } from '#/state/errors'
-import { db, writeBatch } from '#/state/firebase/client'
+import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
 import type { EndOfWeekSheetState, WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk, RootState } from '#/state/store'
-import { weekDoc } from '../day/openDay'
+import { changeDay, dayDoc, weekDoc } from '../day/openDay'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
 import { chooseCheckinStep, type CheckinStep } from './chooseCheckinStep'
@@ -69,6 +69,16 @@ function createWeekChange(
 }
 
 /**
+ * Training days name their program. With one of them in the batch the database refuses all of it when it has waited for a
+ * connection while another device replaced the program: the new one's first weeks are yet to be trained.
+ */
+async function stayInProgram(batch: WriteBatch, { firestore }: RootState, week: number): Promise<void> {
+  const document = dayDoc(week, 1)
+  const fields = await newestFields(document, firestore.data.programDays?.[`week${week}_1`])
+  if (fields) changeDay(batch, { document, fields }, {})
+}
+
+/**
  * Ends the week on the device, with the answers in the store. The lifter goes to the next week where that one can be
  * trained already. Resolves with what follows; all but "goOn" needs the server and waits for it.
  */
@@ -104,6 +114,7 @@ const save =
     const isPowerlifting = selectProgramData(state)?.programIndex === 0
     const batch = writeBatch(db)
     batch.update(document, { ...createWeekChange(state.endOfWeekSheet, scores, isPowerlifting), checkIn })
+    await stayInProgram(batch, state, week)
     const next = selectWeek(state, week + 1)
     if (next && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
       const place = { currentWeek: next.startingWeek, currentBlock: next.cycleID }

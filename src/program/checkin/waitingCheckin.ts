@@ -2,16 +2,22 @@ import { logError } from '#/state/errors'
 import { showAlert } from '#/state/platform/alert'
 import { WEBSITE } from '#/state/settings'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
+import type { WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk, RootState } from '#/state/store'
 import { isUnanswered, reconnect } from '../documents/backendFunctions'
 import { signedInUid } from '../documents/operation'
+import { selectProgram } from '../documents/programDocuments'
 import { finishEndOfWeek, showWeekComplete } from './finishEndOfWeek'
 import { canTrainNextWeek } from './saveCheckin'
 import { sendCheckins } from './sendCheckins'
 
 /** The number of the last week whose check-in is saved on the device, but not yet done at the server. */
-export const selectWaitingCheckin = ({ endOfWeekSheet }: RootState): number | undefined =>
-  endOfWeekSheet.waiting.at(-1)?.week
+export function selectWaitingCheckin(state: RootState): number | undefined {
+  const { cycleStructure } = selectProgram(state)
+  const isOfProgram = ({ programNumber }: WaitingCheckin) =>
+    cycleStructure !== undefined && programNumber === (cycleStructure.programNumber ?? 0)
+  return state.endOfWeekSheet.waiting.filter(isOfProgram).at(-1)?.week
+}
 
 /**
  * The same week, when the one behind it can't be trained before: its block is yet to be built. Whatever would lead the
@@ -76,7 +82,7 @@ const OVERLAY_STAYS = 1000
 /** Goes on with the check-in that waits, without asking for anything again. */
 export const resumeCheckin = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const attempt = async () => {
-    if (getState().endOfWeekSheet.waiting.length)
+    if (selectWaitingCheckin(getState()) !== undefined)
       await dispatch(finishEndOfWeek(await dispatch(sendCheckins())))
   }
   await dispatch(checkInUntilDone(attempt))
@@ -91,7 +97,7 @@ export const resumeQuietly =
   (isFree: () => boolean): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     afterOthers(async () => {
-      if (!getState().endOfWeekSheet.waiting.length || !isFree()) return
+      if (selectWaitingCheckin(getState()) === undefined || !isFree()) return
       const { endOfBlock } = await dispatch(sendCheckins())
       if (endOfBlock && isFree()) await dispatch(finishEndOfWeek({ endOfBlock }))
       else dispatch(showWeekComplete())

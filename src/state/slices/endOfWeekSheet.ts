@@ -151,7 +151,10 @@ export function endOfWeekSheet(state = initialState, unknownAction: UnknownActio
     case 'REPEAT_CHECKIN':
       return { ...state, weekToRepeat: action.week }
     case 'CHECKIN_SAVED': {
-      const others = state.waiting.filter(({ week }) => week !== action.checkin.week)
+      const { week, programNumber } = action.checkin
+      const others = state.waiting.filter(
+        other => other.week !== week && other.programNumber === programNumber,
+      )
       const waiting = [...others, action.checkin].sort((a, b) => a.week - b.week)
       return { ...state, waiting, weekToRepeat: null }
     }
