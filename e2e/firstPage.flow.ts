@@ -35,6 +35,8 @@ test('the first page is there before the app, looks the same, and loses no press
   await launch.waitFor({ state: 'detached' })
   const drawn = await look(page, '#root')
   expect(drawn).toHaveLength(5)
+  // A key that reached a hidden page's link would bring that page.
+  expect(await page.locator('[aria-hidden] [tabindex="0"]').count()).toBe(0)
 
   const letThrough = await holdScripts(page)
   await page.reload({ waitUntil: 'commit' })

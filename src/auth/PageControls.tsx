@@ -42,7 +42,13 @@ export function PageControls({
         <PillButton label={isLast ? 'Get Started' : 'Next'} disabled={isDisabled} onPress={onNext} />
         <Row gap="xs">
           <LabelLargeText>Already have an account?</LabelLargeText>
-          <Link variant="LabelLarge" semanticColor="onSurface" textStyle={styles.link} onPress={onSignIn}>
+          <Link
+            variant="LabelLarge"
+            semanticColor="onSurface"
+            textStyle={styles.link}
+            disabled={isDisabled}
+            onPress={onSignIn}
+          >
             Sign in
           </Link>
         </Row>

@@ -7,6 +7,7 @@ import { TransparentButton } from './TransparentButton'
 
 interface LinkProps {
   onPress: () => void
+  disabled?: boolean
   variant?: TypographyKey
   semanticColor?: SemanticColor
   style?: StyleProp<ViewStyle>
@@ -17,13 +18,14 @@ interface LinkProps {
 
 export const Link = ({
   onPress,
+  disabled,
   variant = 'LabelMedium',
   semanticColor = 'onSurfaceVariant',
   style,
   textStyle,
   children,
 }: LinkProps) => (
-  <TransparentButton accessibilityRole="link" onPress={onPress} style={style}>
+  <TransparentButton accessibilityRole="link" disabled={disabled} onPress={onPress} style={style}>
     {typeof children === 'string' ? (
       <Text
         variant={variant}
