@@ -13,7 +13,7 @@ export const aboutTheLifter: Question[] = [
       await page.getByRole('button', { name: 'Birthday' }).click()
       await page.getByLabel('Date', { exact: true }).click({ position: { x: 20, y: 20 } })
       await page.keyboard.type('06151968')
-      await press(page, 'OK')
+      await page.keyboard.press('Enter')
       await page.getByRole('button', { name: 'Birthday, 06/15/1968' }).waitFor()
     },
   ],

@@ -1,4 +1,4 @@
-import { useState, type ChangeEvent } from 'react'
+import { useState, type ChangeEvent, type KeyboardEvent } from 'react'
 import { useAppTheme } from '#/theme/appTheme'
 import { Dialog } from '../dialogs/Dialog'
 import type { DatePickerProps } from './datePickerProps'
@@ -36,6 +36,11 @@ function PickerDialog({
     if (text && validity.valid) return undefined
     return isDate ? 'Enter a valid date' : 'Enter a valid time'
   }
+  const confirmByEnter = (event: KeyboardEvent) => {
+    if (event.key !== 'Enter' || fault) return
+    event.preventDefault() // the key would go on to press the button that gets the focus back, and open the dialog anew
+    confirm()
+  }
   const confirm = () => onConfirm(isDate ? withDay(value, typed) : withTime(value, typed))
 
   return (
@@ -50,7 +55,7 @@ function PickerDialog({
         min={isDate ? dayText(minimumDate) : undefined}
         max={isDate && maximumDate ? dayText(maximumDate) : undefined}
         onChange={handleChange}
-        onKeyDown={event => event.key === 'Enter' && !fault && confirm()}
+        onKeyDown={confirmByEnter}
         style={{
           fontFamily: 'system-ui, sans-serif',
           fontSize: 18,
