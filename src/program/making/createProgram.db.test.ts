@@ -102,7 +102,12 @@ test('a program change that fails can be tried again, and stays a change', async
   await submitted
 
   // Only a change stores the version.
-  expect(await adminDb.get(home)).toMatchObject({ programVersion: 'PL1', currentWeek: 1, currentBlock: 0 })
+  expect(await adminDb.get(home)).toMatchObject({
+    programVersion: 'PL1',
+    currentMacrocycleNumber: 2,
+    currentWeek: 1,
+    currentBlock: 0,
+  })
   expect(await read('programDays/week1_1')).toBeDefined()
   expect(await readActiveWorkout()).toBeNull()
   expect(Store.getState().globalUI.showLoading).toBe(false)

@@ -41,18 +41,20 @@ const TIME_TO_CONNECT = 12_000
 /** The database answers soon or not at all. */
 const answered = <Result>(answer: Promise<Result>) => whileConnected(confirmed(answer, TIME_TO_CONNECT))
 
-/**
- * Comes first: without connection it fails soon, and the old program stays as it is. However often the first program of a
- * new account is tried, it keeps its number.
- */
-async function incrementCurrentMacrocycleNumber(): Promise<void> {
+/** However often the first program of a new account is tried, it keeps its number. */
+async function findNextMacrocycleNumber(): Promise<number> {
   const profile: UserProfile | undefined = fieldsOf(await answered(getDocFromServer(currentUserDocRef())))
   const last = profile?.currentMacrocycleNumber ?? 0
   const isTriedAgain = last > 0 && profile?.isSignUpComplete === false
-  const currentMacrocycleNumber = isTriedAgain ? last : last + 1
-  // The client may have answered for the server, if the line has just gone: the write finds out.
-  await answered(updateProfile({ currentMacrocycleNumber }))
+  return isTriedAgain ? last : last + 1
 }
+
+/**
+ * Comes first: without connection it fails soon, and the old program stays as it is. The client may have answered for the
+ * server, if the line has just gone: this write finds out.
+ */
+const storeMacrocycleNumber = (currentMacrocycleNumber: number) =>
+  answered(updateProfile({ currentMacrocycleNumber }))
 
 /** Replaces the stored answers, and with them whatever else the two documents held. */
 function storeAnswers(
@@ -120,7 +122,7 @@ export const initializeUserData = (): AppThunk<Promise<void>> => async (dispatch
   dispatch(initializeSignUpProgress({ steps: STEPS }))
   try {
     const payload = readAnswers(getState().signUp)
-    await incrementCurrentMacrocycleNumber()
+    await storeMacrocycleNumber(await findNextMacrocycleNumber())
     nextStep()
     await storeAnswers(payload)
     await dispatch(clearProgram({ hideLoadingScreen: false }))
@@ -195,12 +197,21 @@ async function storeNutrition({ userBioData, userNutritionData }: SignUpPayload)
   await answered(batch.commit())
 }
 
+interface Submission {
+  /** Chosen once: by the time of another try the questionnaire's flow may have been reset. */
+  road: Road
+  /** Known from the first try that reaches the server. Another one doesn't count as a further program. */
+  macrocycleNumber?: number
+}
+
 const submit =
-  (road: Road, userID: string): AppThunk<Promise<void>> =>
+  (submission: Submission, userID: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(showLoading('generating your custom program...'))
+    const { road } = submission
     const payload = readAnswers(getState().signUp)
-    await incrementCurrentMacrocycleNumber()
+    submission.macrocycleNumber ??= await findNextMacrocycleNumber()
+    await storeMacrocycleNumber(submission.macrocycleNumber)
     if (road === 'nutrition only') {
       dispatch(showLoading('updating nutrition information...'))
       await storeNutrition(payload)
@@ -216,12 +227,12 @@ const submit =
   }
 
 const trySubmitting =
-  (road: Road): AppThunk<Promise<unknown>> =>
+  (submission: Submission): AppThunk<Promise<unknown>> =>
   async dispatch => {
     const userID = await signedInUid(dispatch)
     if (!userID) return undefined
     try {
-      await dispatch(submit(road, userID))
+      await dispatch(submit(submission, userID))
       return undefined
     } catch (error) {
       logError(error, 'submitSignUp')
@@ -234,7 +245,6 @@ const trySubmitting =
 
 /** Makes a lifter's next program. Never fails: the lifter can try again until it works, and then this resolves. */
 export const submitSignUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  // Chosen once: by the time of another try the questionnaire's flow may have been reset.
-  const road = chooseRoad(getState().signUp)
-  await untilDone(() => dispatch(trySubmitting(road)))
+  const submission: Submission = { road: chooseRoad(getState().signUp) }
+  await untilDone(() => dispatch(trySubmitting(submission)))
 }
