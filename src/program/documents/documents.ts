@@ -6,10 +6,12 @@ import {
   getDocFromCache,
   writeBatch,
   type DocumentReference,
+  type WriteBatch,
 } from '#/state/firebase/client'
 import type { Fields } from '#/state/mirror/slice'
 import { alone } from '#/state/platform/alone'
 import { getUid } from '#/state/profile'
+import { confirmed } from './backendFunctions'
 
 function home(): string {
   const uid = getUid()
@@ -51,28 +53,39 @@ export type UserWrite = { path: string; set: Fields } | { path: string; delete: 
 const MOST_WRITES = 450 // the database takes 500 in a batch
 const MOST_CHARACTERS = 4_000_000 // and 10 MiB
 
-/**
- * Writes any number of the signed-in user's documents, in as many batches as that takes. The device queues all of them at
- * once; resolves when the server has them, so don't wait for it where a lifter could be without connection.
- */
-export async function writeInBatches(writes: Iterable<UserWrite>): Promise<void> {
-  const commits: Promise<void>[] = []
-  let batch = writeBatch(db)
-  let count = 0
+function toBatches(writes: Iterable<UserWrite>, mostCharacters = MOST_CHARACTERS): WriteBatch[] {
+  const batches: WriteBatch[] = []
+  let count = MOST_WRITES
   let characters = 0
-  const commit = () => {
-    if (count) commits.push(batch.commit())
-    batch = writeBatch(db)
-    count = characters = 0
-  }
   for (const write of writes) {
     const size = 'set' in write ? JSON.stringify(write.set).length : 0
-    if (count === MOST_WRITES || characters + size > MOST_CHARACTERS) commit()
+    if (count === MOST_WRITES || characters + size > mostCharacters) {
+      batches.push(writeBatch(db))
+      count = characters = 0
+    }
+    const batch = batches.at(-1)!
     if ('set' in write) batch.set(userDoc(write.path), write.set)
     else batch.delete(userDoc(write.path))
     count++
     characters += size
   }
-  commit()
-  await Promise.all(commits)
+  return batches
+}
+
+/**
+ * Writes any number of the signed-in user's documents, in as many batches as that takes. The device queues all of them at
+ * once; resolves when the server has them, so don't wait for it where a lifter could be without connection.
+ */
+export async function writeInBatches(writes: Iterable<UserWrite>): Promise<void> {
+  await Promise.all(toBatches(writes).map(batch => batch.commit()))
+}
+
+const SMALL_BATCH = 60_000 // characters
+
+/**
+ * The same for much that isn't urgent: the server confirms one small batch before the next one, which a slow line takes in
+ * time. All at once would hold up whatever is written after them.
+ */
+export async function writeBitByBit(writes: Iterable<UserWrite>): Promise<void> {
+  for (const batch of toBatches(writes, SMALL_BATCH)) await confirmed(batch.commit())
 }

@@ -1,7 +1,7 @@
 import { chunkArray } from '#/state/errors'
 import { doc, fieldsOf, getDocsFromServer } from '#/state/firebase/client'
 import { confirmed } from '../documents/backendFunctions'
-import { userCollection, writeInBatches, type UserWrite } from '../documents/documents'
+import { userCollection, writeBitByBit, type UserWrite } from '../documents/documents'
 import { operation } from '../documents/operation'
 
 // Copies of what a new program replaces. The app only writes them; they are there for the support team.
@@ -19,8 +19,6 @@ const BACKED_UP: readonly (readonly [collection: string, nested?: string])[] = [
 ]
 
 const READ_AT_ONCE = 50
-/** A slow line takes so many training days in time. All at once would hold up everything that is written after them. */
-const WRITTEN_AT_ONCE = 8
 
 /** From the server: without connection the cache would answer with whatever it happens to hold. */
 async function readCopies(source: string, target: string): Promise<UserWrite[]> {
@@ -54,13 +52,13 @@ export const backupUserCollection = operation(
   },
   async () => {
     const snapshot = `backupSnapshots/${doc(userCollection('backupSnapshots')).id}`
-    await confirmed(writeInBatches([{ path: snapshot, set: { timestamp: new Date() } }]))
+    await writeBitByBit([{ path: snapshot, set: { timestamp: new Date() } }])
     for (const [name, nested] of BACKED_UP) {
       const target = `${snapshot}/${name}`
       const copies = await readCopies(name, target)
       const ids = copies.map(({ path }) => path.slice(target.length + 1))
       if (nested) copies.push(...(await readNestedCopies(name, target, ids, nested)))
-      await confirmed(writeInBatches(copies))
+      await writeBitByBit(copies)
     }
   },
 )
@@ -76,10 +74,9 @@ export const copyProgramElements = operation(
   async () => {
     // Side by side: on a slow line the lifter waits for one of them, not for four.
     await Promise.all(
-      ['programBlocks', 'programDays', 'programWeeks', 'cycleStructure'].map(async name => {
-        const copies = await readCopies(name, `${name}-copy`)
-        for (const group of chunkArray(copies, WRITTEN_AT_ONCE)) await confirmed(writeInBatches(group))
-      }),
+      ['programBlocks', 'programDays', 'programWeeks', 'cycleStructure'].map(async name =>
+        writeBitByBit(await readCopies(name, `${name}-copy`)),
+      ),
     )
   },
 )
