@@ -9,7 +9,7 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
-import { Divider, ExerciseCard, FooterText, Header } from './cardPieces'
+import { Divider, ExerciseCard, FooterText, Header, PlannedHeader } from './cardPieces'
 import { ComboRound, type ComboLine } from './ComboRound'
 import {
   describeLoggedSet,
@@ -121,11 +121,9 @@ function getLoggedRounds(lifts: readonly ProgramDayLift[]): ComboLine[][] {
 
 function ComboHeader({ lift, status }: { lift: ProgramDayLift; status: TrainingDayStatus }) {
   const exercise = useFindExercise()(getDoneExercise(lift))
-  return exercise ? (
-    <Header title={exercise.exerciseName ?? ''} />
-  ) : (
-    <SelectExerciseContent lift={lift} status={status} />
-  )
+  if (!exercise) return <SelectExerciseContent lift={lift} status={status} />
+  if (status === 'complete') return <Header title={exercise.exerciseName ?? ''} />
+  return <PlannedHeader lift={lift} exerciseDetails={exercise} />
 }
 
 const ComboDivider = () => (

@@ -7,7 +7,7 @@ import { BodyText3, LabelLargeText } from '#/theme/Text'
 import { Tag } from '#/ui/chips/Tag'
 import { Row } from '#/ui/layout/Row'
 import { findMovementType } from '../dayCard/movementType'
-import { Divider, ExerciseCard, FooterText, Header, SetLabel } from './cardPieces'
+import { Divider, ExerciseCard, FooterText, PlannedHeader, SetLabel } from './cardPieces'
 import type { PlannedRow } from './plannedRows'
 
 interface PlannedCardProps {
@@ -21,9 +21,9 @@ interface PlannedCardProps {
 
 export const PlannedCard = ({ lift, exerciseDetails, plannedCount, hasZeroSets, rows }: PlannedCardProps) => (
   <ExerciseCard>
-    <Header title={exerciseDetails.exerciseName ?? ''}>
+    <PlannedHeader lift={lift} exerciseDetails={exerciseDetails}>
       {hasZeroSets ? 'No sets planned based on set progression' : plannedCount}
-    </Header>
+    </PlannedHeader>
     {!hasZeroSets && (
       <>
         <Divider />

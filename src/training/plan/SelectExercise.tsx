@@ -1,6 +1,10 @@
+import { View } from 'react-native'
+import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
 import { exerciseNiceNames } from '#/model/movements'
 import type { ProgramDayLift, TrainingDayStatus } from '#/model/types'
+import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
 import { ExerciseCard } from './cardPieces'
 
 interface SelectExerciseContentProps {
@@ -11,11 +15,17 @@ interface SelectExerciseContentProps {
 /** Stands for an exercise that the lifter chooses himself. */
 export function SelectExerciseContent({ lift, status }: SelectExerciseContentProps) {
   const category = exerciseNiceNames[lift.exercise.category?.slice(0, 2) ?? ''] ?? 'Accessory'
-  const isOver = status === 'complete' || status === 'skipped'
+  const { navigateToExerciseSwap } = useExerciseNav({ lift, exerciseDetails: null })
+  if (status === 'complete' || status === 'skipped') {
+    return <Text variant="SettingsTitle">{`${category} movement wasn't selected.`}</Text>
+  }
   return (
-    <Text variant="SettingsTitle">
-      {category + (isOver ? " movement wasn't selected." : ' Movement of Choice')}
-    </Text>
+    <View style={{ gap: spacing.sm }}>
+      <Text variant="SettingsTitle">{`${category} Movement of Choice`}</Text>
+      <Button variant="secondary" size="large" onPress={() => navigateToExerciseSwap('Select')}>
+        Select Exercise
+      </Button>
+    </View>
   )
 }
 

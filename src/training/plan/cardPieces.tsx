@@ -1,10 +1,15 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { ProgramDayLift } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, LabelMediumText, Text } from '#/theme/Text'
+import { IconButton } from '#/ui/buttons/IconButton'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
+import { Row } from '#/ui/layout/Row'
 
 // What the cards of a training day are made of.
 
@@ -30,6 +35,37 @@ export const Header = ({ title, children }: { title: string; children?: string }
   </View>
 )
 
+/** The header of an exercise that is still to be done: the lifter can set it up, or take another one. */
+export function PlannedHeader({
+  lift,
+  exerciseDetails,
+  children,
+}: {
+  lift: ProgramDayLift
+  exerciseDetails: ExerciseSettings
+  children?: string
+}) {
+  const nav = useExerciseNav({ lift, exerciseDetails })
+  return (
+    <Row alignItems="flex-start">
+      <Pressable role="button" onPress={nav.navigateToIndividualExercise} style={styles.name}>
+        <Header title={exerciseDetails.exerciseName ?? ''}>{children}</Header>
+      </Pressable>
+      {!lift.isOrvaneProgram && (
+        <IconButton
+          variant="text"
+          size="medium"
+          icon="arrow-swap"
+          noMargin
+          accessibilityLabel="Swap"
+          onPress={() => nav.navigateToExerciseSwap('Swap')}
+          style={styles.thumb}
+        />
+      )}
+    </Row>
+  )
+}
+
 /** "Total sets: 3 sets" */
 export const FooterText = ({ caption, value }: { caption: string; value: string | number }) => (
   <BodyText3 semanticColor="onSurfaceVariant">
@@ -51,6 +87,8 @@ export function SetLabel({ children }: { children: string | number }) {
 export const NoPerformanceText = () => <BodyText3>Performance wasn't logged.</BodyText3>
 
 const styles = StyleSheet.create({
+  name: { flex: 1, minHeight: 44 },
+  thumb: { width: 44, height: 44, padding: 0 },
   count: { fontSize: 14 },
   label: {
     minWidth: 20,

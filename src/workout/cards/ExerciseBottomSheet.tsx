@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { RecentWorkouts } from '#/exercises/history/RecentWorkouts'
 import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
@@ -44,6 +45,9 @@ function ExerciseBottomSheet({ lift, exerciseDetails, isVisible, onClose }: Exer
           Timers
         </Action>
       </View>
+      {!lift.isOrvaneProgram && (
+        <RecentWorkouts exerciseShortcode={exerciseDetails.exerciseShortcode ?? ''} />
+      )}
     </AnimatedBottomSheet>
   )
 }
@@ -64,7 +68,7 @@ export function useExerciseSheet(exercise: ExerciseOnCard) {
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s },
-  action: { flexGrow: 1, flexBasis: '30%' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, marginBottom: spacing.m },
+  action: { flexGrow: 1 },
   thumb: { minHeight: 44 },
 })

@@ -11,11 +11,19 @@ import { UserNotes } from './UserNotes'
 
 interface OneExerciseCardProps extends ExerciseOnCard, Omit<ExerciseCardProps, 'header' | 'footer'> {
   sets: Omit<SingleSetCardFooterProps, 'children'>
+  historyButton: ReactNode
   children: ReactNode
 }
 
 /** A card with one exercise, and the ways from there to all that belongs to it. */
-export function OneExerciseCard({ lift, exerciseDetails, sets, children, ...card }: OneExerciseCardProps) {
+export function OneExerciseCard({
+  lift,
+  exerciseDetails,
+  sets,
+  historyButton,
+  children,
+  ...card
+}: OneExerciseCardProps) {
   const exercise = { lift, exerciseDetails }
   const { sheet, openSheet } = useExerciseSheet(exercise)
   const { exerciseShortcode: code = '' } = exerciseDetails
@@ -31,7 +39,15 @@ export function OneExerciseCard({ lift, exerciseDetails, sets, children, ...card
           {sheet}
         </>
       }
-      footer={{ ...sets, children: <ExerciseButtons {...exercise} onSettingsPress={openSheet} /> }}
+      footer={{
+        ...sets,
+        children: (
+          <>
+            {historyButton}
+            <ExerciseButtons {...exercise} onSettingsPress={openSheet} />
+          </>
+        ),
+      }}
     >
       {children}
       {!lift.isRehab && <UserNotes exerciseDetails={exerciseDetails} />}
@@ -64,7 +80,7 @@ function ExerciseButtons({
       <CardButton
         icon="gear"
         semanticIconColor="labelSecondary"
-        accessibilityLabel="Exercise"
+        accessibilityLabel="Exercise Options"
         onPress={onSettingsPress}
       />
     </>

@@ -3,6 +3,7 @@ import type { DayLift } from '#/engine/dayEntries'
 import { getLastLogged } from '#/engine/loggedSets'
 import { getExerciseType } from '#/engine/older/liftKinds'
 import { isWarmup } from '#/engine/warmups/firstWorkingSet'
+import { HistoryIconButton, OrvaneHistoryIconButton } from '#/exercises/history/HistoryIconButton'
 import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
 import { isNewerLift, isOlderLift, type NewerLift, type OlderLift } from '#/model/lifts'
 import type { ProgramDayLift } from '#/model/types'
@@ -73,6 +74,14 @@ function NewerCard({
         onRemoveSet: subtractSet,
         onAddSet: addSet,
       }}
+      historyButton={
+        <OrvaneHistoryIconButton
+          exerciseDetails={exerciseDetails}
+          lift={updatedLift}
+          transformedOrvaneSetValues={rows.map(({ set }) => set)}
+          isActiveExercise={card.isNext}
+        />
+      }
     >
       {first && (
         <WarmupsProvider
@@ -130,6 +139,7 @@ function OlderCard({
         onRemoveSet: setUserRemovedSets,
         onAddSet: setUserAddedSets,
       }}
+      historyButton={<HistoryIconButton exerciseShortcode={shortcode} exercise={exerciseDetails} />}
     >
       <RehabLabel lift={lift} />
       {first && isWarmup(lift) && (
