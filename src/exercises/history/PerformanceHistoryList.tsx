@@ -9,8 +9,7 @@ import { BodyText3, LabelLargeText, LabelMediumText, LabelSmallText } from '#/th
 import { Row } from '#/ui/layout/Row'
 import { useScreen } from '#/ui/platform/screen'
 import { Table } from '#/ui/table/Table'
-import { roundForDisplay } from './displayLoad'
-import { getWeight, type PerformancePoint } from './loggedSets'
+import { roundForDisplay, getWeight, type PerformancePoint } from './loggedSets'
 import { sortSets, type SortColumn, type SortOrder } from './sortSets'
 
 const CIRCLE = 20

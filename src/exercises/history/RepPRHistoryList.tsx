@@ -6,8 +6,7 @@ import { Column } from '#/ui/layout/Column'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { Row } from '#/ui/layout/Row'
 import { countDaysSince, describeDaysAgo } from './ages'
-import { formatLoad } from './displayLoad'
-import { getWeight, type PerformancePoint } from './loggedSets'
+import { formatLoad, getWeight, type PerformancePoint } from './loggedSets'
 
 const COUNT = 10
 

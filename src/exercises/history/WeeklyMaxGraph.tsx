@@ -5,7 +5,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
 import { BodyText3, LabelMediumText } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
-import { roundForDisplay } from './displayLoad'
+import { roundForDisplay } from './loggedSets'
 import type { WeeklyMax } from './weeklyMaxes'
 
 const AXIS = 35

@@ -8,6 +8,7 @@ import type {
   SetPerformance,
   WeightUnit,
 } from '#/model/exerciseTypes'
+import { roundToFive, roundToTwoPointFive } from '#/model/rounding'
 import type { ById } from '#/state/mirror/documents'
 import { useTypedSelector } from '#/state/store'
 
@@ -47,6 +48,14 @@ export interface PerformancePoint {
 
 export const getWeight = (point: Pick<PerformancePoint, 'weightKG' | 'weightLB'>, units: WeightUnit) =>
   units === 'kg' ? point.weightKG : point.weightLB
+
+/** Loads of the past are shown as plates make them up. */
+export const roundForDisplay = (load: number, units: WeightUnit): number =>
+  units === 'lb' ? roundToFive(load) : roundToTwoPointFive(load)
+
+/** "140.0", or "315" in pounds */
+export const formatLoad = (load: number, units: WeightUnit): string =>
+  roundForDisplay(load, units).toFixed(units === 'lb' ? 0 : 1)
 
 function getPoints({ date, post: { lift, exerciseIndex, isAccessory } }: LoggedLift): PerformancePoint[] {
   return Array.from(readLoggedSets(lift.performance), ([setNumber, { weight, units, reps, rpe }]) => {

@@ -1,8 +1,7 @@
 import { formatLongDay, getMidnight, parseIsoDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { countDaysSince, describeDaysAgo } from './ages'
-import { formatLoad } from './displayLoad'
-import { getWeight, type PerformancePoint } from './loggedSets'
+import { formatLoad, getWeight, type PerformancePoint } from './loggedSets'
 
 /** The heaviest set of a number of reps. */
 export interface RepPR {
