@@ -10,7 +10,7 @@ import { useScreen } from '#/ui/platform/screen'
 import { formatLoad } from './loggedSets'
 import { SetTypeFilter } from './SetTypeFilter'
 import { SET_TYPE_FILTERS, SET_TYPE_TEXTS } from './setTypes'
-import { useWeeklyEstimatedMaxData } from './weeklyMaxes'
+import { useWeeklyEstimatedMaxData } from './performanceData'
 import { WeeklyMaxGraph } from './WeeklyMaxGraph'
 
 const WIDEST = 350

@@ -5,7 +5,8 @@ import { BodyText1, BodyText2, BodyText3, LabelMediumText } from '#/theme/Text'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { Row } from '#/ui/layout/Row'
 import { describeAge } from './ages'
-import { describeWorkout, useRecentWorkouts } from './workoutSummaries'
+import { describeWorkout } from './describeWorkout'
+import { useRecentWorkouts } from './workoutSummaries'
 
 /** What the lifter did in his last workouts with an exercise. Draw it only while it is seen: it listens. */
 export function RecentWorkouts({ exerciseShortcode }: { exerciseShortcode: string }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { getExerciseUnit } from '#/engine/loggedSets'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
-import { useHeaviestPerformanceData } from './loggedSets'
+import { useHeaviestPerformanceData } from './performanceData'
 import { getBestRepPR } from './repRecords'
 import { RepPRSelector } from './RepPRSelector'
 

@@ -7,7 +7,7 @@ import { calculateRepPRs } from './repRecords'
 import { getActiveSetType } from './setTypes'
 import { sortSets, type SortOrder } from './sortSets'
 import { getWeeklyMaxes } from './weeklyMaxes'
-import { describeWorkout } from './workoutSummaries'
+import { describeWorkout } from './describeWorkout'
 
 const now = new Date(2026, 4, 15, 18)
 const set = (weight: string, reps = '5'): SetPerformance => ({

@@ -1,16 +1,9 @@
 import { convertExactly } from '#/engine/loadUnits'
 import { readLoggedSets } from '#/engine/loggedSets'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
-import type {
-  ExerciseSettings,
-  PerformanceDay,
-  PerformancePost,
-  SetPerformance,
-  WeightUnit,
-} from '#/model/exerciseTypes'
+import type { PerformanceDay, PerformancePost, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import { roundToFive, roundToTwoPointFive } from '#/model/rounding'
 import type { ById } from '#/state/mirror/documents'
-import { useTypedSelector } from '#/state/store'
 
 // The log of all workouts is on the device, also without connection. So what a lifter has lifted shows at once.
 
@@ -78,12 +71,3 @@ const HISTORY_DAYS = 84
 
 export const getRecentSets = (log: TrainingLog, shortcode: string, now = new Date()): PerformancePoint[] =>
   findLoggedLifts(log, shortcode, formatIsoDay(getCalendarDay(now) - HISTORY_DAYS)).flatMap(getPoints)
-
-/** An exercise's sets of the last twelve weeks, newest day first. */
-export function useHeaviestPerformanceData({ exerciseDetails }: { exerciseDetails: ExerciseSettings }) {
-  const log = useTypedSelector(({ firestore }) => firestore.data.workoutHistory)
-  return {
-    performanceData: log ? getRecentSets(log, exerciseDetails.exerciseShortcode ?? '') : [],
-    loading: !log,
-  }
-}

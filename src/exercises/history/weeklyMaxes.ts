@@ -1,7 +1,5 @@
-import { getExerciseUnit } from '#/engine/loggedSets'
-import type { EstimatedMaxRecord, ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
+import type { EstimatedMaxRecord, WeightUnit } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
-import { useRecentEstimates } from '#/program/exercises/useRollingMaxes'
 import { countDaysSince } from './ages'
 import { getWeight } from './loggedSets'
 
@@ -34,19 +32,4 @@ export function getWeeklyMaxes(
       best.set(week, { week, maxValue, date: estimate.date })
   }
   return [...best.values()].sort((a, b) => a.week - b.week)
-}
-
-export function useWeeklyEstimatedMaxData({
-  exerciseDetails,
-  orvaneSetType,
-}: {
-  exerciseDetails: ExerciseSettings
-  orvaneSetType: OrvaneSetType
-}) {
-  const estimates = useRecentEstimates(exerciseDetails)
-  const units = getExerciseUnit(exerciseDetails)
-  return {
-    weeklyData: getWeeklyMaxes(Object.values(estimates ?? {}), orvaneSetType, units),
-    loading: !estimates,
-  }
 }

@@ -1,15 +1,11 @@
 import { buildExerciseResult } from '#/engine/exerciseResult'
 import { dateToDate } from '#/model/dates'
-import type {
-  ExerciseHistoryEntry,
-  ExerciseResult,
-  PerformancePost,
-  SetPerformance,
-} from '#/model/exerciseTypes'
+import type { ExerciseHistoryEntry, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf, selectOpenDay } from '#/program/day/openDay'
 import { useUserQuery, type UserQuery } from '#/program/documents/userDocuments'
 import { useTypedSelector } from '#/state/store'
+import type { Workout } from './describeWorkout'
 import { findLoggedLifts, type LoggedLift, type TrainingLog } from './loggedSets'
 
 const COUNT = 5
@@ -25,21 +21,6 @@ const newestLifted: UserQuery = {
   where: [['type', 'in', LIFTED]],
   orderBy: [['date', 'desc']],
   limit: COUNT,
-}
-
-/** What was lifted in a workout. Of a meet only the load is known. */
-type Workout = Omit<ExerciseResult, 'type'>
-
-/** "100kg x 5 reps @ 8RPE" */
-export function describeWorkout(workout: Workout): string {
-  const { amount, units, reps, repType = 'reps', intensity, intensityType } = workout
-  const load = `${amount}${units ?? ''}`
-  if (intensityType === 'yards') return `${load} x ${intensity} yards`
-  return [
-    load,
-    ...(reps ? [`x ${reps} ${repType}`] : []),
-    ...(intensity ? [`@ ${intensity}${intensityType === 'rir' ? 'RIR' : 'RPE'}`] : []),
-  ].join(' ')
 }
 
 const isFrom = ({ currentWeek, currentDay }: PerformancePost, day: ProgramDay) =>
