@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
+import type { TrainingDays as Days } from '#/model/types'
+import type { BlockType } from '#/model/weekCode'
+import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
+import { isSame } from '#/state/isSame'
+import { spacing } from '#/theme/spacing'
+import { BodyText1, BodyText3, ErrorText } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { Tag } from '#/ui/chips/Tag'
+import { capitalizeFirstLetter } from '#/ui/text/capitalize'
+import { useEditedCopy } from '../useEditedCopy'
+import { ContentRow } from './ContentRow'
+import { countDays, getDaysErrorMessage, getDaysText } from './dayRules'
+
+interface TrainingDaysProps {
+  block: BlockType
+  trainingDays?: Days
+  squatFrequency?: number
+  benchFrequency?: number
+}
+
+/** The weekdays of a block. Taps that don't make a week yet are kept until they do. */
+export function TrainingDays({
+  block,
+  trainingDays = createTrainingDays(),
+  squatFrequency = 0,
+  benchFrequency = 0,
+}: TrainingDaysProps) {
+  const [isOpen, setOpen] = useState(false)
+  const [days, setDays] = useEditedCopy(trainingDays)
+  const isUnsaved = !isSame(days, trainingDays)
+  const reason = isUnsaved ? getDaysErrorMessage(days, { squatFrequency, benchFrequency }) : ''
+
+  // Not on the tap itself: a lower frequency, too, can make room for the chosen days.
+  useEffect(() => {
+    if (!isUnsaved || reason) return
+    const data = { trainingDays: days, trainingDaysPerWeek: countDays(days) }
+    void updateOrvaneBlockTypePreferences({ blockType: block, data })
+  }, [block, days, isUnsaved, reason])
+
+  return (
+    <View>
+      <ContentRow style={styles.row}>
+        <View style={styles.texts}>
+          <BodyText1>Training Days</BodyText1>
+          <BodyText3 semanticColor="labelSecondary">{getDaysText(trainingDays)}</BodyText3>
+        </View>
+        <Button
+          variant="text"
+          size="small"
+          semanticTextColor={isOpen ? 'primary' : 'labelSecondary'}
+          aria-expanded={isOpen}
+          onPress={() => setOpen(!isOpen)}
+        >
+          {isOpen ? 'Select days...' : 'Change Days'}
+        </Button>
+      </ContentRow>
+      {isOpen && (
+        <Animated.View entering={FadeIn.duration(650)} exiting={FadeOut.duration(100)} style={styles.panel}>
+          <DayTags days={days} onChange={setDays} />
+          <BodyText3 semanticColor="labelSecondary">{countDays(days)} Days Selected</BodyText3>
+          {reason && <ErrorText role="alert">{reason}</ErrorText>}
+        </Animated.View>
+      )}
+    </View>
+  )
+}
+
+const DayTags = ({ days, onChange }: { days: Days; onChange: (days: Days) => void }) => (
+  <View style={styles.tags}>
+    {WEEK_DAYS.map(day => (
+      <Tag
+        key={day}
+        state={days[day] ? 'toggleOn' : 'toggleOff'}
+        accessibilityLabel={capitalizeFirstLetter(day)}
+        aria-pressed={days[day]}
+        onPress={() => onChange({ ...days, [day]: !days[day] })}
+        containerStyle={styles.tag}
+        style={styles.tagSurface}
+      >
+        {day[0]!.toUpperCase()}
+      </Tag>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexWrap: 'wrap' },
+  texts: { flexShrink: 1 },
+  panel: { gap: spacing.s, paddingTop: spacing.s },
+  tags: { flexDirection: 'row', gap: spacing.xs },
+  tag: { flex: 1 },
+  tagSurface: { alignSelf: 'stretch', minHeight: 40, paddingLeft: 0, paddingRight: 0 },
+})

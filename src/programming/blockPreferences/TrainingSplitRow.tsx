@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native'
+import type { BlockType } from '#/model/weekCode'
+import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
+import { BodyText1, BodyText2 } from '#/theme/Text'
+import { Row } from '#/ui/layout/Row'
+import { ChoiceMenu } from './ChoiceMenu'
+import { ContentRow } from './ContentRow'
+import { EditButton } from './EditButton'
+
+/** By the stored `trainingSplit`. */
+const TRAINING_SPLITS = ['SQ/DL On Same Day', 'SQ/DL On Separate Days']
+
+interface TrainingSplitRowProps {
+  isEditable?: boolean
+  block: BlockType
+  trainingSplit?: number
+}
+
+/** Whether squat and deadlift share a day in this block. */
+export const TrainingSplitRow = ({ isEditable = false, block, trainingSplit = 0 }: TrainingSplitRowProps) => (
+  <ContentRow style={styles.row}>
+    <BodyText1>Training Split</BodyText1>
+    <Row gap="xs" style={styles.choice}>
+      <BodyText2 semanticColor="labelSecondary" style={styles.label}>
+        {TRAINING_SPLITS[trainingSplit]}
+      </BodyText2>
+      {isEditable && (
+        <ChoiceMenu
+          options={TRAINING_SPLITS}
+          selectedIndex={trainingSplit}
+          onSelectedIndexChange={index =>
+            void updateOrvaneBlockTypePreferences({ blockType: block, data: { trainingSplit: index } })
+          }
+          anchor={open => <EditButton onPress={open} accessibilityLabel="Change training split" />}
+        />
+      )}
+    </Row>
+  </ContentRow>
+)
+
+const styles = StyleSheet.create({
+  row: { flexWrap: 'wrap' },
+  choice: { flexShrink: 1 },
+  label: { flexShrink: 1 },
+})

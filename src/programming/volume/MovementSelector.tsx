@@ -1,0 +1,16 @@
+import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
+import { useMovementIndexContext } from './MovementIndexProvider'
+
+const MOVEMENTS = ['Squat', 'Bench', 'Deadlift', 'Acc']
+
+export function MovementSelector() {
+  const { movementIndex, setMovementIndex } = useMovementIndexContext()
+  return (
+    <SegmentedButtons
+      data={MOVEMENTS}
+      selectedIndex={movementIndex}
+      onSelectedIndexChange={setMovementIndex}
+      selectionColor="bgTertiary"
+    />
+  )
+}

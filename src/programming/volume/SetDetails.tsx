@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import type { MicrocycleDayData } from '#/engine/split/microcycle'
+import { LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
+import { useMovementIndexContext } from './MovementIndexProvider'
+import { getDifficulty, getSetsOfSelection, getSetsPerExercise } from './setCounts'
+
+interface SetDetailsProps {
+  data: readonly MicrocycleDayData[]
+  /** By its name. */
+  selectedAccessory: string
+  blockFullName?: string
+}
+
+/** What the adjusted movement comes to in a week, and how hard that is. */
+export function SetDetails({ data, selectedAccessory, blockFullName }: SetDetailsProps) {
+  const { movementIndex } = useMovementIndexContext()
+  const { total, ratio } = getSetsOfSelection(data, movementIndex, selectedAccessory)
+  return (
+    <View>
+      {blockFullName && (
+        <LabelSmallText semanticColor="labelSecondary">{blockFullName.toUpperCase()}</LabelSmallText>
+      )}
+      <Text style={styles.total}>
+        {total} <Text style={styles.unit}>{total === 1 ? 'set' : 'sets'}</Text>
+        {ratio !== undefined && (
+          <Text semanticColor="primary" style={styles.unit}>
+            {` ${getDifficulty(ratio)}`}
+          </Text>
+        )}
+      </Text>
+      {ratio !== undefined && <SetsPerExercise ratio={ratio} />}
+    </View>
+  )
+}
+
+function SetsPerExercise({ ratio }: { ratio: number }) {
+  const { min, max } = getSetsPerExercise(ratio)
+  return (
+    <LabelMediumText semanticColor="labelSecondary">
+      {min === max ? min : `${min}-${max}`} sets/exercise
+    </LabelMediumText>
+  )
+}
+
+const styles = StyleSheet.create({
+  total: { fontSize: 40, fontWeight: '600' },
+  unit: { fontSize: 20, fontWeight: '600' },
+})

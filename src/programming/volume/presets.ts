@@ -1,0 +1,44 @@
+import type { MovementCode, WeeklySets } from '#/model/slotTypes'
+import { getSets, type ExerciseCounts } from './limits'
+
+/** The sets for each exercise that a press sets at once, by the preset's index. */
+export const PRESETS: readonly number[] = [2, 3, 4, 5]
+
+/** The last one that is trained decides which preset is shown for all of them. */
+export const ADJUSTED_ACCESSORIES: readonly MovementCode[] = [
+  'UB',
+  'LD',
+  'TR',
+  'FD',
+  'LA',
+  'BI',
+  'CO',
+  'CA',
+  'RD',
+  'QU',
+  'CH',
+  'GL',
+  'HA',
+]
+
+/** The weekly sets of those movements that have exercises. */
+export const applyPreset = (
+  index: number,
+  codes: readonly MovementCode[],
+  exerciseCounts: ExerciseCounts,
+): WeeklySets =>
+  Object.fromEntries(
+    codes
+      .filter(code => exerciseCounts[code] > 0)
+      .map(code => [code, getSets(PRESETS[index]!, exerciseCounts[code])]),
+  )
+
+/** The preset that the weekly sets come to; -1 for none. */
+export function getPresetIndex(
+  volume: WeeklySets,
+  codes: readonly MovementCode[],
+  exerciseCounts: ExerciseCounts,
+): number {
+  const decisive = codes.findLast(code => volume[code] && exerciseCounts[code])
+  return decisive ? PRESETS.indexOf(volume[decisive]! / exerciseCounts[decisive]) : -1
+}
