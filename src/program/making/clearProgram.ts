@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Removes the program on the server and forgets it here, before another takes its place. That one replaces whatever the
- * server may have kept, so a server that fails to clear stops nothing.
+ * Forgets the program here, before another takes its place. Only a full reset removes it on the server, too: a lifter
+ * whose connection goes now would be left without any. The next program replaces whatever the server has kept.
  */
 export const clearProgram = operation(
   {
@@ -23,8 +23,10 @@ export const clearProgram = operation(
       'Unable to clear program, please try again. If this problem persists please reach out to our team.',
   },
   async ({ dispatch }, { reset = 'full', hideLoadingScreen = true }: Options = {}) => {
-    const cleared = whileConnected(callBackend('powerlifting-clearProgramming', { type: reset }))
-    await cleared.catch((error: unknown) => logError(error, 'clear program'))
+    if (reset === 'full') {
+      const cleared = whileConnected(callBackend('powerlifting-clearProgramming', { type: reset }))
+      await cleared.catch((error: unknown) => logError(error, 'clear program'))
+    }
     dispatch(clearUserProgram())
     if (reset === 'full') mirror.clear()
     if (hideLoadingScreen) dispatch(hideLoading())

@@ -157,11 +157,9 @@ function chooseRoad({ navigationFlow, flow }: SignUpState): Road {
 
 async function changeProgram(dispatch: AppDispatch, payload: SignUpPayload): Promise<void> {
   dispatch(showLoading('analyzing previous workouts...'))
+  // The week changes with the program: until then he trains on in the old one.
   await storeAnswers(payload, {
-    currentBlock: 0,
-    currentWeek: 1,
     programVersion: payload.userProgramData.programIndex === 0 ? 'PL1' : 'PB2',
-    activeWorkout: null,
   })
   await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
   dispatch(showLoading('updating lift performances...'))

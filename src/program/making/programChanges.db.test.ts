@@ -41,7 +41,7 @@ test('another intensity makes the program anew', async () => {
   expect(Store.getState().userProgram).toMatchObject({ hasProgram: true })
 })
 
-test('a program that can’t be made says so; without connection none is cleared', async () => {
+test('a program that can’t be made says so, and the old one stays', async () => {
   await disableNetwork(db)
   expect(await Store.dispatch(updateIntensity(1))).toBe(false)
   await enableNetwork(db)
@@ -64,6 +64,7 @@ test('a program that can’t be made says so; without connection none is cleared
       description: expect.stringContaining(`Unable to ${what}`),
     })
   }
+  expect(await read('programDays/week1_1')).toBeDefined()
 })
 
 test('another meet starts the program anew, today', async () => {

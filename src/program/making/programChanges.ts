@@ -1,6 +1,5 @@
 import { getCalendarDay, getMidnight } from '#/model/dates'
 import { db, doc, fieldsOf, getDocFromServer, updateDoc, writeBatch } from '#/state/firebase/client'
-import { updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
@@ -87,7 +86,6 @@ export const updateMeetDate = operation(
         prepWeek: hasPrepWeek({ startDate, timezone, trainingDays }),
       }
     })
-    await confirmed(updateProfile({ currentWeek: 1, currentBlock: 0 }))
     logEvent('changed_meet_date')
     await dispatch(clearProgram({ reset: 'trainingOnly', hideLoadingScreen: false }))
     await rebuildProgram(dispatch, true)
