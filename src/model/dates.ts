@@ -194,6 +194,12 @@ export function formatLongDay(calendarDay: CalendarDay): string {
   return `${MONTHS[Number(month) - 1]} ${Number(day)}, ${year}`
 }
 
+/** "Jun 01", as ranges and cards have it whose dates must keep their width. */
+export function formatMonthAndTwoDigitDay(calendarDay: CalendarDay): string {
+  const { month, day } = getDayParts(calendarDay)
+  return `${MONTHS[Number(month) - 1]?.slice(0, 3)} ${day}`
+}
+
 /** "M/D/YYYY" */
 export function formatShortDay(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)
