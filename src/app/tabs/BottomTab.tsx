@@ -8,6 +8,7 @@ import type { TabRoutes } from '#/navigation/routes'
 import { Placeholder } from '../Placeholder'
 import { ProfilePlaceholder } from '../ProfilePlaceholder'
 import { AnimatedTabBar } from './AnimatedTabBar'
+import { HomeStackScreens } from './HomeStackScreens'
 import { Train2TabStack } from './Train2TabStack'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
@@ -38,7 +39,7 @@ export const BottomTab = () => (
       return <AnimatedTabBar {...bar} blurTarget={contents[focused]} />
     }}
   >
-    <Tab.Screen name="DashboardTab" component={Placeholder} />
+    <Tab.Screen name="DashboardTab" component={HomeStackScreens} />
     <Tab.Screen name="Train2Tab" component={Train2TabStack} />
     <Tab.Screen name="NutritionTab" component={Placeholder} />
     <Tab.Screen name="ProfileTab" component={ProfilePlaceholder} />

@@ -3,7 +3,7 @@ import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
-import { addWeightLogItem } from './weightLog'
+import { addWeightLogItem, getWeightLogByDateBatched } from './weightLog'
 
 test("weighings are filed under their local day, with the day's average", async () => {
   const home = `users/${await signUpLifter()}`
@@ -16,4 +16,6 @@ test("weighings are filed under their local day, with the day's average", async 
     .poll(() => adminDb.get(`${home}/weightlog/2026-03-04`))
     .toEqual({ date: '2026-03-04', averageWeight: 81, weightUnit: '0' })
   expect(await adminDb.list(`${home}/weightlog/2026-03-04/entries`)).toHaveLength(2)
+  const days = await getWeightLogByDateBatched([evening - 86_400_000, evening])
+  expect(days.map(({ averageWeight }) => averageWeight)).toEqual([81])
 })

@@ -4,11 +4,14 @@ import {
   db,
   doc,
   getDocs,
+  query,
   setDoc,
+  where,
   writeBatch,
   type CollectionReference,
   type DocumentReference,
 } from '#/state/firebase/client'
+import { awaitUid } from '#/state/profile'
 import { newestFields, userCollection, userDoc } from '../documents/documents'
 import { operation } from '../documents/operation'
 
@@ -27,6 +30,14 @@ export interface WeightLogDay {
   /** Kilograms; 0 without entries. */
   averageWeight?: number
   weightUnit?: number | string
+}
+
+/** The days of the given moments that have weighings, in their order. Ten at most: the database takes no longer list. */
+export async function getWeightLogByDateBatched(timestamps: readonly number[]): Promise<WeightLogDay[]> {
+  await awaitUid()
+  const dates = timestamps.map(timestamp => formatIsoDay(getCalendarDay(new Date(timestamp))))
+  const { docs } = await getDocs(query(userCollection('weightlog'), where('date', 'in', dates)))
+  return docs.map(day => day.data() as WeightLogDay).sort((a, b) => a.date.localeCompare(b.date))
 }
 
 /** Files a weighing under its local day. */

@@ -1,0 +1,97 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useDeferredValue, useRef, useState } from 'react'
+import { RefreshControl, StyleSheet, View, type ScrollView } from 'react-native'
+import { MONTHS } from '#/model/dates'
+import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { getProgramWeeks } from '#/program/documents/listeners'
+import { useAppDispatch } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { BodyText3, HeaderText4, Text } from '#/theme/Text'
+import { Header } from '#/ui/headers/Header'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { DaysOutCard } from './DaysOutCard'
+import { MacrocycleGraph } from './MacrocycleGraph'
+import { BodyweightCard } from './nutrition/BodyweightCard'
+import { CaloriesCard } from './nutrition/CaloriesCard'
+import { ReadinessCard } from './readiness/ReadinessCard'
+import { useInitWarmups } from './useInitWarmups'
+
+/** How long until the meet, how ready, and where in the program: without scrolling. The rest is drawn after it. */
+export default function HomeScreen() {
+  useInitWarmups()
+  const page = useRef<ScrollView>(null)
+  useScrollToTop(page)
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const { isRefreshing, refreshes, refresh } = useRefresh()
+  const isRestDrawn = useDeferredValue(headerHeight > 0, false)
+  return (
+    <MainContainer>
+      <Header
+        isBlurred
+        titleAlign="left"
+        title={<Title />}
+        onLayout={({ nativeEvent }) => {
+          // In a browser a tab in the background has no height.
+          if (nativeEvent.layout.height) setHeaderHeight(nativeEvent.layout.height)
+        }}
+      />
+      {headerHeight > 0 && (
+        <MaterialScrollContainer
+          ref={page}
+          gap="m"
+          suppressSpacerAtBottom
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingTop: headerHeight, paddingBottom: 0 }}
+          refreshControl={
+            <RefreshControl refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={headerHeight} />
+          }
+        >
+          <View style={styles.pair}>
+            <DaysOutCard />
+            <ReadinessCard />
+          </View>
+          <MacrocycleGraph />
+          {isRestDrawn && (
+            <>
+              <HeaderText4 role="heading">Nutrition</HeaderText4>
+              <BodyweightCard refreshes={refreshes} />
+              <CaloriesCard refreshes={refreshes} />
+            </>
+          )}
+          <BottomTabBarAvoidingFooter extraOffset="m" />
+        </MaterialScrollContainer>
+      )}
+    </MainContainer>
+  )
+}
+
+function Title() {
+  const today = new Date()
+  return (
+    <View>
+      <Text role="heading" variant="ScreenTitle">
+        Dashboard
+      </Text>
+      <BodyText3 semanticColor="onSurfaceVariant">
+        {MONTHS[today.getMonth()]} {today.getDate()}
+      </BodyText3>
+    </View>
+  )
+}
+
+/** `refreshes` counts the pulls that are done, so that the cards read anew. */
+function useRefresh() {
+  const dispatch = useAppDispatch()
+  const [isRefreshing, setRefreshing] = useState(false)
+  const [refreshes, setRefreshes] = useState(0)
+  const refresh = async () => {
+    setRefreshing(true)
+    await dispatch(getProgramWeeks())
+    setRefreshes(count => count + 1)
+    setRefreshing(false)
+  }
+  return { isRefreshing, refreshes, refresh }
+}
+
+const styles = StyleSheet.create({ pair: { flexDirection: 'row', gap: spacing.m } })

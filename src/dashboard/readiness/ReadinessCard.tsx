@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { formatMonthAndTwoDigitDay, getCalendarDay } from '#/model/dates'
+import { useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { CaptionText, LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
+import { MaterialCard } from '#/ui/cards/MaterialCard'
+import { CardHeader } from '../CardHeader'
+import { ReadinessGraph } from './ReadinessGraph'
+import { getReadiness, getScores } from './readinessScores'
+
+/** How ready the lifter was at his last session, and how that went. */
+export function ReadinessCard() {
+  const scores = getScores(useTypedSelector(({ firestore }) => firestore.data.programWeeks))
+  return (
+    <MaterialCard gap="s" style={styles.card}>
+      <CardHeader
+        icon="fire"
+        title="Readiness"
+        right={
+          <CaptionText semanticColor="onSurfaceVariant">
+            {formatMonthAndTwoDigitDay(getCalendarDay(new Date()))}
+          </CaptionText>
+        }
+      />
+      <View style={styles.body}>
+        <View>
+          <LabelMediumText semanticColor="onSurfaceVariant">Latest</LabelMediumText>
+          <Text variant="ChartText2">
+            {getReadiness(scores)}
+            <LabelMediumText semanticColor="onSurfaceVariant"> / 100</LabelMediumText>
+          </Text>
+        </View>
+        {scores.length > 1 ? (
+          <View style={styles.graph}>
+            <ReadinessGraph scores={scores} />
+          </View>
+        ) : (
+          <LabelSmallText semanticColor="onSurfaceVariant" style={styles.hint}>
+            Your sessions will show here
+          </LabelSmallText>
+        )}
+      </View>
+    </MaterialCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, overflow: 'hidden' },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s },
+  hint: { flex: 1 },
+  // The hill runs into the card's corner.
+  graph: { flex: 1, alignSelf: 'stretch', marginRight: -spacing.m, marginBottom: -spacing.m },
+})

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useGlobalWarmups } from '#/program/exercises/useGlobalWarmups'
+import { useSpecialtyPlates } from '#/program/exercises/useSpecialtyPlates'
+import { logError } from '#/state/errors'
+import { useTypedSelector } from '#/state/store'
+
+/**
+ * Gives a new lifter settings for his warm-ups and plates. The server must have answered before: another device may have
+ * settings that this one lacks, and the program says in which unit he trains.
+ */
+export function useInitWarmups() {
+  const isAnswered = useTypedSelector(({ firestore }) => firestore.answered.userProgram === true)
+  const warmups = useGlobalWarmups()
+  const plates = useSpecialtyPlates()
+  useDefault(isAnswered && warmups.isLoaded && !warmups.warmups, warmups.createDefaultValues)
+  useDefault(isAnswered && plates.isLoaded && !plates.specialtyPlates, plates.createDefaultValues)
+}
+
+function useDefault(isMissing: boolean, create: () => Promise<void>) {
+  const createNow = useEffectEvent(create)
+  useEffect(() => {
+    if (isMissing) createNow().catch((error: unknown) => logError(error, 'default warm-ups'))
+  }, [isMissing])
+}
