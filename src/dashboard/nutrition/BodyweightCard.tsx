@@ -1,4 +1,4 @@
-import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
+import { formatMonthAndDay, parseIsoDay } from '#/model/dates'
 import { weightUnitFromIndex } from '#/model/units'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { getWeightLogByDateBatched } from '#/program/weight/weightLog'
@@ -23,7 +23,7 @@ export function BodyweightCard({ refreshes }: { refreshes: number }) {
       title="Bodyweight"
       right={
         <CaptionText semanticColor="onSurfaceVariant">
-          {latest && formatMonthAndDay(getCalendarDay(new Date(latest.date), 'UTC'))}
+          {latest && formatMonthAndDay(parseIsoDay(latest.date))}
         </CaptionText>
       }
       label="Latest"
