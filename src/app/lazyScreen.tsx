@@ -40,6 +40,7 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
     return <Loaded {...props} />
   }
   return Object.assign(Screen, {
+    load: () => loadPatiently(keep),
     /** For a screen that comes next: loads its code as soon as the first page is there. */
     loadAhead: () => void firstPage.then(() => loadPatiently(keep)).catch(logError),
   })
