@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { fillOf, isViewed, type MacrocycleGraphPoint } from './macrocyclePoints'
 import { useBarColor } from './useBarColor'
 
@@ -49,8 +49,8 @@ interface BarProps {
 /** It grows from the height that it had, and changes its colour on the way. */
 const Bar = (look: BarProps) => <Animated.View style={[styles.bar, changes, look]} />
 
-const changes: CSSTransitionProperties = {
-  transitionProperty: ['height', 'backgroundColor'],
+const changes = {
+  transitionProperty: ['height' as const, 'backgroundColor' as const],
   transitionDuration: 200,
 }
 
