@@ -50,5 +50,10 @@ export function useExerciseNav({ lift, exerciseDetails, ...place }: LiftOnCard) 
     navigation.navigate('ExerciseSwap', { swapType })
   }
 
-  return { navigateToIndividualExercise, navigateToExerciseSwap }
+  return {
+    navigateToIndividualExercise,
+    navigateToExerciseSwap,
+    /** The newer engine swaps in the lift's slot. Rehabilitation is no part of the stored day. */
+    canSwap: !lift.isOrvaneProgram && !lift.isRehab,
+  }
 }

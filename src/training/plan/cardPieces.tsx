@@ -51,7 +51,7 @@ export function PlannedHeader({
       <Pressable role="button" onPress={nav.navigateToIndividualExercise} style={styles.name}>
         <Header title={exerciseDetails.exerciseName ?? ''}>{children}</Header>
       </Pressable>
-      {!lift.isOrvaneProgram && (
+      {nav.canSwap && (
         <IconButton
           variant="text"
           size="medium"

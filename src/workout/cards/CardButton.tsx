@@ -5,7 +5,7 @@ import { hitSlop } from '#/ui/hitSlop'
 type CardButtonProps = Pick<
   IconButtonProps,
   'icon' | 'semanticIconColor' | 'accessibilityLabel' | 'disabled' | 'onPress'
->
+> & { variant?: 'error' }
 
 /** One of the buttons at the foot of a card: as wide as a thumb, and six of them fit beside each other. */
 export const CardButton = (props: CardButtonProps) => (

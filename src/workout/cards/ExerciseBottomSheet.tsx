@@ -33,7 +33,7 @@ function ExerciseBottomSheet({ lift, exerciseDetails, isVisible, onClose }: Exer
         <Action variant="primary" leftIcon="gear" onPress={closeAnd(nav.navigateToIndividualExercise)}>
           Settings
         </Action>
-        {!lift.isOrvaneProgram && (
+        {nav.canSwap && (
           <Action leftIcon="arrow-swap" onPress={closeAnd(() => nav.navigateToExerciseSwap('Swap'))}>
             Swap
           </Action>

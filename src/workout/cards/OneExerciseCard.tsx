@@ -60,10 +60,10 @@ function ExerciseButtons({
   exerciseDetails,
   onSettingsPress,
 }: ExerciseOnCard & { onSettingsPress: () => void }) {
-  const { navigateToExerciseSwap } = useExerciseNav({ lift, exerciseDetails })
+  const { navigateToExerciseSwap, canSwap } = useExerciseNav({ lift, exerciseDetails })
   return (
     <>
-      {!lift.isOrvaneProgram && (
+      {canSwap && (
         <CardButton
           icon="arrow-swap-rec"
           semanticIconColor="labelSecondary"

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { BodyText2 } from '#/theme/Text'
-import { IconButton } from '#/ui/buttons/IconButton'
 import { Row } from '#/ui/layout/Row'
 import { CardButton } from './CardButton'
 
@@ -48,14 +47,7 @@ export function RemoveSetButton({
     return (
       <Row style={styles.shrinking}>
         {/* Not where the minus was: a further press on that removes nothing. */}
-        <IconButton
-          variant="error"
-          size="large"
-          icon="trash"
-          noMargin
-          accessibilityLabel="Remove the exercise"
-          onPress={remove}
-        />
+        <CardButton variant="error" icon="trash" accessibilityLabel="Remove the exercise" onPress={remove} />
         <BodyText2 semanticColor="error" style={styles.shrinking}>
           Remove Exercise?
         </BodyText2>

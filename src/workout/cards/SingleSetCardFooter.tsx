@@ -33,6 +33,12 @@ export function SingleSetCardFooter({
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 'auto', borderTopWidth: 1 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    marginTop: 'auto',
+    borderTopWidth: 1,
+  },
   buttons: { flexDirection: 'row', marginRight: 'auto' },
 })

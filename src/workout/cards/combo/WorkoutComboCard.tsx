@@ -104,7 +104,11 @@ function ComboHeader({ lifts, exercises }: Pick<WorkoutComboCardProps, 'lifts'> 
         const letter = alphabet[position] ?? ''
         return (
           <View key={lift.liftID} style={styles.lift}>
-            {isComboSet && <SetBadge colors={getLetterColors(letter)}>{letter}</SetBadge>}
+            {isComboSet && (
+              <View style={styles.letter}>
+                <SetBadge colors={getLetterColors(letter)}>{letter}</SetBadge>
+              </View>
+            )}
             <View style={styles.name}>
               {exerciseDetails ? (
                 <ComboLiftHeader lift={lift} exerciseDetails={exerciseDetails} />
@@ -144,5 +148,7 @@ function ComboNote({ lift: { userNotes }, letter }: { lift: ProgramDayLift; lett
 const styles = StyleSheet.create({
   header: { flex: 1, gap: spacing.xs, paddingVertical: spacing.s },
   lift: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s },
+  /** As high as the first line of a name. */
+  letter: { height: 44, justifyContent: 'center' },
   name: { flex: 1 },
 })
