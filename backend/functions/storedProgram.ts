@@ -28,7 +28,7 @@ export interface StoredBlock extends ProgramBlock {
 export interface StoredProgram {
   details: ProgramDetails
   volumeData: VolumeData
-  cycleStructure: CycleStructure & { volumeAdjusted?: boolean }
+  cycleStructure: CycleStructure
   /** By document id. */
   weeks: Record<string, ProgramWeek>
   blocks: Record<string, StoredBlock>

@@ -17,10 +17,10 @@ export type MainScreens = {
 export const mainScreens: MainScreens = {
   EndOfWeekScreen: ['card'],
   EndOfBlockScreen: ['card'],
-  MeetDayScreen: ['modal'],
-  UpdateMaxScreen: ['modal'],
-  MeetDayReviewScreen: ['card'],
-  EndOfProgramScreen: ['modal'],
+  MeetDayScreen: ['modal', () => import('#/checkin/meet/MeetDayScreen')],
+  UpdateMaxScreen: ['modal', () => import('#/checkin/meet/UpdateMaxScreen')],
+  MeetDayReviewScreen: ['card', () => import('#/checkin/meet/MeetDayReviewScreen')],
+  EndOfProgramScreen: ['modal', () => import('#/checkin/meet/EndOfProgramScreen')],
   ModifyYourProgramStack: ['card'],
 
   TrainingDayScreen: ['modal', () => import('#/training/day/TrainingDayScreen')],

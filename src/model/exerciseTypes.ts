@@ -94,7 +94,7 @@ export interface ExerciseMax {
   date: StoredDate
   bands?: BandCounts | null
   usingBodyweight?: boolean
-  type?: 'userEntered' | 'userEntered10RM'
+  type?: 'userEntered' | 'userEntered10RM' | 'meet'
 }
 
 export type WarmupStyle = 'Use Higher Reps' | 'Standard' | 'Use Lower Reps'

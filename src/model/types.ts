@@ -265,6 +265,8 @@ export interface CycleStructure {
   cycleWeeks: number
   /** Tells this program from all others of the lifter. Older ones have none, which counts as 0. */
   programNumber?: number
+  /** What the lifter said about this program after the meet has changed the volume of the next one. */
+  volumeAdjusted?: boolean
 }
 
 export interface PrepWeek {

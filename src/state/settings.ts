@@ -11,6 +11,9 @@ export const CRASH_REPORTER_DSN = process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN
 /** The product's web site, without a slash at the end. */
 export const WEBSITE = process.env.EXPO_PUBLIC_WEBSITE || 'https://tovrin.example'
 
+/** The invitation to the community's chat; without one the app offers none. */
+export const COMMUNITY_LINK = process.env.EXPO_PUBLIC_COMMUNITY_LINK
+
 const projectId = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || 'demo-tovrin'
 
 export const firebaseOptions = {

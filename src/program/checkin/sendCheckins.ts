@@ -25,7 +25,7 @@ import { canTrainNextWeek, selectCheckinStep } from './saveCheckin'
 const LONGEST_ARRIVAL = 12_000
 
 /** The functions read the database: sets that are still on the device would be missing there. */
-async function waitForWrites(): Promise<void> {
+export async function waitForWrites(): Promise<void> {
   await inTurn(async () => {}) // logged sets reach the database a moment after the screen
   if (await isOffline()) throw new ServerError('The device is offline.', 'unavailable')
   await confirmed(waitForPendingWrites(db), LONGEST_ARRIVAL)

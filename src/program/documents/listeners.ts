@@ -44,7 +44,8 @@ async function answerOf(name: string): Promise<void> {
   if (!isAnswered || isGone()) throw new Error(`No answer for ${name}.`)
 }
 
-function comesTrue(condition: () => boolean, milliseconds: number): Promise<boolean> {
+/** Whether the store comes to it in time. */
+export function comesTrue(condition: () => boolean, milliseconds: number): Promise<boolean> {
   return new Promise(resolve => {
     const end = (result: boolean) => {
       clearTimeout(timer)

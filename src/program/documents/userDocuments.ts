@@ -47,6 +47,18 @@ export interface UserQuery extends Pick<MirrorQuery, 'where' | 'orderBy' | 'limi
   name: string
 }
 
+const nameOfQuery = <Path extends string>(uid: string | undefined, path: Path, { name }: UserQuery) =>
+  `users/${uid}/${path}?${name}` as const
+
+/** What a screen that shows `useUserQuery` has brought into the store. */
+export function selectUserQuery<Path extends string & keyof PartialCollections>(
+  { firebase, firestore }: RootState,
+  path: Path,
+  query: UserQuery,
+): MirroredData[PartName<Path>] {
+  return firestore.data[nameOfQuery(firebase.auth.uid, path, query)]
+}
+
 /** Like `useUserDocuments`, for questions that one condition can't ask. */
 export function useUserQuery<Path extends string & keyof PartialCollections>(
   path: Path,
@@ -57,12 +69,12 @@ export function useUserQuery<Path extends string & keyof PartialCollections>(
   isConfirmed: boolean
 } {
   const uid = useTypedSelector(({ firebase }) => firebase.auth.uid)
-  const name = `users/${uid}/${path}?${query.name}` as const
+  const name = nameOfQuery(uid, path, query)
   useEffect(() => {
     const { name: _name, ...question } = query
     return uid ? mirror.listen({ path: `users/${uid}/${path}`, storeAs: name, ...question }) : undefined
   }, [uid, path, name, query])
-  const documents = useTypedSelector(({ firestore }) => firestore.data[name])
+  const documents = useTypedSelector(state => selectUserQuery(state, path, query))
   const isConfirmed = useTypedSelector(({ firestore }) => !!firestore.answered[name])
   return { documents, isConfirmed }
 }

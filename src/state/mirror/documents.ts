@@ -6,6 +6,7 @@ import type {
   ExerciseSettings,
   PerformanceDay,
 } from '#/model/exerciseTypes'
+import type { MeetDayRecord } from '#/model/meetDay'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
@@ -33,11 +34,13 @@ export interface ProgramDocuments {
   programDetails2?: ProgramDetails2
   cycleStructure?: CycleStructure
   volumeData?: VolumeData
+  meetDay?: MeetDayRecord
 }
 
 /** Below the signed-in user: collections of which screens listen to a part. The name adds which part. */
 export interface PartialCollections {
   programDays: ProgramDay
+  exercises: ExerciseSettings
   [records: `exercises/${string}/highestEstimatedMaxes`]: EstimatedMaxRecord
   [entries: `exercises/${string}/history`]: ExerciseHistoryEntry
 }

@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Units, unitOfIndex } from '#/exercises/settings/Units'
+import { ATTEMPTS, COMPETITION_EXERCISES, COMPETITION_LIFTS, type MeetDayRecord } from '#/model/meetDay'
+import { METRIC_INDEX } from '#/model/units'
+import { openScreen } from '#/navigation/openScreen'
+import { onServerReached } from '#/program/checkin/onServerReached'
+import { showAlert } from '#/state/platform/alert'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { BodyText1 } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { InfoButton } from '#/ui/buttons/InfoButton'
+import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { useIsAtRest } from '../steps/StepPager'
+import { findNextAttempt, handleKGConvert, hasResults, type AttemptPlace } from './attempts'
+import { LiftCard } from './LiftCard'
+import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
+import { MeetDayBottomSheet } from './MeetDayBottomSheet'
+import { useMeetLifts } from './useMeetLifts'
+import { useNextAttemptInSight } from './useNextAttemptInSight'
+
+const placeOf = (next: AttemptPlace | undefined): number =>
+  next ? 3 * COMPETITION_LIFTS.indexOf(next.lift) + ATTEMPTS.indexOf(next.type) : -1
+
+/** Plans the meet as soon as the server can be asked whether it is planned already. */
+function usePlanning(meetDay: MeetDayRecord | undefined, areLiftsLoaded: boolean) {
+  const dispatch = useAppDispatch()
+  const isLoaded = useTypedSelector(({ firestore }) => firestore.data.userProgram !== undefined)
+  const isMissing = isLoaded && areLiftsLoaded && !meetDay
+  useEffect(
+    () => (isMissing ? onServerReached(() => void dispatch(createFirstAttempts())) : undefined),
+    [isMissing, dispatch],
+  )
+}
+
+async function mayWipe(meetDay: MeetDayRecord | undefined): Promise<boolean> {
+  if (!hasResults(meetDay)) return true
+  const pressed = await showAlert(
+    'Re-Calculate Attempts?',
+    'New attempts take the place of the marks and the review that you have entered.',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Re-Calculate', style: 'destructive' },
+    ],
+  )
+  return pressed === 1
+}
+
+/** Guides the lifter through the nine attempts of his meet, without a signal, too. */
+export default function MeetDayScreen() {
+  const dispatch = useAppDispatch()
+  const meetDay = useTypedSelector(selectMeetDay)
+  const { exercises, isConfirmed } = useMeetLifts()
+  const [unitIndex, setUnitIndex] = useState<number>(METRIC_INDEX)
+  const [isExplained, setExplained] = useState(false)
+  usePlanning(meetDay, isConfirmed)
+
+  const next = meetDay && findNextAttempt(meetDay)
+  const place = placeOf(next)
+  // The next attempt's buttons come to the same place: a double tap would mark that one, too.
+  const isAtRest = useIsAtRest(place)
+  const { page, content, nextAttempt } = useNextAttemptInSight(place)
+
+  function complete() {
+    void dispatch(backupMeetDayNumbers())
+    openScreen('MeetDayReviewScreen', { userUnits: unitIndex })
+  }
+  async function recalculate() {
+    if (await mayWipe(meetDay)) await dispatch(createMeetDayNumbers())
+  }
+
+  return (
+    <MainContainer>
+      <ModalScreenHeader
+        singleRow
+        title="Meet Day"
+        icon={<InfoButton iconSize="medium" onPress={() => setExplained(true)} />}
+      />
+      <MaterialScrollContainer ref={page} padding="none">
+        <View ref={content} style={[styles.content, { pointerEvents: isAtRest ? 'auto' : 'none' }]}>
+          <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
+          {COMPETITION_LIFTS.map(lift => {
+            const attempts = meetDay?.[lift]
+            const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
+            const units = unitOfIndex(unitIndex)
+            return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units, next, nextAttempt }} />
+          })}
+          {!meetDay?.squat && (
+            <BodyText1>
+              Your attempts aren’t on this device yet. They come as soon as it has a connection. Without one,
+              “Re-Calculate Attempts” makes new ones.
+            </BodyText1>
+          )}
+          <Button variant="primary" size="large" disabled={!meetDay} onPress={complete}>
+            Complete Meet
+          </Button>
+          <Button variant="secondary" size="large" onPress={() => void recalculate()}>
+            Re-Calculate Attempts
+          </Button>
+        </View>
+      </MaterialScrollContainer>
+      <MeetDayBottomSheet isVisible={isExplained} onClose={() => setExplained(false)} />
+    </MainContainer>
+  )
+}
+
+const styles = StyleSheet.create({ content: { padding: spacing.m, gap: spacing.m } })

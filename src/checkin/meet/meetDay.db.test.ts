@@ -1,0 +1,84 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
+import { createTrainingDays } from '#/model/trainingDays'
+import { startProgram } from '#/program/testing'
+import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
+import { Store } from '#/state/store'
+import { showHook } from '#/state/testingHooks'
+import { planAttempts } from './attempts'
+import {
+  backupMeetDayNumbers,
+  createFirstAttempts,
+  createMeetDayNumbers,
+  markAttempt,
+  selectMeetDay,
+  stepAttempt,
+} from './meetDay'
+import { createFinalVolume, submitMeetReview, type LiftReview } from './submitMeetReview'
+import { useMeetLifts } from './useMeetLifts'
+
+const review = (weight: string, answer: Partial<LiftReview> = {}): LiftReview => ({
+  weight,
+  updateMax: true,
+  feedback: 0,
+  ...answer,
+})
+
+test('a meet in a hall without signal: attempts, changes, marks and review reach the server later', async () => {
+  const home = await startProgram()
+  const max = { amount: 200, units: 'kg', isEstimate: false, date: new Date() }
+  const heavySet = { type: 'rpe10', amount: 210, units: 'kg', reps: 2 }
+  const userProgramData = { trainingDays: createTrainingDays('monday', 'tuesday', 'thursday') }
+  const ofLastProgram = new Date(Date.now() - 30 * 86_400_000)
+  await adminDb.write([
+    ...['SQ0', 'BN0', 'DL0'].map(lift => ({ path: `${home}/exercises/${lift}`, merge: { max } })),
+    { path: `${home}/exercises/SQ0/history/new`, set: { ...heavySet, date: new Date() } },
+    { path: `${home}/exercises/BN0/history/old`, set: { ...heavySet, date: ofLastProgram } },
+    { path: `${home}/program/programDetails`, merge: { userProgramData } },
+    { path: `${home}/programWeeks/week4`, set: { startingWeek: 4, cycleID: 1, blockType: 'FinalPhase' } },
+  ])
+  const lifts = showHook(useMeetLifts)
+  await expect.poll(() => lifts.current?.isConfirmed).toBe(true)
+
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  await disableNetwork(db)
+  onTestFinished(() => enableNetwork(db))
+  expect(await Store.dispatch(createMeetDayNumbers())).toBe(true)
+  await Store.dispatch(stepAttempt({ lift: 'squat', type: 'second' }, 2.5))
+  await Store.dispatch(stepAttempt({ lift: 'squat', type: 'second' }, 2.5))
+  await Store.dispatch(markAttempt({ lift: 'squat', type: 'second' }, 'pass'))
+  const squat = planAttempts(210)
+  squat.second = { attempt: { weight: 207.5, units: 'kg' }, status: 'pass' }
+  const attempts = { squat, bench: planAttempts(200), deadlift: planAttempts(200) }
+  await expect.poll(() => selectMeetDay(Store.getState())).toEqual({ ...attempts, status: 'pending' })
+
+  await Store.dispatch(backupMeetDayNumbers())
+  const answers = {
+    squat: review('207.5', { feedback: 3 }),
+    bench: review('0'),
+    deadlift: review('220', { updateMax: false }),
+  }
+  expect(await Store.dispatch(submitMeetReview(answers, 'kg'))).toBe(true)
+  expect(await Store.dispatch(createFinalVolume())).toBe(false)
+  expect(await adminDb.get(`${home}/program/meetDay`)).toBeUndefined()
+
+  onLine.mockRestore()
+  await enableNetwork(db)
+  expect(await Store.dispatch(createFinalVolume())).toBe(true)
+  expect(Store.getState().firestore.data.userProgram?.cycleStructure?.volumeAdjusted).toBe(true)
+  expect(await Store.dispatch(createFirstAttempts())).toBe(false)
+  expect(await adminDb.get(`${home}/program/meetDay`)).toMatchObject({
+    ...attempts,
+    status: 'completed',
+    feedback: { squat: 3, bench: 0, deadlift: 0 },
+    performance: { bench: { weight: '0', units: 'kg' } },
+  })
+  const [backup] = await adminDb.list(`${home}/historicMeetDayPerformances`)
+  expect(backup).toMatchObject({ fields: { meetDayData: attempts } })
+  const readMax = async (lift: string) => (await adminDb.get(`${home}/exercises/${lift}`))?.max
+  expect([await readMax('SQ0'), await readMax('BN0'), await readMax('DL0')]).toMatchObject([
+    { amount: 207.5, type: 'meet' },
+    { amount: 200 },
+    { amount: 200 },
+  ])
+})

@@ -1,0 +1,82 @@
+import { dateToDate, formatIsoDay, getCalendarDay } from '#/model/dates'
+import type { AttemptStatus, LiftAttempts } from '#/model/meetDay'
+import type { CompetitionLift } from '#/model/types'
+import { confirmed } from '#/program/documents/backendFunctions'
+import { newestFields, userDoc } from '#/program/documents/documents'
+import { operation, type OperationContext } from '#/program/documents/operation'
+import { selectProgram, selectProgramData } from '#/program/documents/programDocuments'
+import { getDocFromServer, increment, setDoc, updateDoc } from '#/state/firebase/client'
+import { showSuccessNotification } from '#/state/slices/notifications'
+import type { RootState } from '#/state/store'
+import { findAttempts, planAttempts, type AttemptPlace } from './attempts'
+import { selectMeetLifts } from './useMeetLifts'
+
+export const meetDayDoc = () => userDoc('program/meetDay')
+export const selectMeetDay = (state: RootState) => selectProgram(state).meetDay
+
+const failure = (what: string) =>
+  `Unable to ${what}, please try again. If this problem persists please reach out to our team.`
+
+async function writeNewAttempts({ dispatch, getState, settle }: OperationContext) {
+  const lifts = selectMeetLifts(getState())
+  const startDate = selectProgramData(getState())?.startDate
+  if (!lifts || !startDate) throw new Error('The device lacks the lifts that attempts follow from.')
+  const start = dateToDate(startDate)
+  const attempts = lifts.map(({ lift, max, history }) => {
+    const records = history.filter(({ date }) => dateToDate(date) >= start)
+    return [lift, findAttempts({ records, max })]
+  })
+  await settle(setDoc(meetDayDoc(), { ...Object.fromEntries(attempts), status: 'pending' }), meetDayDoc())
+  dispatch(showSuccessNotification({ title: 'Done', description: 'Attempts created!' }))
+}
+
+const CREATION = { name: 'createMeetDayNumbers', failure: failure('create meet day attempts') }
+
+/** Plans the meet anew, from all that the device knows of the three lifts. Marks and review are gone then. */
+export const createMeetDayNumbers = operation(CREATION, writeNewAttempts)
+
+/** For whoever hasn't asked for them: on a device without connection the real ones may only be missing. */
+export const createFirstAttempts = operation(CREATION, async context => {
+  const stored = await confirmed(getDocFromServer(meetDayDoc()))
+  if (stored.exists()) return false
+  await writeNewAttempts(context)
+})
+
+/** Keeps a copy of the day's attempts beside those of the lifter's other meets. */
+export const backupMeetDayNumbers = operation(
+  { name: 'backupMeetDayNumbers', failure: failure('backup meet day numbers') },
+  async ({ dispatch, getState, settle }) => {
+    const meetDayData = await newestFields(meetDayDoc(), selectMeetDay(getState()))
+    if (!meetDayData) throw new Error('There are no attempts yet.')
+    const date = formatIsoDay(getCalendarDay(new Date()))
+    const cycle = getState().firebase.profile.currentMacrocycleNumber ?? 0
+    const document = userDoc(`historicMeetDayPerformances/${date}_cycle_${cycle}`)
+    await settle(setDoc(document, { date, meetDayData }), document)
+    dispatch(showSuccessNotification({ title: 'Done', description: 'Meet Day numbers backed up!' }))
+  },
+)
+
+/** Adds kilograms to an attempt. Quick presses add up, on several devices too. */
+export const stepAttempt = operation(
+  { name: 'stepAttempt' },
+  async ({ settle }, { lift, type }: AttemptPlace, kilograms: number) => {
+    const change = { [`${lift}.${type}.attempt.weight`]: increment(kilograms) }
+    await settle(updateDoc(meetDayDoc(), change), meetDayDoc())
+  },
+)
+
+export const markAttempt = operation(
+  { name: 'markAttempt' },
+  async ({ settle }, { lift, type }: AttemptPlace, status: AttemptStatus) => {
+    await settle(updateDoc(meetDayDoc(), { [`${lift}.${type}.status`]: status }), meetDayDoc())
+  },
+)
+
+/** Plans a lift's attempts anew, from what the lifter himself thinks he is good for, in kilograms. */
+export const updateEstimatedMax = operation(
+  { name: 'updateEstimatedMax', failure: failure('update max') },
+  async ({ settle }, lift: CompetitionLift, estimate: number) => {
+    const attempts: LiftAttempts = planAttempts(estimate)
+    await settle(updateDoc(meetDayDoc(), { [lift]: attempts }), meetDayDoc())
+  },
+)

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { NativeMethods, ScrollView, View } from 'react-native'
+
+const placeOf = (view: Pick<NativeMethods, 'measureInWindow'>) =>
+  new Promise<{ top: number; height: number }>(resolve =>
+    view.measureInWindow((_left, top, _width, height) => resolve({ top, height })),
+  )
+
+/** Opens the page at the attempt that comes next, and follows when that one has its mark. */
+export function useNextAttemptInSight(next: number) {
+  const page = useRef<ScrollView>(null)
+  const content = useRef<View>(null)
+  const nextAttempt = useRef<View>(null)
+  const isOpened = useRef(false)
+
+  const show = useEffectEvent(async () => {
+    if (!page.current || !content.current || !nextAttempt.current) return
+    const animated = isOpened.current
+    const [frame, start, attempt] = await Promise.all([
+      placeOf(page.current as unknown as NativeMethods),
+      placeOf(content.current),
+      placeOf(nextAttempt.current),
+    ])
+    if (!frame.height) return
+    isOpened.current = true
+    const above = attempt.top - frame.top
+    const below = above + attempt.height - frame.height
+    // Of one that is higher than the page, the top counts.
+    const hidden = above < 0 ? above : Math.min(above, Math.max(0, below))
+    if (hidden) page.current?.scrollTo({ y: frame.top - start.top + hidden, animated })
+  })
+  useEffect(() => void show(), [next])
+  return { page, content, nextAttempt }
+}
