@@ -8,8 +8,8 @@ import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Button } from '#/ui/buttons/Button'
 import { Header } from '#/ui/headers/Header'
 import { Step } from '#/ui/headers/Step'
-import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { selectMeetDay } from './meetDay'
 import { MeetDayNotCompleteBottomSheet } from './MeetDayNotCompleteBottomSheet'
 import { ProceedDialog } from './ProceedDialog'
@@ -47,21 +47,20 @@ export default function EndOfProgramScreen() {
       <Step
         title="Congratulations"
         footer={
-          <Footer>
-            <Button
-              variant="primary"
-              size="large"
-              onPress={() => setQuestion(isReviewed ? 'proceed' : 'results')}
-            >
-              Configure Next Training Cycle
-            </Button>
-          </Footer>
+          <Button
+            variant="primary"
+            size="large"
+            onPress={() => setQuestion(isReviewed ? 'proceed' : 'results')}
+          >
+            Configure Next Training Cycle
+          </Button>
         }
       >
         {paragraphs.map(text => (
           <BodyText1 key={text}>{text}</BodyText1>
         ))}
       </Step>
+      <BottomSafeArea />
       <MeetDayNotCompleteBottomSheet
         isVisible={question === 'results'}
         onClose={close}

@@ -1,3 +1,5 @@
+import { View } from 'react-native'
+import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
 import { AnimatedBottomSheet } from '#/ui/sheets/AnimatedBottomSheet'
 
@@ -10,8 +12,10 @@ const paragraphs = [
 
 export const MeetDayBottomSheet = (sheet: { isVisible: boolean; onClose: () => void }) => (
   <AnimatedBottomSheet {...sheet} title="Meet Day">
-    {paragraphs.map(text => (
-      <BodyText1 key={text}>{text}</BodyText1>
-    ))}
+    <View style={{ gap: spacing.m }}>
+      {paragraphs.map(text => (
+        <BodyText1 key={text}>{text}</BodyText1>
+      ))}
+    </View>
   </AnimatedBottomSheet>
 )

@@ -9,6 +9,7 @@ import type { MainRoutes } from '#/navigation/routes'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { MessageDialog } from '#/ui/dialogs/MessageDialog'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { StepPager } from '../steps/StepPager'
 import { AllDoneDialog } from './AllDoneDialog'
@@ -75,7 +76,11 @@ export default function MeetDayReviewScreen({
               title={capitalizeFirstLetter(lift)}
               performance={{ weight, units }}
               setPerformance={performance => change(lift, { weight: performance.weight })}
-              error={isChecked && !isWeight(weight, units) ? 'Enter your best lift, or 0.' : undefined}
+              error={
+                isChecked && !isWeight(weight, units)
+                  ? 'Enter your best lift, or 0 if there was none.'
+                  : undefined
+              }
               updateMax={updateMax}
               onUpdateMaxChange={isWanted => change(lift, { updateMax: isWanted })}
               feedbackIndex={feedback}
@@ -85,6 +90,7 @@ export default function MeetDayReviewScreen({
           )
         })}
       </StepPager>
+      <BottomSafeArea />
       <MessageDialog
         isVisible={dialog === 'check'}
         title="Check New Maxes"

@@ -6,7 +6,6 @@ import { MaterialTouchable, type MaterialTouchableProps } from '#/ui/buttons/Mat
 import { RadioMark } from '#/ui/checks/RadioMark'
 import { Switch } from '#/ui/checks/Switch'
 import { Step } from '#/ui/headers/Step'
-import { Footer } from '#/ui/layout/Footer'
 import { Row } from '#/ui/layout/Row'
 import { Radios } from '#/ui/selection/Radios'
 import { StepperValueInput } from '#/workout/logging/StepperValueInput'
@@ -49,15 +48,13 @@ export function TrainingPerformanceCard({
       title={title}
       subtitle="Training Performance"
       footer={
-        <Footer>
-          {'onSubmit' in step ? (
-            <NextButton showLoading onPress={step.onSubmit}>
-              Finish Review
-            </NextButton>
-          ) : (
-            <NextButton onPress={step.onNext} />
-          )}
-        </Footer>
+        'onSubmit' in step ? (
+          <NextButton showLoading onPress={step.onSubmit}>
+            Finish Review
+          </NextButton>
+        ) : (
+          <NextButton onPress={step.onNext} />
+        )
       }
     >
       <StepperValueInput

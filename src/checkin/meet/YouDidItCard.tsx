@@ -4,7 +4,6 @@ import { COMMUNITY_LINK } from '#/state/settings'
 import { BodyText1 } from '#/theme/Text'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { Step } from '#/ui/headers/Step'
-import { Footer } from '#/ui/layout/Footer'
 import { Row } from '#/ui/layout/Row'
 import { NextButton } from '../steps/NextButton'
 
@@ -16,14 +15,7 @@ const paragraphs = [
 ]
 
 export const YouDidItCard = ({ onNext }: { onNext: () => void }) => (
-  <Step
-    title="You Did It"
-    footer={
-      <Footer>
-        <NextButton onPress={onNext} />
-      </Footer>
-    }
-  >
+  <Step title="You Did It" footer={<NextButton onPress={onNext} />}>
     {paragraphs.map(text => (
       <BodyText1 key={text}>{text}</BodyText1>
     ))}

@@ -23,12 +23,6 @@ export function useMeetLifts() {
   return { exercises, isConfirmed: isConfirmed && histories.every(history => history.isConfirmed) }
 }
 
-/** Stands in a screen from which the lifter goes to his meet. */
-export function MeetLifts() {
-  useMeetLifts()
-  return null
-}
-
 /** The three lifts as `useMeetLifts` has brought them; undefined while one of them is missing. */
 export function selectMeetLifts(state: RootState) {
   const exercises = selectUserQuery(state, 'exercises', mainLifts)
