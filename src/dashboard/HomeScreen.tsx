@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useDeferredValue, useRef, useState } from 'react'
 import { RefreshControl, StyleSheet, View, type ScrollView } from 'react-native'
+import { MeetLifts } from '#/checkin/meet/MeetLifts'
 import { MONTHS } from '#/model/dates'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import { getProgramWeeks } from '#/program/documents/listeners'
@@ -57,6 +58,7 @@ export default function HomeScreen() {
               <HeaderText4 role="heading">Nutrition</HeaderText4>
               <BodyweightCard refreshes={refreshes} />
               <CaloriesCard refreshes={refreshes} />
+              <MeetLifts />
             </>
           )}
           <BottomTabBarAvoidingFooter extraOffset="m" />
