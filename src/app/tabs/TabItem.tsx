@@ -10,6 +10,8 @@ import { DEFAULT_HIT_SLOP } from '#/ui/hitSlop'
 
 const ANIMATION_DURATION = 500
 const TAB_BAR_PADDING_VERTICAL = 12
+/** Larger labels would run into each other. */
+const LARGEST_SCALE = 1.2
 
 interface TabItemProps extends Omit<PressableProps, 'children' | 'style'> {
   isFocused: boolean
@@ -29,7 +31,13 @@ export function TabItem({
     <Pressable {...pressable} role="tab" aria-selected={isFocused} hitSlop={hitSlop} style={styles.item}>
       <Fading name={semanticColor}>
         <SvgIcon type={icon} variant="filled" semanticColor={semanticColor} />
-        <Text variant="ButtonMedium" semanticColor={semanticColor} numberOfLines={1} style={styles.label}>
+        <Text
+          variant="ButtonMedium"
+          semanticColor={semanticColor}
+          numberOfLines={1}
+          maxFontSizeMultiplier={LARGEST_SCALE}
+          style={styles.label}
+        >
           {children}
         </Text>
       </Fading>
