@@ -13,15 +13,15 @@ export type MainScreens = {
   ]
 }
 
-/** What lies over the tabs. A screen is added as `['card', () => import('#/checkin/EndOfWeekScreen')]`. */
+/** What lies over the tabs. A screen is added as `['card', () => import('#/checkin/week/EndOfWeekScreen')]`. */
 export const mainScreens: MainScreens = {
-  EndOfWeekScreen: ['card'],
+  EndOfWeekScreen: ['card', () => import('#/checkin/week/EndOfWeekScreen')],
   EndOfBlockScreen: ['card'],
   MeetDayScreen: ['modal', () => import('#/checkin/meet/MeetDayScreen')],
   UpdateMaxScreen: ['modal', () => import('#/checkin/meet/UpdateMaxScreen')],
   MeetDayReviewScreen: ['card', () => import('#/checkin/meet/MeetDayReviewScreen')],
   EndOfProgramScreen: ['modal', () => import('#/checkin/meet/EndOfProgramScreen')],
-  ModifyYourProgramStack: ['card'],
+  ModifyYourProgramStack: ['card', () => import('#/checkin/week/ModifyYourProgramStack')],
 
   TrainingDayScreen: ['modal', () => import('#/training/day/TrainingDayScreen')],
   GenerateWeekExercisesScreen: ['card'],

@@ -68,6 +68,8 @@ function useFrequencies() {
 }
 
 interface LiftingWeaknessFormProps {
+  /** The program's; each has weaknesses of its own. Without one it is that of the answers to the questionnaire. */
+  engine?: ZandrelEngine
   /** Positions in the lift's options; -1 or absent: not answered. */
   squatWeakness?: number
   benchWeakness?: number
@@ -76,13 +78,15 @@ interface LiftingWeaknessFormProps {
 }
 
 export function LiftingWeaknessForm({
+  engine: programEngine,
   squatWeakness = -1,
   benchWeakness = -1,
   deadliftWeakness = -1,
   onSubmit,
 }: LiftingWeaknessFormProps) {
   const dispatch = useAppDispatch()
-  const engine = useTypedSelector(({ signUp }) => signUp.userProgramData.zandrelEngine)
+  const answeredEngine = useTypedSelector(({ signUp }) => signUp.userProgramData.zandrelEngine)
+  const engine = programEngine ?? answeredEngine
   const frequencies = useFrequencies()
   const [answers, setAnswers] = useState([squatWeakness, benchWeakness, deadliftWeakness] as const)
   const [wasRefused, setRefused] = useState(false)

@@ -1,6 +1,7 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react'
 import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { clipped } from '#/ui/layout/clipped'
 import { useScreen } from '#/ui/platform/screen'
 import { IndexProvider } from './IndexProvider'
 
@@ -31,7 +32,7 @@ export function StepPager({ currentIndex, onIndexChange, children }: StepPagerPr
   const isAtRest = useIsAtRest(currentIndex)
   const pages = Children.toArray(children)
   return (
-    <View style={[styles.window, { pointerEvents: isAtRest ? 'auto' : 'none' }]}>
+    <View style={[styles.window, clipped, { pointerEvents: isAtRest ? 'auto' : 'none' }]}>
       <Animated.View
         style={[
           styles.row,
@@ -82,7 +83,7 @@ function leadInto(page: View) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  window: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },
   page: { flex: 1, outlineWidth: 0 },
 })

@@ -1,12 +1,5 @@
 import { useState, type ReactElement, type ReactNode } from 'react'
-import {
-  Platform,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type LayoutChangeEvent,
-  type ViewStyle,
-} from 'react-native'
+import { StyleSheet, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native'
 import Animated, {
   Extrapolation,
   interpolate,
@@ -18,6 +11,7 @@ import { useTypedSelector } from '#/state/store'
 import { darkTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BackgroundImage } from '#/ui/layout/BackgroundImage'
+import { clipped } from '#/ui/layout/clipped'
 import { pictures } from '#/ui/pictures'
 import { useScreen } from '#/ui/platform/screen'
 import type { ToolTip } from '#/ui/text/RichToolTip'
@@ -43,12 +37,6 @@ interface DashboardContainerProps {
 const keepMeasure = (height: number, set: (height: number) => void) => {
   if (height > 0) set(height)
 }
-
-/**
- * What only is hidden, a browser scrolls all the same when it brings a field into view, and the header would be gone for
- * good. Phones don't know the word.
- */
-const clipped = (Platform.OS === 'web' ? { overflow: 'clip' } : { overflow: 'hidden' }) as ViewStyle
 
 /**
  * The frame of a workout's screens: a picture with the title, and a sheet over it with the content. The sheet is dragged by
