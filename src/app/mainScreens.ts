@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { MainRoutes } from '#/navigation/routes'
+import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import type { LoadScreen } from './lazyScreen'
 import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
 
@@ -85,3 +86,6 @@ export const mainScreens: MainScreens = {
   ExerciseIndex: ['modal'],
   'Create Exercise': ['modal'],
 }
+
+for (const [name, [, load]] of Object.entries(mainScreens))
+  if (!load) unbuiltScreens.add(name as keyof MainScreens)

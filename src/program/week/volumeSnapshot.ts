@@ -12,16 +12,21 @@ import type { VolumeData } from '#/model/types'
 export function createVolumeSnapshot(volumeData: VolumeData | undefined, now = new Date()) {
   return {
     date: formatIsoDay(getCalendarDay(now)),
-    volumeData: { ...volumeData, StressIndex: {}, 'Stress Index': calculateStressIndex(volumeData, now) },
+    volumeData: { ...volumeData, 'Stress Index': calculateStressIndex(volumeData, now) },
   }
 }
 
-/** Replaces the latest snapshot. Resolves when the device holds it; throws without a program or a signed-in user. */
-export async function recordCurrentVolume(): Promise<void> {
+/** Resolves when the device holds it; throws without a program or a signed-in user. */
+async function storeSnapshot(createPath: (date: string) => string): Promise<void> {
   const { volumeData } = selectProgram(Store.getState())
   if (!volumeData) throw new Error('There is no volume data.')
-  const document = userDoc('currentVolumeSnapshot/current')
-  await settleWrite(setDoc(document, createVolumeSnapshot(volumeData)), document, error =>
-    logError(error, 'volume snapshot'),
-  )
+  const snapshot = createVolumeSnapshot(volumeData)
+  const document = userDoc(createPath(snapshot.date))
+  await settleWrite(setDoc(document, snapshot), document, error => logError(error, 'volume snapshot'))
 }
+
+/** Replaces the latest snapshot. */
+export const recordCurrentVolume = () => storeSnapshot(() => 'currentVolumeSnapshot/current')
+
+/** Adds to the history, which has one snapshot a day. */
+export const recordVolumeOfToday = () => storeSnapshot(date => `volumeSnapshot/${date}`)

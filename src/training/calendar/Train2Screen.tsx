@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import { findDueDay } from '#/engine/days/dayStatus'
+import { isFinalPhase } from '#/model/weekCode'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -10,10 +11,10 @@ import { HeaderText4, Text } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
 import { Train2DayCard } from '../dayCard/Train2DayCard'
 import { BackToTodayButton } from './BackToTodayButton'
+import { CompleteButton } from './CompleteButton'
 import { MoreButtonWithContextMenu } from './MoreButtonWithContextMenu'
-import { useDueDayInSight } from './useDueDayInSight'
+import { useCardInSight } from './useCardInSight'
 import { WeekDisplayProvider } from './WeekDisplayProvider'
-import { WeekProgress } from './WeekProgress'
 import { WeekSelector } from './WeekSelector'
 import { WeekTitle } from './WeekTitle'
 
@@ -23,8 +24,9 @@ export default function Train2Screen() {
   const topInset = useTypedSelector(state => state.safeAreaInsets.top)
   const { activeWeek, currentWeek } = useActiveWeekContext()
   const isCurrentWeek = activeWeek?.startingWeek === currentWeek
+  const isInFinalPhase = isFinalPhase(activeWeek?.blockType)
   const dueDay = activeWeek && isCurrentWeek ? findDueDay(activeWeek.trainingDayStatus) : undefined
-  const { page, dueCard, scrolling } = useDueDayInSight(dueDay)
+  const { page, card: dueCard, scrolling } = useCardInSight(dueDay)
   useScrollToTop(page)
   return (
     <ScrollView
@@ -53,7 +55,7 @@ export default function Train2Screen() {
         <HeaderText4 role="heading">Sessions</HeaderText4>
         {activeWeek && (
           <>
-            <WeekProgress activeWeek={activeWeek} />
+            {!isInFinalPhase && <CompleteButton activeWeek={activeWeek} />}
             <View>
               {activeWeek.trainingDayStatus.map((status, index) => (
                 <View
@@ -64,6 +66,7 @@ export default function Train2Screen() {
                 </View>
               ))}
             </View>
+            {isInFinalPhase && <CompleteButton activeWeek={activeWeek} />}
           </>
         )}
       </View>

@@ -29,3 +29,7 @@ export function isWeekToComplete(
     (cycleID === currentBlock - 1 && status !== 'holding')
   )
 }
+
+/** Nothing is left to train, so that the week can be checked in. Days of a taper don't hold it up. */
+export const isWeekTrained = ({ trainingDayStatus }: Pick<ProgramWeek, 'trainingDayStatus'>): boolean =>
+  !trainingDayStatus.some(status => status === 'pending' || status === 'active')

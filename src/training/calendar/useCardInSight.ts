@@ -4,10 +4,13 @@ import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 
-/** Scrolls a page so far that the card of the day to train next is seen whole, until the lifter looks around himself. */
-export function useDueDayInSight(dueDay: number | undefined) {
+/**
+ * Scrolls a page so far that the card with what is next is seen whole, until the lifter looks around himself. It does so
+ * again when `next` changes.
+ */
+export function useCardInSight(next: number | undefined) {
   const page = useRef<ScrollView>(null)
-  const dueCard = useRef<View>(null)
+  const card = useRef<View>(null)
   const offset = useRef(0)
   const isTouched = useRef(false)
   const tabBarHeight = useTypedSelector(state => state.bottomTabBar.bottomTabBarHeight) ?? 0
@@ -16,7 +19,7 @@ export function useDueDayInSight(dueDay: number | undefined) {
   const show = () => {
     if (!isFocused || isTouched.current) return
     const frame = page.current?.getNativeScrollRef()
-    dueCard.current?.measureInWindow((_left, top, _width, height) =>
+    card.current?.measureInWindow((_left, top, _width, height) =>
       frame?.measureInWindow((_x, frameTop, _frameWidth, frameHeight) => {
         const hidden = top + height + spacing.m - (frameTop + frameHeight - tabBarHeight)
         if (hidden > 0) page.current?.scrollTo({ y: offset.current + hidden, animated: false })
@@ -27,7 +30,7 @@ export function useDueDayInSight(dueDay: number | undefined) {
     isTouched.current = false
     show()
   })
-  useEffect(() => beginVisit(), [isFocused, dueDay])
+  useEffect(() => beginVisit(), [isFocused, next])
 
   const scrolling: ScrollViewProps = {
     scrollEventThrottle: 16,
@@ -36,5 +39,5 @@ export function useDueDayInSight(dueDay: number | undefined) {
     // What the cards tell arrives one after the other.
     onContentSizeChange: show,
   }
-  return { page, dueCard, scrolling }
+  return { page, card, scrolling }
 }

@@ -1,0 +1,35 @@
+import type { ProgramWeek } from '#/model/types'
+import { openScreen } from '#/navigation/openScreen'
+import { resumeCheckin, selectCheckinBeforeBlock } from '#/program/checkin/waitingCheckin'
+import { showErrorNotification } from '#/state/slices/notifications'
+import type { AppThunk, RootState } from '#/state/store'
+import { isWeekTrained } from './weekCompletion'
+
+const openCheckin = (activeWeek: ProgramWeek) => {
+  const { startingWeek: week, blockType, blockVolume, cycleID } = activeWeek
+  openScreen('EndOfWeekScreen', { week, blockType, blockVolume, cycleID, activeWeek, showReview: true })
+}
+
+/** The lifter has ended the week already. A check-in that the next block still waits for counts as open. */
+export const isWeekEnded = (state: RootState, { status, startingWeek }: ProgramWeek): boolean =>
+  status === 'complete' && selectCheckinBeforeBlock(state) !== startingWeek
+
+/** Leads to the check-in of a week that hasn't ended, or goes on with the one that waits for the server. */
+export const endWeek =
+  (week: ProgramWeek): AppThunk =>
+  (dispatch, getState) => {
+    if (!isWeekTrained(week) && getState().firebase.profile.role !== 'admin') {
+      const title = 'Week Not Complete'
+      const description = 'Please complete each day before moving on to your next week'
+      dispatch(showErrorNotification({ title, description }))
+    } else if (selectCheckinBeforeBlock(getState()) === week.startingWeek) void dispatch(resumeCheckin())
+    else openCheckin(week)
+  }
+
+/** Checks in a week for a second time, which replaces what follows it. */
+export const repeatWeekEnd =
+  (week: ProgramWeek): AppThunk =>
+  dispatch => {
+    dispatch({ type: 'REPEAT_CHECKIN', week: week.startingWeek })
+    openCheckin(week)
+  }
