@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useDeferredValue, useRef, useState } from 'react'
-import { RefreshControl, StyleSheet, View, type ScrollView } from 'react-native'
+import { useDeferredValue, useState } from 'react'
+import { RefreshControl, StyleSheet, View } from 'react-native'
 import { MeetLifts } from '#/checkin/meet/MeetLifts'
 import { MONTHS } from '#/model/dates'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
@@ -17,11 +17,13 @@ import { BodyweightCard } from './nutrition/BodyweightCard'
 import { CaloriesCard } from './nutrition/CaloriesCard'
 import { ReadinessCard } from './readiness/ReadinessCard'
 import { useInitWarmups } from './useInitWarmups'
+import { TrainingWeekOverview } from './week/TrainingWeekOverview'
+import { useWeekEndInSight } from './week/useWeekEndInSight'
 
 /** How long until the meet, how ready, and where in the program: without scrolling. The rest is drawn after it. */
 export default function HomeScreen() {
   useInitWarmups()
-  const page = useRef<ScrollView>(null)
+  const { page, card, scrolling } = useWeekEndInSight()
   useScrollToTop(page)
   const [headerHeight, setHeaderHeight] = useState(0)
   const { isRefreshing, refreshes, refresh } = useRefresh()
@@ -40,6 +42,7 @@ export default function HomeScreen() {
       {headerHeight > 0 && (
         <MaterialScrollContainer
           ref={page}
+          {...scrolling}
           gap="m"
           suppressSpacerAtBottom
           showsVerticalScrollIndicator={false}
@@ -55,6 +58,7 @@ export default function HomeScreen() {
           <MacrocycleGraph />
           {isRestDrawn && (
             <>
+              <TrainingWeekOverview endButton={card} />
               <HeaderText4 role="heading">Nutrition</HeaderText4>
               <BodyweightCard refreshes={refreshes} />
               <CaloriesCard refreshes={refreshes} />

@@ -85,6 +85,7 @@ export const resumeCheckin = (): AppThunk<Promise<void>> => async (dispatch, get
     if (selectWaitingCheckin(getState()) !== undefined)
       await dispatch(finishEndOfWeek(await dispatch(sendCheckins())))
   }
+  await reconnect() // he asks for it because he has a connection again
   await dispatch(checkInUntilDone(attempt))
   setTimeout(() => dispatch(hideLoading()), OVERLAY_STAYS)
 }

@@ -28,7 +28,8 @@ export function CompleteButton({ activeWeek, button }: CompleteButtonProps) {
   if (isFinalPhase(activeWeek.blockType))
     return unbuiltScreens.has('EndOfProgramScreen') ? null : <CompleteProgramButton activeWeek={activeWeek} />
   if (!isWeekToComplete(activeWeek, currentBlock, hasPrep)) return null
-  if (!isWeekTrained(activeWeek)) return <WeekProgress activeWeek={activeWeek} />
+  if (!isWeekTrained(activeWeek) || unbuiltScreens.has('EndOfWeekScreen'))
+    return <WeekProgress activeWeek={activeWeek} />
   return (
     <View ref={button} collapsable={false}>
       <CompleteWeekButton activeWeek={activeWeek} />

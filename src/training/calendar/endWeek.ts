@@ -14,6 +14,10 @@ const openCheckin = (activeWeek: ProgramWeek) => {
 export const isWeekEnded = (state: RootState, { status, startingWeek }: ProgramWeek): boolean =>
   status === 'complete' && selectCheckinBeforeBlock(state) !== startingWeek
 
+/** The week's block is built as soon as the check-in before it has reached the server. */
+export const isBehindCheckin = (state: RootState, { startingWeek }: ProgramWeek): boolean =>
+  startingWeek > (selectCheckinBeforeBlock(state) ?? Infinity)
+
 /** Leads to the check-in of a week that hasn't ended, or goes on with the one that waits for the server. */
 export const endWeek =
   (week: ProgramWeek): AppThunk =>

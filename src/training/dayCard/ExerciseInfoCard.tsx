@@ -10,8 +10,9 @@ import { DayStatus } from './DayStatus'
 import { PrepWeekSkippedDayDialog, PreviousBlockNotCompleteDialog } from './WorkoutDialogs'
 
 interface ExerciseInfoCardProps {
-  /** A press then says why. */
+  /** A press then says why, if there is no `onLockedPress`. */
   isLocked: boolean
+  onLockedPress?: () => void
   dayStatus: UiDayStatus | 'locked'
   title: string
   /** The day to train next stands out. */
@@ -27,6 +28,7 @@ const SPRING = { damping: 15, stiffness: 200 }
 
 export function ExerciseInfoCard({
   isLocked,
+  onLockedPress,
   dayStatus,
   title,
   isDue = false,
@@ -40,7 +42,7 @@ export function ExerciseInfoCard({
   const scale = useSharedValue(1)
   const pressed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
   const Explanation = isPrepWeek ? PrepWeekSkippedDayDialog : PreviousBlockNotCompleteDialog
-  const press = isLocked ? () => setExplained(true) : onPress
+  const press = isLocked ? (onLockedPress ?? (() => setExplained(true))) : onPress
 
   return (
     <Animated.View style={pressed}>

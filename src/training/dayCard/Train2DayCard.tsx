@@ -5,7 +5,10 @@ import { Row } from '#/ui/layout/Row'
 import { Spacer } from '#/ui/layout/Spacer'
 import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 import { isFinalPhase, isPreparatoryWeek } from '#/model/weekCode'
+import { resumeCheckin } from '#/program/checkin/waitingCheckin'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { getDayText, weekDays } from '../calendar/dayTexts'
+import { isBehindCheckin } from '../calendar/endWeek'
 import { DifficultyLevel, ExerciseDuration } from './DayLoad'
 import { ExerciseInfoCard } from './ExerciseInfoCard'
 import { RasBottomSheet } from './RasBottomSheet'
@@ -24,6 +27,7 @@ interface Train2DayCardProps {
 
 /** A training day in the list of its week. */
 export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCardProps) {
+  const dispatch = useAppDispatch()
   const { navigateToDay, navigateToTraining } = useTrain2DayNavigation(activeWeek)
   const { names, description, difficulty, sessionLength } = useDayCard(activeWeek.startingWeek, index + 1)
   const [isRecoveryExplained, setRecoveryExplained] = useState(false)
@@ -34,6 +38,9 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
   const dayName = weekDays[index % 7]!
   const title = getDayText({ isMeetDay, index, day: status, isFinalPhase: isInFinalPhase, dayName })
 
+  const isBehind = useTypedSelector(state => isBehindCheckin(state, activeWeek))
+  const buildBlock = isBehind ? () => void dispatch(resumeCheckin()) : undefined
+
   const open = () => {
     if (status === 'active') navigateToTraining(index)
     else if (status === 'RAS') setRecoveryExplained(true)
@@ -43,6 +50,7 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
     <>
       <ExerciseInfoCard
         isLocked={isLocked}
+        onLockedPress={buildBlock}
         dayStatus={isLocked ? 'locked' : toUiDayStatus(status)}
         title={title ?? 'Training Day'}
         isDue={isDue && !isLocked}
@@ -56,7 +64,7 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
             </Row>
           )
         }
-        onPress={isInFinalPhase && isMeetDay ? undefined : open}
+        onPress={isInFinalPhase && isMeetDay ? undefined : (buildBlock ?? open)}
       >
         {description && <BodyText1 semanticColor="labelSecondary">{description}</BodyText1>}
         <BodyText1 semanticColor="labelSecondary">
