@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { MicrocycleDayData } from '#/engine/split/microcycle'
+import { isAccessoryIndex } from '#/model/orvaneMovements'
+import type { MovementCode, WeeklySets } from '#/model/slotTypes'
+import type { BlockType } from '#/model/weekCode'
+import { AccessoryExercises } from '#/programming/volume/AccessoryExercises'
+import { useExerciseCodeContext } from '#/programming/volume/ExerciseCodeProvider'
+import {
+  getMaxSets,
+  MAX_SETS_PER_EXERCISE,
+  MIN_VOLUME,
+  type ExerciseCounts,
+} from '#/programming/volume/limits'
+import { useMovementIndexContext } from '#/programming/volume/MovementIndexProvider'
+import { MovementSelector } from '#/programming/volume/MovementSelector'
+import { PerMovement } from '#/programming/volume/PerMovement'
+import { ADJUSTED_ACCESSORIES, applyPreset, getPresetIndex } from '#/programming/volume/presets'
+import { SetDetails } from '#/programming/volume/SetDetails'
+import { Slider } from '#/programming/volume/Slider'
+import { spacing } from '#/theme/spacing'
+import { BodyText1 } from '#/theme/Text'
+import { Card } from '#/ui/cards/Card'
+import { Switch } from '#/ui/checks/Switch'
+
+interface AdjustSectionAltProps {
+  volume: WeeklySets
+  exerciseCounts: ExerciseCounts
+  /** Takes the movements whose sets change. */
+  onChange: (sets: WeeklySets) => void
+  accessoryData: readonly string[]
+  selectedAccessory: string
+  onAccessorySelect: (name: string) => void
+  data: readonly MicrocycleDayData[]
+  blockFullName: BlockType
+}
+
+/** Sets the weekly sets of one movement, or of all accessories together. */
+export function AdjustSectionAlt({
+  volume,
+  exerciseCounts,
+  onChange,
+  accessoryData,
+  selectedAccessory,
+  onAccessorySelect,
+  data,
+  blockFullName,
+}: AdjustSectionAltProps) {
+  const { code } = useExerciseCodeContext()
+  const { movementIndex } = useMovementIndexContext()
+  const adjusted = code ? [code] : ADJUSTED_ACCESSORIES
+  return (
+    <Card>
+      <MovementSelector />
+      <SetDetails data={data} selectedAccessory={selectedAccessory} blockFullName={blockFullName} />
+      {isAccessoryIndex(movementIndex) && (
+        <AccessoryExercises
+          data={accessoryData}
+          selectedAccessory={selectedAccessory}
+          onAccessorySelect={onAccessorySelect}
+        />
+      )}
+      <PerMovement
+        initialIndex={getPresetIndex(volume, adjusted, exerciseCounts)}
+        onIndexChange={index => onChange(applyPreset(index, adjusted, exerciseCounts))}
+      />
+      {code && (
+        <WeeklySetsSlider
+          code={code}
+          sets={volume[code] ?? 0}
+          exerciseCounts={exerciseCounts}
+          onChange={sets => onChange({ [code]: sets })}
+        />
+      )}
+    </Card>
+  )
+}
+
+interface WeeklySetsSliderProps {
+  code: MovementCode
+  sets: number
+  exerciseCounts: ExerciseCounts
+  onChange: (sets: number) => void
+}
+
+function WeeklySetsSlider({ code, sets, exerciseCounts, onChange }: WeeklySetsSliderProps) {
+  const [isLimited, setLimited] = useState(true)
+  const getMax = (limitToRecommended: boolean) =>
+    getMaxSets({ exerciseCounts, maxSetsPerExercise: MAX_SETS_PER_EXERCISE, limitToRecommended })[code]
+
+  function changeLimit(isOn: boolean) {
+    setLimited(isOn)
+    if (sets > getMax(isOn)) onChange(getMax(isOn))
+  }
+  return (
+    <>
+      <Slider min={MIN_VOLUME} max={getMax(isLimited)} value={sets} onValueChange={onChange} />
+      <View style={styles.limit}>
+        <BodyText1 style={styles.limitText}>Limit to recommended range</BodyText1>
+        <Switch
+          accessibilityLabel="Limit to recommended range"
+          value={isLimited}
+          onValueChange={changeLimit}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  limit: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  limitText: { flex: 1 },
+})

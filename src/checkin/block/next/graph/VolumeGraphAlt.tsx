@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import type { MicrocycleDayData } from '#/engine/split/microcycle'
+import { isAccessoryIndex } from '#/model/orvaneMovements'
+import { useMovementIndexContext } from '#/programming/volume/MovementIndexProvider'
+import { spacing } from '#/theme/spacing'
+import { LabelMediumText } from '#/theme/Text'
+import { ChipAlt } from './ChipAlt'
+import { CHIP_GAP, getStackHeight } from './chipLayout'
+
+interface VolumeGraphAltProps {
+  data: readonly MicrocycleDayData[]
+}
+
+/** A training week: a column for each day, a chip for each container. Those of the adjusted movement stand out. */
+export function VolumeGraphAlt({ data }: VolumeGraphAltProps) {
+  const { movementIndex } = useMovementIndexContext()
+  const height = Math.max(0, ...data.map(({ exercises }) => getStackHeight(exercises)))
+  return (
+    <Animated.View style={[styles.days, grow, { height: DAY_HEIGHT + spacing.s + height }]}>
+      {data.map(({ day, weekDay, exercises }) => (
+        <View key={day} role="group" aria-label={weekDay || day} style={styles.day}>
+          <LabelMediumText
+            aria-hidden
+            maxFontSizeMultiplier={1.2}
+            semanticColor="labelTertiary"
+            textAlign="center"
+            style={styles.letter}
+          >
+            {weekDay[0]}
+          </LabelMediumText>
+          <Animated.View style={[styles.stack, slide, { transform: [{ translateY: getOffset(exercises) }] }]}>
+            {exercises.map(container => (
+              <ChipAlt key={container.text} {...container} selectedMovementIndex={movementIndex} />
+            ))}
+          </Animated.View>
+        </View>
+      ))}
+    </Animated.View>
+  )
+
+  /** Accessories stand at the end of their days, on a common ground line. */
+  function getOffset(exercises: MicrocycleDayData['exercises']): number {
+    return isAccessoryIndex(movementIndex) ? height - getStackHeight(exercises) : 0
+  }
+}
+
+const DAY_HEIGHT = 17
+
+const grow = { transitionProperty: 'height', transitionDuration: 300 } as const
+const slide = { transitionProperty: 'transform', transitionDuration: 300 } as const
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', gap: spacing.s },
+  day: { flex: 1, gap: spacing.s },
+  letter: { height: DAY_HEIGHT },
+  stack: { gap: CHIP_GAP },
+})

@@ -1,0 +1,36 @@
+import type { ReactElement } from 'react'
+import { isFinalPhase } from '#/model/weekCode'
+import type { MainRoutes } from '#/navigation/routes'
+import { openScreen } from '#/navigation/openScreen'
+import { selectProgramData } from '#/program/documents/programDocuments'
+import { useTypedSelector } from '#/state/store'
+import { endsBlock } from './blockChange'
+import { OrvaneNextBlockSummaryCard } from './OrvaneNextBlockSummaryCard'
+import { MeetPhaseCard, OrvaneYourNextBlockCard } from './OrvaneYourNextBlockCard'
+
+type CheckedInWeek = Pick<MainRoutes['EndOfWeekScreen'], 'week' | 'cycleID'>
+
+/**
+ * The end of a check-in when the newer engine enters another block: what the new one will be, and the last changes to it.
+ * Nothing in all other weeks.
+ */
+export function useBlockChangePages(
+  { week, cycleID }: CheckedInWeek,
+  completeWeek: () => Promise<void>,
+): ReactElement[] | undefined {
+  const isOrvane = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
+  const weeks = useTypedSelector(({ firestore }) => firestore.data.programWeeks) ?? {}
+  const [ended, next] = [weeks[`week${week}`], weeks[`week${week + 1}`]]
+  if (!isOrvane || !ended || !next || !endsBlock(ended, next)) return undefined
+
+  const letsGo = async () => {
+    await completeWeek()
+    openScreen('DashboardTab')
+  }
+  return isFinalPhase(next.blockType)
+    ? [<MeetPhaseCard key="go" currentBlockNumber={cycleID} onLetsGoPress={letsGo} />]
+    : [
+        <OrvaneNextBlockSummaryCard key="next" currentBlockNumber={cycleID} />,
+        <OrvaneYourNextBlockCard key="go" currentBlockNumber={cycleID} onLetsGoPress={letsGo} />,
+      ]
+}
