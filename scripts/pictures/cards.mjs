@@ -83,6 +83,23 @@ const cycle = `${dark('night', 254.7)}
     .join('')}
   ${caption(66, 240, 'Stress', white, 'middle')}${caption(116, 190, 'Recovery', white)}${caption(140, 112, 'Adaptation', white, 'middle')}`
 
+/** A training week: a column for each day, a piece for each exercise. */
+const week = `<defs><linearGradient id="night" x2="0" y2="1"><stop stop-color="${neutral[77]}"/><stop offset="1" stop-color="${neutral[92]}"/></linearGradient></defs>
+  <rect width="164" height="100" fill="url(#night)"/>
+  ${[
+    [red[500], red[300], neutral[60]],
+    [white, neutral[60], neutral[60], neutral[60]],
+    [red[700], red[400]],
+    [white, red[300], neutral[60], neutral[60], neutral[60]],
+  ]
+    .flatMap((colours, day) =>
+      colours.map(
+        (colour, place) =>
+          `<rect x="${16 + day * 34}" y="${16 + place * 14}" width="30" height="11" rx="3" fill="${colour}"/>`,
+      ),
+    )
+    .join('')}`
+
 const card = (file, height, content) => ({
   file,
   width: 1056,
@@ -106,4 +123,5 @@ export const cards = [
   card('pictures/testimonial-woman.jpg', 217, portrait(womanLifting('squat'))),
   card('pictures/testimonial-man.jpg', 217, portrait(manLifting('squat', inWhite))),
   card('pictures/stress-recovery-adaptation.jpg', 254.7, cycle),
+  { file: 'pictures/microcycle.jpg', width: 492, viewBox: '0 0 164 100', content: week, quality: 86 },
 ]

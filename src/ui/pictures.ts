@@ -16,4 +16,5 @@ export const pictures = {
   testimonialWoman: require('../../assets/pictures/testimonial-woman.jpg'),
   testimonialMan: require('../../assets/pictures/testimonial-man.jpg'),
   stressRecoveryAdaptation: require('../../assets/pictures/stress-recovery-adaptation.jpg'),
+  microcycle: require('../../assets/pictures/microcycle.jpg'),
 } satisfies Record<string, ImageSourcePropType>

@@ -1,0 +1,39 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { View } from 'react-native'
+import type { MainRoutes } from '#/navigation/routes'
+import { spacing } from '#/theme/spacing'
+import { BodyText2, HeaderText4 } from '#/theme/Text'
+import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
+import { SettingsHeader } from '#/ui/settings/SettingsHeader'
+import { SettingsScreen } from '#/ui/settings/SettingsScreen'
+import { Microcycle } from './Microcycle'
+import { useMicrocycles } from './useMicrocycle'
+
+/** The lifter's own training splits, one of which a block can follow. */
+export default function ReplaceMicrocycleScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<MainRoutes, 'ReplaceMicrocycleScreen'>) {
+  const { block } = route.params
+  const saved = Object.entries(useMicrocycles()).filter(([, { isDraft }]) => !isDraft)
+  return (
+    <SettingsScreen header={<SettingsHeader bottomBorder title="Replace Microcycle" />}>
+      <View style={{ gap: spacing.sm }}>
+        <View>
+          <HeaderText4 role="heading">Microcycles</HeaderText4>
+          <BodyText2 semanticColor="labelSecondary">
+            {saved.length ? 'Your custom creations' : 'You have no custom creations yet.'}
+          </BodyText2>
+        </View>
+        {saved.map(([key, item]) => (
+          <Microcycle
+            key={key}
+            item={item}
+            onPress={() => navigation.navigate('MicrocycleDetailScreen', { block, item })}
+          />
+        ))}
+        <BottomSafeArea />
+      </View>
+    </SettingsScreen>
+  )
+}
