@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText3, HeaderText6, Text } from '#/theme/Text'
+import { BodyText3, BodyText2, Text } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { pictures } from '#/ui/pictures'
 import { BlurLayer } from '#/ui/platform/BlurLayer'
@@ -22,7 +22,7 @@ export function Microcycle({ item, onPress }: MicrocycleProps) {
         <CombinedFrequencyLabel>{[...item.combinedFrequency].join('/')}</CombinedFrequencyLabel>
       </View>
       <View style={styles.texts}>
-        <HeaderText6>{item.programName}</HeaderText6>
+        <BodyText2>{item.programName}</BodyText2>
         <BodyText3 semanticColor="labelSecondary">{item.daysPerWeek} Days/week</BodyText3>
       </View>
     </Touchable>

@@ -4,7 +4,7 @@ import type { CustomTrainingSplit } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import { MicrocycleDayExercises } from '#/programming/blockPreferences/MicrocycleDayExercises'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, BodyText3, HeaderText3, HeaderText5 } from '#/theme/Text'
+import { BodyText1, BodyText3, HeaderText3, HeaderText5 } from '#/theme/Text'
 import { BlockGraph } from '#/ui/blockGraph/BlockGraph'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { useScreen } from '#/ui/platform/screen'
@@ -28,7 +28,7 @@ function TitleRow({ programName, split }: { programName: string; split?: CustomT
   return (
     <View style={styles.title}>
       <HeaderText3 role="heading">{programName}</HeaderText3>
-      {split?.description ? <BodyText2>{split.description}</BodyText2> : null}
+      {split?.description ? <BodyText1>{split.description}</BodyText1> : null}
       <BodyText3 semanticColor="labelSecondary">
         {split?.daysPerWeek ?? 0} Days/week · {initials.join(' ')}
       </BodyText3>

@@ -4,6 +4,7 @@ import type { SemanticColor } from '#/theme/schemes'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { HeaderText4, HeaderText5 } from '#/theme/Text'
+import { Circle } from '#/ui/layout/Circle'
 import { SideBySide, WholeWords } from '#/ui/selection/WholeWords'
 
 type Frequencies = Pick<CustomTrainingSplit, 'squatFrequency' | 'benchFrequency' | 'deadliftFrequency'>
@@ -34,8 +35,9 @@ function FrequencyCard({ frequency, label, color }: FrequencyCardProps) {
   const { colors, cornerRadius } = useAppTheme()
   return (
     <View style={[styles.card, { borderRadius: cornerRadius.L, backgroundColor: colors.bgTertiary }]}>
-      <HeaderText4 semanticColor={color}>{frequency}x</HeaderText4>
-      <WholeWords variant="LabelLarge" textAlign="center" semanticColor={color}>
+      <HeaderText4 semanticColor="labelPrimary">{frequency}x</HeaderText4>
+      <Circle size={8} semanticColor={color} />
+      <WholeWords variant="LabelLarge" textAlign="center" semanticColor="labelPrimary">
         {label}
       </WholeWords>
     </View>
@@ -45,5 +47,5 @@ function FrequencyCard({ frequency, label, color }: FrequencyCardProps) {
 const styles = StyleSheet.create({
   column: { gap: spacing.s },
   row: { flexDirection: 'row', gap: spacing.s },
-  card: { flexGrow: 1, flexBasis: 0, alignItems: 'center', padding: spacing.sm },
+  card: { flexGrow: 1, flexBasis: 0, alignItems: 'center', gap: spacing.xs, padding: spacing.sm },
 })

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { View } from 'react-native'
 import type { MainRoutes } from '#/navigation/routes'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, HeaderText4 } from '#/theme/Text'
+import { BodyText1, HeaderText4 } from '#/theme/Text'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { SettingsHeader } from '#/ui/settings/SettingsHeader'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
@@ -21,9 +21,9 @@ export default function ReplaceMicrocycleScreen({
       <View style={{ gap: spacing.sm }}>
         <View>
           <HeaderText4 role="heading">Microcycles</HeaderText4>
-          <BodyText2 semanticColor="labelSecondary">
+          <BodyText1 semanticColor="labelSecondary">
             {saved.length ? 'Your custom creations' : 'You have no custom creations yet.'}
-          </BodyText2>
+          </BodyText1>
         </View>
         {saved.map(([key, item]) => (
           <Microcycle

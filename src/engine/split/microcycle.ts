@@ -53,7 +53,7 @@ function createContainer(
     color: COLORS[movementIndex]!,
     textColor: TEXT_COLORS[movementIndex]!,
     text: key,
-    secondaryText: slots.map(getSlotKind).join(', '),
+    secondaryText: slots.map(getSlotKind).filter(Boolean).join(', '),
     exerciseIndices,
     numberOfExercises: slots.length,
     setCount: exerciseIndices.reduce((sum, sets) => sum + sets, 0),

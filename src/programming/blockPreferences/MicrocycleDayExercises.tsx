@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { MicrocycleContainer } from '#/engine/split/microcycle'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, LabelSmallText } from '#/theme/Text'
+import { BodyText1, LabelSmallText } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 
@@ -25,9 +25,9 @@ export const MicrocycleDayExercises = ({ day, exercises }: MicrocycleDayExercise
 const ExerciseRow = ({ color, textColor, text, secondaryText, primaryMovement }: MicrocycleContainer) => (
   <View style={styles.row}>
     <Circle size={8} semanticColor={color} />
-    <BodyText2 semanticColor="labelPrimary" style={styles.text}>
-      {text}: <BodyText2 semanticColor="labelSecondary">{secondaryText}</BodyText2>
-    </BodyText2>
+    <BodyText1 semanticColor="labelPrimary" style={styles.text}>
+      {text}: <BodyText1 semanticColor="labelSecondary">{secondaryText}</BodyText1>
+    </BodyText1>
     {primaryMovement !== '' && (
       <ExerciseLabel color={color} textColor={textColor}>
         {`Primary ${primaryMovement}`}

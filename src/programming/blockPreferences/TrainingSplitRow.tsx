@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { BlockType } from '#/model/weekCode'
 import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
-import { BodyText1, BodyText2 } from '#/theme/Text'
+import { BodyText1, LabelLargeText } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
 import { ChoiceMenu } from './ChoiceMenu'
 import { ContentRow } from './ContentRow'
@@ -21,9 +21,9 @@ export const TrainingSplitRow = ({ isEditable = false, block, trainingSplit = 0 
   <ContentRow style={styles.row}>
     <BodyText1>Training Split</BodyText1>
     <Row gap="xs" style={styles.choice}>
-      <BodyText2 semanticColor="labelSecondary" style={styles.label}>
+      <LabelLargeText semanticColor="labelSecondary" style={styles.label}>
         {TRAINING_SPLITS[trainingSplit]}
-      </BodyText2>
+      </LabelLargeText>
       {isEditable && (
         <ChoiceMenu
           options={TRAINING_SPLITS}

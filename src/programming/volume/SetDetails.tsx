@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { MicrocycleDayData } from '#/engine/split/microcycle'
+import { spacing } from '#/theme/spacing'
 import { LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
 import { useMovementIndexContext } from './MovementIndexProvider'
 import { getDifficulty, getSetsOfSelection, getSetsPerExercise } from './setCounts'
@@ -20,14 +21,17 @@ export function SetDetails({ data, selectedAccessory, blockFullName }: SetDetail
       {blockFullName && (
         <LabelSmallText semanticColor="labelSecondary">{blockFullName.toUpperCase()}</LabelSmallText>
       )}
-      <Text style={styles.total}>
-        {total} <Text style={styles.unit}>{total === 1 ? 'set' : 'sets'}</Text>
+      <View style={styles.line}>
+        <Text style={styles.total}>
+          {total}
+          <Text style={styles.unit}>{total === 1 ? ' set' : ' sets'}</Text>
+        </Text>
         {ratio !== undefined && (
           <Text semanticColor="primary" style={styles.unit}>
-            {` ${getDifficulty(ratio)}`}
+            {getDifficulty(ratio)}
           </Text>
         )}
-      </Text>
+      </View>
       {ratio !== undefined && <SetsPerExercise ratio={ratio} />}
     </View>
   )
@@ -43,6 +47,7 @@ function SetsPerExercise({ ratio }: { ratio: number }) {
 }
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.s },
   total: { fontSize: 40, fontWeight: '600' },
   unit: { fontSize: 20, fontWeight: '600' },
 })

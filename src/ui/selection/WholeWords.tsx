@@ -16,7 +16,8 @@ export function WholeWords({ children, ...text }: TextProps & { children: string
   const report = use(ReportBrokenWord)
   const [room, setRoom] = useState(Infinity)
   const [longestWord, setLongestWord] = useState<number>()
-  const isBroken = longestWord !== undefined && longestWord > room + 1
+  // A screen that others cover has no width at all in a browser.
+  const isBroken = longestWord !== undefined && room > 0 && longestWord > room + 1
   useEffect(() => {
     if (isBroken) report?.()
   }, [isBroken, report])
