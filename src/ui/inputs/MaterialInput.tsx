@@ -38,6 +38,7 @@ export function MaterialInput({
   const clearIcon = (
     <TextInput.Icon
       {...keepFocus}
+      tabIndex={-1} // it goes with the field's focus, and would take the keyboard's place in the page along
       accessibilityLabel="Clear"
       icon={({ size }) => <SvgIcon type="cancel" variant="filled" size={size} />}
       onPress={() => input.onChangeText?.('')}
