@@ -3,7 +3,6 @@ import { isWeekLocked } from '#/engine/days/dayStatus'
 import { formatLongDay, parseWeekStart } from '#/model/dates'
 import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 import { isFinalPhase } from '#/model/weekCode'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
@@ -28,11 +27,9 @@ interface DayItemProps {
 export function TrainingWeekOverviewCardItem({ status, index, activeWeek, onPress }: DayItemProps) {
   const { colors, cornerRadius } = useAppTheme()
   const { fill, border = fill, title, text } = looks[status]
-  const isMeet = isMeetDay(status, activeWeek)
-  const canOpen =
-    status !== 'disabled' && status !== 'off' && !(isMeet && unbuiltScreens.has('MeetDayScreen'))
+  const canOpen = status !== 'disabled' && status !== 'off'
   const dayText = getDayText({
-    isMeetDay: isMeet,
+    isMeetDay: isMeetDay(status, activeWeek),
     index,
     day: status,
     isFinalPhase: isFinalPhase(activeWeek.blockType),

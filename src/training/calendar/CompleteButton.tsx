@@ -25,8 +25,7 @@ interface CompleteButtonProps {
 export function CompleteButton({ activeWeek, button }: CompleteButtonProps) {
   const { currentBlock } = useProfile()
   const hasPrep = useTypedSelector(state => hasPrepWeek(selectProgram(state).cycleStructure))
-  if (isFinalPhase(activeWeek.blockType))
-    return unbuiltScreens.has('EndOfProgramScreen') ? null : <CompleteProgramButton activeWeek={activeWeek} />
+  if (isFinalPhase(activeWeek.blockType)) return <CompleteProgramButton activeWeek={activeWeek} />
   if (!isWeekToComplete(activeWeek, currentBlock, hasPrep)) return null
   if (!isWeekTrained(activeWeek) || unbuiltScreens.has('EndOfWeekScreen'))
     return <WeekProgress activeWeek={activeWeek} />

@@ -5,6 +5,7 @@ import { Row } from '#/ui/layout/Row'
 import { Spacer } from '#/ui/layout/Spacer'
 import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 import { isFinalPhase, isPreparatoryWeek } from '#/model/weekCode'
+import { openScreen } from '#/navigation/openScreen'
 import { resumeCheckin } from '#/program/checkin/waitingCheckin'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { getDayText, weekDays } from '../calendar/dayTexts'
@@ -42,7 +43,9 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
   const buildBlock = isBehind ? () => void dispatch(resumeCheckin()) : undefined
 
   const open = () => {
-    if (status === 'active') navigateToTraining(index)
+    if (isInFinalPhase && isMeetDay) openScreen('MeetDayScreen')
+    else if (buildBlock) buildBlock()
+    else if (status === 'active') navigateToTraining(index)
     else if (status === 'RAS') setRecoveryExplained(true)
     else navigateToDay(index)
   }
@@ -64,7 +67,7 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
             </Row>
           )
         }
-        onPress={isInFinalPhase && isMeetDay ? undefined : (buildBlock ?? open)}
+        onPress={open}
       >
         {description && <BodyText1 semanticColor="labelSecondary">{description}</BodyText1>}
         <BodyText1 semanticColor="labelSecondary">
