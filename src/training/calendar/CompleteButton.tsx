@@ -2,7 +2,6 @@ import type { Ref } from 'react'
 import { View } from 'react-native'
 import type { ProgramWeek } from '#/model/types'
 import { isFinalPhase } from '#/model/weekCode'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
@@ -27,8 +26,7 @@ export function CompleteButton({ activeWeek, button }: CompleteButtonProps) {
   const hasPrep = useTypedSelector(state => hasPrepWeek(selectProgram(state).cycleStructure))
   if (isFinalPhase(activeWeek.blockType)) return <CompleteProgramButton activeWeek={activeWeek} />
   if (!isWeekToComplete(activeWeek, currentBlock, hasPrep)) return null
-  if (!isWeekTrained(activeWeek) || unbuiltScreens.has('EndOfWeekScreen'))
-    return <WeekProgress activeWeek={activeWeek} />
+  if (!isWeekTrained(activeWeek)) return <WeekProgress activeWeek={activeWeek} />
   return (
     <View ref={button} collapsable={false}>
       <CompleteWeekButton activeWeek={activeWeek} />
