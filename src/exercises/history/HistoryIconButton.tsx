@@ -4,6 +4,8 @@ import { IconButton } from '#/ui/buttons/IconButton'
 import { ExerciseHistoryBottomSheet } from './ExerciseHistoryBottomSheet'
 import { OrvaneHistoryBottomSheet, type OrvaneHistoryProps } from './OrvaneHistoryBottomSheet'
 
+// A workout has many of these buttons, so each has its sheet only from the first opening on.
+
 const OpenButton = ({ onPress }: { onPress: () => void }) => (
   <IconButton
     variant="text"
@@ -22,22 +24,26 @@ interface HistoryIconButtonProps {
 
 /** Shows what the lifter did last time. */
 export function HistoryIconButton(props: HistoryIconButtonProps) {
-  const [isVisible, setVisible] = useState(false)
+  const [isVisible, setVisible] = useState<boolean>()
   return (
     <>
       <OpenButton onPress={() => setVisible(true)} />
-      <ExerciseHistoryBottomSheet {...props} isVisible={isVisible} onClose={() => setVisible(false)} />
+      {isVisible !== undefined && (
+        <ExerciseHistoryBottomSheet {...props} isVisible={isVisible} onClose={() => setVisible(false)} />
+      )}
     </>
   )
 }
 
 /** The same for an exercise of the newer engine, whose sets are of several kinds. */
 export function OrvaneHistoryIconButton(props: OrvaneHistoryProps) {
-  const [isVisible, setVisible] = useState(false)
+  const [isVisible, setVisible] = useState<boolean>()
   return (
     <>
       <OpenButton onPress={() => setVisible(true)} />
-      <OrvaneHistoryBottomSheet {...props} isVisible={isVisible} onClose={() => setVisible(false)} />
+      {isVisible !== undefined && (
+        <OrvaneHistoryBottomSheet {...props} isVisible={isVisible} onClose={() => setVisible(false)} />
+      )}
     </>
   )
 }
