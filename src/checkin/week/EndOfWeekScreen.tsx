@@ -7,6 +7,7 @@ import { useReviews } from '#/state/reviews'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { useBlockChangePages } from '../block/next/useBlockChangePages'
 import { StepFlow } from '../steps/StepFlow'
 import { storeAnswers, useCheckinAnswers } from './checkinAnswers'
 import { EndOfWeekContent } from './EndOfWeekContent'
@@ -45,6 +46,7 @@ export default function EndOfWeekScreen({
     const screen = firstModifier(control.answers.programModifiers)
     if (screen) navigation.navigate('ModifyYourProgramStack', { screen })
   }
+  const blockChangePages = useBlockChangePages(params, completeWeek)
   return (
     <SystemRecommendedDataProvider>
       <WeeklyInfoProvider>
@@ -58,12 +60,14 @@ export default function EndOfWeekScreen({
             {isPowerbuilding && !isBridgeWeek(blockType) && !isPreparatoryWeek(blockType) && (
               <ProgramVolumeUpperPullContent control={control} />
             )}
-            <ModifyProgramContent
-              control={control}
-              isTrainingDaysDisabled={blockType[0] === 'P'}
-              onCompleteWeek={completeWeek}
-              onModifyProgram={openModifications}
-            />
+            {blockChangePages ?? (
+              <ModifyProgramContent
+                control={control}
+                isTrainingDaysDisabled={blockType[0] === 'P'}
+                onCompleteWeek={completeWeek}
+                onModifyProgram={openModifications}
+              />
+            )}
           </StepFlow>
           <PeakingDialog week={week} />
           <Footer />

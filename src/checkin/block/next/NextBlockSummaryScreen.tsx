@@ -44,10 +44,10 @@ export function NextBlockSummaryScreen({ currentBlockNumber }: NextBlockSummaryS
 
 function BlockPlace({ blockNumber }: { blockNumber: number }) {
   const blocks = useTypedSelector(({ firestore }) => firestore.ordered.programBlocks) ?? []
-  const startDate = useTypedSelector(state => selectProgram(state).cycleStructure?.startDate)
+  const program = useTypedSelector(state => selectProgram(state).cycleStructure)
   const timeZone = useTypedSelector(state => selectProgramData(state)?.timezone)
   const weeks = countWeeks(blocks, blockNumber)
-  const end = startDate && getEndDate(startDate, weeks, timeZone)
+  const end = program?.startDate ? getEndDate(program, weeks, timeZone) : undefined
   return (
     <View style={styles.values}>
       <ValueCard label="Phase">

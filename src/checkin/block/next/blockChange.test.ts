@@ -31,6 +31,10 @@ test('readiness is averaged over all answers of the block', () => {
 test('the end of the next block, across a change of the clocks', () => {
   const blocks = [4, 5, 4, 3, 1].map((length, cycleID) => ({ cycleID, length }))
   expect(countWeeks(blocks, 2)).toBe(13)
-  const start = new Date('2027-01-03T23:30:00Z') // 4 January in Berlin
-  expect(getEndDate(start, 13, 'Europe/Berlin')).toEqual({ month: 'Apr', day: '05' })
+  const program = {
+    startDate: new Date('2027-01-03T23:30:00Z'), // 4 January in Berlin
+    meetDate: new Date('2027-05-01T10:00:00Z'),
+  }
+  expect(getEndDate(program, 13, 'Europe/Berlin')).toEqual({ month: 'Apr', day: '05' })
+  expect(getEndDate(program, 17, 'Europe/Berlin')).toEqual({ month: 'May', day: '01' })
 })

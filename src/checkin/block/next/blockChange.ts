@@ -1,6 +1,6 @@
-import { formatMonthAndDay, getCalendarDay, dateToDate, type StoredDate, type TimeZone } from '#/model/dates'
+import { formatMonthAndDay, getCalendarDay, dateToDate, type TimeZone } from '#/model/dates'
 import { round } from '#/model/rounding'
-import type { CompetitionLift, ProgramBlock, ProgramWeek } from '#/model/types'
+import type { CompetitionLift, CycleStructure, ProgramBlock, ProgramWeek } from '#/model/types'
 import { isPreparatoryWeek } from '#/model/weekCode'
 
 type Coded = Pick<ProgramWeek, 'blockType'> | undefined
@@ -32,10 +32,13 @@ export const countWeeks = (
   blockNumber: number,
 ): number => blocks.reduce((sum, { cycleID, length = 0 }) => (cycleID <= blockNumber ? sum + length : sum), 0)
 
-/** The day so many weeks after the start: "Mar" and "05". */
-export function getEndDate(startDate: StoredDate, weeks: number, timeZone: TimeZone) {
-  const [month, day] = formatMonthAndDay(getCalendarDay(dateToDate(startDate), timeZone) + 7 * weeks).split(
-    ' ',
-  )
+/** "Mar" and "05": so many weeks after the program's start, but no later than the meet. */
+export function getEndDate(
+  { startDate, meetDate }: Pick<CycleStructure, 'startDate' | 'meetDate'>,
+  weeks: number,
+  timeZone: TimeZone,
+) {
+  const [start, meet] = [startDate, meetDate].map(date => getCalendarDay(dateToDate(date), timeZone))
+  const [month, day] = formatMonthAndDay(Math.min(start! + 7 * weeks, meet!)).split(' ')
   return { month: month!, day: day!.padStart(2, '0') }
 }
