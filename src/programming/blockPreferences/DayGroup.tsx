@@ -23,6 +23,8 @@ export function DayGroup({ currentBlockTypeMode, currentBlockTypeTrainingStructu
     <MicrocycleDayExercises key={day} day={day} exercises={exercises} />
   ))
 }
+
+/** As the block is built. */
 const getPreferredWeek = (
   userProgramData: UserProgramData,
   { squatFrequency, benchFrequency, deadliftFrequency, trainingDaysPerWeek, trainingSplit }: BlockValues,
@@ -33,5 +35,5 @@ const getPreferredWeek = (
     benchFrequency,
     deadliftFrequency,
     daysPerWeek: trainingDaysPerWeek,
-    trainingSplit,
+    trainingSplit: trainingSplit ?? 0,
   })

@@ -13,7 +13,7 @@ import { Tag } from '#/ui/chips/Tag'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { useEditedCopy } from '../useEditedCopy'
 import { ContentRow } from './ContentRow'
-import { countDays, getDaysErrorMessage, getDaysText } from './dayRules'
+import { countTrainingDays, getDaysErrorMessage, getDaysText } from './dayRules'
 
 interface TrainingDaysProps {
   block: BlockType
@@ -37,7 +37,7 @@ export function TrainingDays({
   // Not on the tap itself: a lower frequency, too, can make room for the chosen days.
   useEffect(() => {
     if (!isUnsaved || reason) return
-    const data = { trainingDays: days, trainingDaysPerWeek: countDays(days) }
+    const data = { trainingDays: days, trainingDaysPerWeek: countTrainingDays(days) }
     void updateOrvaneBlockTypePreferences({ blockType: block, data })
   }, [block, days, isUnsaved, reason])
 
@@ -61,7 +61,7 @@ export function TrainingDays({
       {isOpen && (
         <Animated.View entering={FadeIn.duration(650)} exiting={FadeOut.duration(100)} style={styles.panel}>
           <DayTags days={days} onChange={setDays} />
-          <BodyText3 semanticColor="labelSecondary">{countDays(days)} Days Selected</BodyText3>
+          <BodyText3 semanticColor="labelSecondary">{countTrainingDays(days)} Days Selected</BodyText3>
           {reason && <ErrorText role="alert">{reason}</ErrorText>}
         </Animated.View>
       )}

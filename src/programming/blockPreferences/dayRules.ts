@@ -3,7 +3,7 @@ import { sortTrainingDays } from '#/model/trainingDays'
 import type { TrainingDays } from '#/model/types'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 
-export const countDays = (trainingDays: Partial<TrainingDays>): number =>
+export const countTrainingDays = (trainingDays: Partial<TrainingDays>): number =>
   sortTrainingDays(trainingDays).length
 
 /** Why a block can't be trained on these days; "" where it can. */
@@ -11,7 +11,7 @@ export function getDaysErrorMessage(
   trainingDays: Partial<TrainingDays>,
   frequencies: { squatFrequency: number; benchFrequency: number },
 ): string {
-  const daysPerWeek = countDays(trainingDays)
+  const daysPerWeek = countTrainingDays(trainingDays)
   if (daysPerWeek < 3 || daysPerWeek > 6) return 'You must select between 3 and 6 days per week.'
   return getFrequenciesErrorMessage({ daysPerWeek, ...frequencies })
 }

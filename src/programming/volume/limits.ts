@@ -1,5 +1,5 @@
 import { orvaneMainAndAccessoryLiftShortcodes } from '#/model/orvaneMovements'
-import type { MovementCode, WeeklySets } from '#/model/slotTypes'
+import type { MovementCode } from '#/model/slotTypes'
 
 // How many weekly sets a movement may get.
 
@@ -17,9 +17,6 @@ export const forEachMovement = <Value>(
     MovementCode,
     Value
   >
-
-/** What the editor starts from where a block has no volume. */
-export const defaultVolumes: Readonly<WeeklySets> = forEachMovement(code => (code === 'BN' ? 12 : 8))
 
 export const getSets = (setsPerExercise: number, exerciseCount: number): number =>
   Math.min(setsPerExercise * exerciseCount, MAX_VOLUME)

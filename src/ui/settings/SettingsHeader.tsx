@@ -4,6 +4,8 @@ import { Text } from '#/theme/Text'
 import { BackButton } from '../buttons/BackButton'
 import { Header } from '../headers/Header'
 
+const BUTTON_WIDTH = 44
+
 interface SettingsHeaderProps {
   title: string
   /** Goes back one screen by default. */
@@ -24,7 +26,12 @@ export function SettingsHeader({
   return (
     <Header
       title={
-        <Text role="heading" variant="SettingsTitle">
+        <Text
+          role="heading"
+          variant="SettingsTitle"
+          textAlign="center"
+          style={{ paddingHorizontal: BUTTON_WIDTH }}
+        >
           {title}
         </Text>
       }
