@@ -1,10 +1,11 @@
 import { accessoryDayLayouts } from '#/data/accessoryLayouts'
 import { findExercise } from '#/data/exercises/catalogue'
+import { fitAccessories } from '#/engine/split/fitAccessories'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { LiftMovementCode, ProgramDayLift, VolumeBlockType, VolumeData } from '#/model/types'
 import { getLowerFocus, getUpperFocus } from './answers'
-import { fitAccessories, isTaken } from './lifts'
+import { isTaken } from './lifts'
 import { getPowerliftingFocus } from './olderVolume'
 
 // The older engine's accessory work.

@@ -1,3 +1,5 @@
+import { getWeeklySets } from '#/engine/newer/weeklySets'
+import { fitAccessories } from '#/engine/split/fitAccessories'
 import { shareSets } from '#/engine/split/shareSets'
 import { dateToDate } from '#/model/dates'
 import type { MainMovementCode } from '#/model/slotTypes'
@@ -18,8 +20,8 @@ import {
 } from '#/model/weekCode'
 import { isVolumeLocked, limitChange } from './adjustVolume'
 import { isNewerEngine } from './answers'
-import { fitAccessories, LIFT_WORDS } from './lifts'
-import { getWeeklySets, prescribeSets } from './newerEngine'
+import { LIFT_WORDS } from './lifts'
+import { prescribeSets } from './newerEngine'
 import { getMostSets, getPlannedSets, isLightWeek } from './olderVolume'
 import type { ProgramPlan } from './weeks'
 

@@ -1,15 +1,15 @@
 import { findExercise } from '#/data/exercises/catalogue'
-import { cycleGraphDataUpdate } from '#/data/macrocycleGraph'
 import { findSetGroupTemplate, peakSetGroups } from '#/data/setGroups'
 import { getSlotKind } from '#/data/slots'
 import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
 import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import { getProgressionOffset } from '#/engine/newer/progressions'
-import { addSetsToNewStructure } from '#/engine/split/trainingStructure'
+import { getVolumeSteps } from '#/engine/newer/volumeSteps'
+import { addWeeklySets } from '#/engine/newer/weeklySets'
 import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import { slotTypes } from '#/model/slotDefaults'
-import type { MovementCode, SlotKey, SlotType, WeeklySets } from '#/model/slotTypes'
+import type { MovementCode, SlotKey, SlotType } from '#/model/slotTypes'
 import type {
   CompetitionLift,
   CycleStructure,
@@ -17,17 +17,10 @@ import type {
   ProgramDayLift,
   VolumeBlockType,
 } from '#/model/types'
-import {
-  getBlockTypeFromWeek,
-  getTransitionWeek,
-  getWeekInBlock,
-  isBlockType,
-  isPreparatoryWeek,
-  type WeekBlockCode,
-} from '#/model/weekCode'
+import { getBlockTypeFromWeek, isBlockType, isPreparatoryWeek, type WeekBlockCode } from '#/model/weekCode'
 import { getLifts, getProgramName } from './answers'
-import { FEWEST_SETS, fitAccessories, getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
-import { layOutBlock, mapSets, type BlockLayout } from './newerLayout'
+import { getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
+import { layOutBlock, type BlockLayout } from './newerLayout'
 
 // The newer engine's training weeks: how much of each lift, with which exercises, and in what sets.
 
@@ -46,42 +39,6 @@ export function createLayouts(details: ProgramDetails): LayoutOfWeek {
   }
 }
 
-/** Less work each week lets a peaking lifter show what he has built. */
-const PEAKING_STEPS = [1, 0.85, 0.7]
-const PEAKING_ACCESSORIES = 0.5
-
-/** How the weekly sets of a lift run through a block, as shares of those that the lifter has chosen. */
-function getVolumeSteps(letter: string): number[] {
-  if (letter === 'P') return PEAKING_STEPS
-  const series = cycleGraphDataUpdate[`${letter}4_1_Linear`]![0]!.SQVolNewOrvane!
-  const mean = series.reduce((sum, value) => sum + value, 0) / series.length
-  return series.map(value => value / mean)
-}
-
-const PREPARATORY_SHARE = 0.65
-const TRANSITION_SHARES = { 1: 0.85, 2: 0.9 }
-
-function getVolumeStep(code: WeekBlockCode, isMainLift: boolean): number {
-  const letter = isPreparatoryWeek(code) ? code[1]! : code[0]!
-  if (letter === 'P' && !isMainLift) return PEAKING_ACCESSORIES
-  const steps = getVolumeSteps(letter)
-  if (isPreparatoryWeek(code)) return steps[0]! * PREPARATORY_SHARE
-  const transition = getTransitionWeek(code)
-  if (transition) return steps[0]! * TRANSITION_SHARES[transition]
-  // Within a block only the lifts grow.
-  return isMainLift ? steps[getWeekInBlock(code)! - 1]! : 1
-}
-
-const isMainLift = (movement: string) => movement === 'SQ' || movement === 'BN' || movement === 'DL'
-
-/** The sets of each movement in one week of a block. A single set of an accessory isn't worth its warm-up. */
-export const getWeeklySets = (volume: WeeklySets, code: WeekBlockCode): WeeklySets =>
-  mapSets(volume, (sets, movement) => {
-    const isMain = isMainLift(movement)
-    const least = isMain ? 0 : Math.min(sets, FEWEST_SETS)
-    return roundHalfUp(Math.max(sets * getVolumeStep(code, isMain), least))
-  })
-
 /** The lifts of each training day of the week. */
 export function planNewerWeek(
   details: ProgramDetails,
@@ -89,11 +46,7 @@ export function planNewerWeek(
   layout: BlockLayout,
   code: WeekBlockCode,
 ): ProgramDayLift[][] {
-  const structureIn = (week: WeekBlockCode) =>
-    addSetsToNewStructure(layout.structure, getWeeklySets(layout.volume, week))
-  const structure = structureIn(code)
-  // Accessories don't take the room that the lifts leave them towards a meet.
-  const fullest = code[0] === 'P' ? structureIn(`P41_${Number(code.slice(-1))}`) : structure
+  const structure = addWeeklySets(layout.structure, layout.volume, code)
   const lifts = getLifts(details)
   const week: WeekContext = {
     code,
@@ -108,22 +61,11 @@ export function planNewerWeek(
   if (!exercises) layout.exercises.set(block, (exercises = chooseExercises(layout, block, lifts)))
   return layout.usedDays.map((day, dayIndex) => {
     const slots = structure[`day${day}`]!
-    const sets = fitDay(slots, structure[`day${day}Sets`]!, fullest[`day${day}Sets`]!)
+    const sets = structure[`day${day}Sets`]!
     return slots.map((slot, index) =>
       createLift(slot, exercises[dayIndex]![index]!, sets[index]!, index, week),
     )
   })
-}
-
-/** The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets. */
-function fitDay(slots: readonly SlotKey[], sets: readonly number[], fullest: readonly number[]): number[] {
-  const isMain = slots.map(slot => isMainLift(splitSlot(slot)[0]))
-  const mainSets = fullest.reduce((sum, count, index) => sum + (isMain[index] ? count : 0), 0)
-  const accessories = fitAccessories(
-    mainSets,
-    sets.filter((_, index) => !isMain[index]),
-  )
-  return sets.map((count, index) => (isMain[index] ? count : accessories.shift()!))
 }
 
 interface WeekContext {

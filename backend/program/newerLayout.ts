@@ -1,15 +1,15 @@
+import { getAverageSets, getBlockPreference } from '#/engine/newer/weeklySets'
 import { getBlockValues } from '#/engine/split/blockValues'
 import { STRUCTURE_DAYS } from '#/engine/split/containers'
 import { getFrequencies } from '#/engine/split/frequencies'
 import { addSetsToNewStructure, processTrainingStructure } from '#/engine/split/trainingStructure'
-import { createBlockTypePreferences, createDefaultWeeklySets } from '#/model/detailsDefaults'
-import type { OrvaneBlockTypePreference, ProgramDetails } from '#/model/detailsTypes'
+import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import type { TrainingStructure, WeeklySets } from '#/model/slotTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
-import { getProgramName, getWeekdayFlags, getWorkLevel } from './answers'
+import { getProgramName, getWeekdayFlags } from './answers'
 
 // On which days the newer engine's sessions stand, and how many sets the lifter does in an average week of a block.
 
@@ -49,27 +49,14 @@ function placeDays(
   return { usedDays, trainingDays: placed.includes(undefined) ? [] : flags }
 }
 
-function getPreference({ userProgramData }: ProgramDetails, type: BlockType): OrvaneBlockTypePreference {
-  return (
-    userProgramData.orvaneBlockTypePreferences?.[type] ?? createBlockTypePreferences(userProgramData)[type]
-  )
-}
-
-/** Who sleeps badly, recovers slowly or is new to hard work does this share of the sets that he has chosen. */
-const TIRED_SHARE = 0.8
-
-export const mapSets = (volume: WeeklySets, change: (sets: number, movement: string) => number): WeeklySets =>
-  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, change(sets, movement)]))
-
 /**
  * A preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
  * lifter has chosen for the block behind it.
  */
 export function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = false): BlockLayout {
   const { userProgramData } = details
-  const preference = getPreference(details, type)
-  const chosen = preference.volume ?? userProgramData.orvaneVolumeData?.[type] ?? createDefaultWeeklySets()
-  const volume = getWorkLevel(details) === 0 ? mapSets(chosen, sets => TIRED_SHARE * sets) : chosen
+  const preference = getBlockPreference(details, type)
+  const volume = getAverageSets(details, type)
 
   if (preference.mode === 'manual' && !isPreparatory) {
     const splits = userProgramData.customTrainingSplits?.manuallyCreated

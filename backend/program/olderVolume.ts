@@ -1,4 +1,5 @@
 import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency'
+import { getWorkLevel } from '#/engine/workLevel'
 import { defaultVolumeTableMainLift } from '#/model/defaultVolume'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
 import type {
@@ -17,7 +18,7 @@ import {
   isPreparatoryWeek,
   type WeekBlockCode,
 } from '#/model/weekCode'
-import { getWorkLevel, isPowerbuilding } from './answers'
+import { isPowerbuilding } from './answers'
 import { roundHalfUp } from './lifts'
 
 // The older engine's weekly sets: how often a lift is trained, and between which landmarks its volume moves.

@@ -1,0 +1,72 @@
+import { createBlockTypePreferences, createDefaultWeeklySets } from '#/model/detailsDefaults'
+import type { OrvaneBlockTypePreference, ProgramDetails } from '#/model/detailsTypes'
+import type { SlotKey, TrainingStructure, WeeklySets } from '#/model/slotTypes'
+import type { BlockType, WeekBlockCode } from '#/model/weekCode'
+import { STRUCTURE_DAYS } from '../split/containers'
+import { FEWEST_SETS, fitAccessories } from '../split/fitAccessories'
+import { addSetsToNewStructure } from '../split/trainingStructure'
+import { getWorkLevel } from '../workLevel'
+import { getVolumeStep, isMainLift } from './volumeSteps'
+
+// From the weekly sets that a lifter has chosen for a block to those of one of its weeks.
+
+const mapSets = (volume: WeeklySets, change: (sets: number, movement: string) => number): WeeklySets =>
+  Object.fromEntries(Object.entries(volume).map(([movement, sets]) => [movement, change(sets, movement)]))
+
+export const getBlockPreference = (
+  { userProgramData }: ProgramDetails,
+  type: BlockType,
+): OrvaneBlockTypePreference =>
+  userProgramData.orvaneBlockTypePreferences?.[type] ?? createBlockTypePreferences(userProgramData)[type]
+
+export const getChosenSets = (details: ProgramDetails, type: BlockType): WeeklySets =>
+  getBlockPreference(details, type).volume ??
+  details.userProgramData.orvaneVolumeData?.[type] ??
+  createDefaultWeeklySets()
+
+/** Who sleeps badly, recovers slowly or is new to hard work does this share of the sets that he has chosen. */
+const TIRED_SHARE = 0.8
+
+export const getShareOfChosen = (details: ProgramDetails): number =>
+  getWorkLevel(details) === 0 ? TIRED_SHARE : 1
+
+/** What the lifter does in an average week of the block. */
+export function getAverageSets(details: ProgramDetails, type: BlockType): WeeklySets {
+  const share = getShareOfChosen(details)
+  return mapSets(getChosenSets(details, type), sets => share * sets)
+}
+
+/** The sets of each movement in one week of a block. A single set of an accessory isn't worth its warm-up. */
+export const getWeeklySets = (average: WeeklySets, code: WeekBlockCode): WeeklySets =>
+  mapSets(average, (sets, movement) => {
+    const least = isMainLift(movement) ? 0 : Math.min(sets, FEWEST_SETS)
+    return Math.round(Math.max(sets * getVolumeStep(code, movement), least))
+  })
+
+/** The structure with the sets of one week of a block. */
+export function addWeeklySets(
+  structure: TrainingStructure,
+  average: WeeklySets,
+  code: WeekBlockCode,
+): TrainingStructure {
+  const structureIn = (week: WeekBlockCode) => addSetsToNewStructure(structure, getWeeklySets(average, week))
+  const result = structureIn(code)
+  // Accessories don't take the room that the lifts leave them towards a meet.
+  const fullest = code[0] === 'P' ? structureIn(`P41_${Number(code.slice(-1))}`) : result
+  for (const day of STRUCTURE_DAYS) {
+    const key = `day${day}Sets` as const
+    result[key] = fitDay(result[`day${day}`]!, result[key]!, fullest[key]!)
+  }
+  return result
+}
+
+/** The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets. */
+function fitDay(slots: readonly SlotKey[], sets: readonly number[], fullest: readonly number[]): number[] {
+  const isMain = slots.map(slot => isMainLift(slot.slice(0, 2)))
+  const mainSets = fullest.reduce((sum, count, index) => sum + (isMain[index] ? count : 0), 0)
+  const accessories = fitAccessories(
+    mainSets,
+    sets.filter((_, index) => !isMain[index]),
+  )
+  return sets.map((count, index) => (isMain[index] ? count : accessories.shift()!))
+}
