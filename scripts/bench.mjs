@@ -11,5 +11,13 @@ run(
   'scripts/bench/empty',
 )
 console.log()
-for (const name of ['firstVisit.mts', 'start.mts', 'workout.mts', 'writes.mts', 'engine.ts', 'program.ts'])
+for (const name of [
+  'firstVisit.mts',
+  'start.mts',
+  'home.mts',
+  'workout.mts',
+  'writes.mts',
+  'engine.ts',
+  'program.ts',
+])
   run(tool('tsx'), [`scripts/bench/${name}`], { TOVRIN_BROWSER: browser ?? '' })

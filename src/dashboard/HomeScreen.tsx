@@ -5,7 +5,7 @@ import { MeetLifts } from '#/checkin/meet/MeetLifts'
 import { MONTHS } from '#/model/dates'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import { getProgramWeeks } from '#/program/documents/listeners'
-import { useAppDispatch } from '#/state/store'
+import { useAppDispatch, useIsRestored } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, HeaderText4, Text } from '#/theme/Text'
 import { Header } from '#/ui/headers/Header'
@@ -27,7 +27,8 @@ export default function HomeScreen() {
   useScrollToTop(page)
   const [headerHeight, setHeaderHeight] = useState(0)
   const { isRefreshing, refreshes, refresh } = useRefresh()
-  const isRestDrawn = useDeferredValue(headerHeight > 0, false)
+  // What is saved fills the first cards: drawing the rest before would hold it up.
+  const isRestDrawn = useDeferredValue(useIsRestored(), false)
   return (
     <MainContainer>
       <Header

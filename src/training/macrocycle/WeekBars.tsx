@@ -21,7 +21,11 @@ export function WeekBars({ points, range, activeWeek, focusedBlock, isHanging = 
   const getColor = useBarColor(focusedBlock)
   return (
     <Animated.View
-      style={[styles.row, isHanging ? styles.hanging : styles.standing, points.length > 0 && rise(isHanging)]}
+      style={[
+        styles.row,
+        isHanging ? styles.hanging : styles.standing,
+        points.length > 0 && (isHanging ? riseSlowly : rise),
+      ]}
     >
       {points.map(point => {
         const isStrong = isViewed(point, activeWeek, points.length)
@@ -47,19 +51,22 @@ interface BarProps {
 }
 
 /** It grows from the height that it had, and changes its colour on the way. */
-const Bar = (look: BarProps) => <Animated.View style={[styles.bar, changes, look]} />
+const Bar = ({ width, height, backgroundColor, opacity }: BarProps) => (
+  <Animated.View style={[styles.bar, changes, { width, height, backgroundColor, opacity }]} />
+)
 
 const changes = {
   transitionProperty: ['height' as const, 'backgroundColor' as const],
   transitionDuration: 200,
 }
 
-/** All bars rise together when they first appear; the hanging ones take longer. */
-const rise = (isHanging: boolean) => ({
+/** All bars rise together when they first appear. */
+const rise = {
   animationName: { from: { transform: [{ scaleY: 0 }] } },
-  animationDuration: isHanging ? 2000 : 1000,
+  animationDuration: 1000,
   animationTimingFunction: 'ease-out' as const,
-})
+}
+const riseSlowly = { ...rise, animationDuration: 2000 }
 
 const styles = StyleSheet.create({
   row: { height: BARS_HEIGHT, flexDirection: 'row', justifyContent: 'space-around' },
