@@ -34,9 +34,12 @@ export async function signIn(page: Page, email: string) {
   await page.getByRole('tab', { name: 'Train' }).click()
 }
 
+/** A training day in the tab that is shown: the home lists them, too. */
+export const findDay = (page: Page, day = 'Day 1') => page.getByRole('button', { name: day }).first()
+
 /** From the calendar to the first set, with the answers that are filled in. */
 export async function startSession(page: Page, day = 'Day 1') {
-  await page.getByText(day, { exact: true }).click()
+  await findDay(page, day).click()
   await press(page, 'Start Session')
   await press(page, 'Continue')
   await press(page, 'Next')
@@ -48,7 +51,7 @@ export const openTraining = (page: Page) => page.getByRole('tab', { name: 'Train
 /** Back to a workout that runs already. As soon as the device knows of it, the training tab opens on it by itself. */
 export async function resumeSession(page: Page) {
   const set = page.getByRole('button', { name: /^Set/ }).first()
-  const day = page.getByText('Day 1', { exact: true })
+  const day = findDay(page)
   await set.or(day).filter({ visible: true }).first().waitFor()
   if (!(await set.isVisible())) await day.click()
   await set.waitFor()

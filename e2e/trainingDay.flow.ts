@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
-import { createLifter, signIn } from './lifter'
+import { createLifter, findDay, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
 test('a lifter skips a day, takes it back, and ends a forgotten workout before he starts another one', async () => {
@@ -14,7 +14,7 @@ test('a lifter skips a day, takes it back, and ends a forgotten workout before h
   const { page } = await openPhone({ path: '/sign-in', width: 360, height: 640 })
   const press = (name: string) => page.getByRole('button', { name }).click()
   await signIn(page, email)
-  await page.getByText('Day 2', { exact: true }).click()
+  await findDay(page, 'Day 2').click()
 
   await press('Skip session?')
   await press('Scheduling')

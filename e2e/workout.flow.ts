@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import type { ProgramDay, ProgramWeek } from '#/model/types'
-import { createLifter, logNextSet, openTraining, resumeSession, signIn } from './lifter'
+import { createLifter, findDay, logNextSet, openTraining, resumeSession, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
 test('a lifter trains a whole day without connection, with a restart in the middle, and loses no set', async () => {
@@ -12,7 +12,7 @@ test('a lifter trains a whole day without connection, with a restart in the midd
   const log = (weight?: string) => logNextSet(page, 'Comp Squat', weight)
 
   await signIn(page, email)
-  await page.getByText('Day 1', { exact: true }).click()
+  await findDay(page).click()
   line.cut()
   await press('Start Session')
   await press('Continue')
@@ -29,7 +29,7 @@ test('a lifter trains a whole day without connection, with a restart in the midd
 
   await press('Review and End Session')
   await page.getByRole('button', { name: 'Finish Workout' }).press('Enter')
-  await page.getByText('Day 1', { exact: true }).waitFor()
+  await findDay(page).waitFor()
 
   line.restore()
   const read = async <Document>(path: string) => (await adminDb.get(`${home}/${path}`)) as unknown as Document

@@ -77,7 +77,7 @@ const resumed: number[] = []
 for (let run = 0; run < 5; run++) {
   await press('Prev')
   await page.waitForTimeout(1000)
-  resumed.push(await time(() => page.getByText('Day 1', { exact: true }).click(), 'RPE'))
+  resumed.push(await time(() => page.getByRole('button', { name: 'Day 1' }).first().click(), 'RPE'))
 }
 const logged: number[] = []
 for (let set = 1; set <= 9; set++) {
