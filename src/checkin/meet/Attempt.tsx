@@ -10,6 +10,7 @@ import { typography } from '#/theme/typography'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { Row } from '#/ui/layout/Row'
+import { SideBySide } from '#/ui/selection/WholeWords'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { useFittingText } from '#/ui/text/useFittingText'
 import { AttemptMarks } from './AttemptMarks'
@@ -32,16 +33,8 @@ interface AttemptProps extends AttemptPlace {
 
 /** An attempt with its weight, which the lifter still changes, and what came of it. */
 export function Attempt({ lift, type, details, max, units, isLast, isNext, ref }: AttemptProps) {
-  const dispatch = useAppDispatch()
   const kilograms = details.attempt.weight
   const { weight, low, high } = getShownWeights(kilograms, units)
-  const step = (direction: 1 | -1) => ({
-    variant: 'outlined' as const,
-    size: 'large' as const,
-    noMargin: true,
-    semanticIconColor: 'onSurface' as const,
-    onPress: () => void dispatch(stepAttempt({ lift, type }, direction * stepInKilograms(units))),
-  })
   const name = `${lift} ${type} attempt`
   return (
     <>
@@ -54,23 +47,53 @@ export function Attempt({ lift, type, details, max, units, isLast, isNext, ref }
           {max > 0 && <BodyText2>{`${clampedPercentage(kilograms, max, Infinity)}%`}</BodyText2>}
         </Row>
         <Weight weight={weight} units={units} isLarge={isNext} />
-        <Row justifyContent="space-between">
-          <LowHighAttempt type="Low" attempt={low} units={units} />
-          <Row gap="m">
-            <IconButton
-              {...step(-1)}
-              icon="minus"
-              accessibilityLabel={`Decrease ${name}`}
-              disabled={low === weight}
-            />
-            <IconButton {...step(1)} icon="plus" accessibilityLabel={`Increase ${name}`} />
-          </Row>
-          <LowHighAttempt type="High" attempt={high} units={units} />
-        </Row>
+        <SideBySide>
+          {isStacked => {
+            const steps = <Steps {...{ lift, type, units, name }} canDecrease={low < weight} />
+            return (
+              <>
+                <Row>
+                  <LowHighAttempt type="Low" attempt={low} units={units} />
+                  {!isStacked && steps}
+                  <LowHighAttempt type="High" attempt={high} units={units} />
+                </Row>
+                {isStacked && steps}
+              </>
+            )
+          }}
+        </SideBySide>
         <AttemptMarks {...{ lift, type }} status={details.status} isLarge={isNext} />
       </View>
       {!isLast && <HorizontalLine />}
     </>
+  )
+}
+
+interface StepsProps extends AttemptPlace {
+  units: WeightUnit
+  name: string
+  canDecrease: boolean
+}
+
+function Steps({ lift, type, units, name, canDecrease }: StepsProps) {
+  const dispatch = useAppDispatch()
+  const step = (direction: 1 | -1) => ({
+    variant: 'outlined' as const,
+    size: 'large' as const,
+    noMargin: true,
+    semanticIconColor: 'onSurface' as const,
+    onPress: () => void dispatch(stepAttempt({ lift, type }, direction * stepInKilograms(units))),
+  })
+  return (
+    <Row gap="m" justifyContent="center">
+      <IconButton
+        {...step(-1)}
+        icon="minus"
+        accessibilityLabel={`Decrease ${name}`}
+        disabled={!canDecrease}
+      />
+      <IconButton {...step(1)} icon="plus" accessibilityLabel={`Increase ${name}`} />
+    </Row>
   )
 }
 
@@ -82,15 +105,15 @@ function Weight({ weight, units, isLarge }: { weight: number; units: WeightUnit;
     : [typography.Header1, typography.Header4]
   return (
     <View onLayout={watchRoom} style={styles.weight}>
-      <Text
-        numberOfLines={1}
-        onLayout={watchText}
-        style={[digits, styles.wholeLine, { fontSize: scale * digits.fontSize }]}
-      >
-        {weight.toFixed(1)}
-        <Text style={[unit, { fontSize: scale * unit.fontSize }]}>{units}</Text>
-      </Text>
-      <BodyText2 semanticColor="onSurfaceVariant">{describeInOtherUnit(weight, units)}</BodyText2>
+      <View style={styles.line}>
+        <Text onLayout={watchText} style={[digits, styles.whole, { fontSize: scale * digits.fontSize }]}>
+          {weight.toFixed(1)}
+          <Text style={[unit, { fontSize: scale * unit.fontSize }]}>{units}</Text>
+        </Text>
+      </View>
+      <BodyText2 semanticColor="onSurfaceVariant" textAlign="center">
+        {describeInOtherUnit(weight, units)}
+      </BodyText2>
     </View>
   )
 }
@@ -98,6 +121,7 @@ function Weight({ weight, units, isLarge }: { weight: number; units: WeightUnit;
 const styles = StyleSheet.create({
   attempt: { gap: spacing.s, paddingVertical: spacing.m },
   label: { flexShrink: 1 },
-  weight: { alignItems: 'center' },
-  wholeLine: { flexShrink: 0 },
+  weight: { overflow: 'hidden' },
+  line: { flexDirection: 'row', justifyContent: 'center' },
+  whole: { flexShrink: 0 },
 })

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { AttemptStatus } from '#/model/meetDay'
 import { useAppDispatch } from '#/state/store'
-import { typography } from '#/theme/typography'
 import { Button } from '#/ui/buttons/Button'
 import { Row } from '#/ui/layout/Row'
 import type { AttemptPlace } from './attempts'
@@ -35,7 +34,6 @@ export function AttemptMarks({ lift, type, status, isLarge }: AttemptMarksProps)
             onPress={() => void dispatch(markAttempt({ lift, type }, isChosen ? 'pending' : mark.status))}
             containerStyle={styles.mark}
             style={isLarge && styles.large}
-            textStyle={isLarge && typography.Header4}
           >
             {mark.label}
           </Button>

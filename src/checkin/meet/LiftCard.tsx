@@ -20,11 +20,11 @@ interface LiftCardProps {
   max: number
   units: WeightUnit
   next: AttemptPlace | undefined
-  nextAttempt: Ref<View>
+  nextView: Ref<View>
 }
 
 /** A lift with its three attempts. */
-export function LiftCard({ lift, attempts, max, units, next, nextAttempt }: LiftCardProps) {
+export function LiftCard({ lift, attempts, max, units, next, nextView }: LiftCardProps) {
   const { attempt: best } = attempts.third
   const name = capitalizeFirstLetter(lift)
   const edit = () => openScreen('UpdateMaxScreen', { lift, max: String(best.weight), units: best.units })
@@ -48,7 +48,7 @@ export function LiftCard({ lift, attempts, max, units, next, nextAttempt }: Lift
         return (
           <Attempt
             key={type}
-            ref={isNext ? nextAttempt : undefined}
+            ref={isNext ? nextView : undefined}
             {...{ lift, type, max, units, isNext }}
             details={attempts[type]}
             isLast={index === ATTEMPTS.length - 1}

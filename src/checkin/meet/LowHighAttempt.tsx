@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import type { WeightUnit } from '#/model/exerciseTypes'
-import { BodyText2, LabelMediumText } from '#/theme/Text'
+import { LabelMediumText } from '#/theme/Text'
+import { WholeWords } from '#/ui/selection/WholeWords'
 import { describeInOtherUnit } from './attemptTexts'
 
 interface LowHighAttemptProps {
@@ -11,10 +12,14 @@ interface LowHighAttemptProps {
 }
 
 /** What a press on minus or plus would make of an attempt. */
-export const LowHighAttempt = ({ type = 'Low', attempt = 0, units }: LowHighAttemptProps) => (
-  <View style={{ flexShrink: 1, alignItems: type === 'Low' ? 'flex-start' : 'flex-end' }}>
-    <LabelMediumText semanticColor="onSurfaceVariant">{type}</LabelMediumText>
-    <BodyText2>{`${attempt.toFixed(1)}${units}`}</BodyText2>
-    <LabelMediumText semanticColor="onSurfaceVariant">{describeInOtherUnit(attempt, units)}</LabelMediumText>
-  </View>
-)
+export function LowHighAttempt({ type = 'Low', attempt = 0, units }: LowHighAttemptProps) {
+  const textAlign = type === 'Low' ? 'left' : 'right'
+  const small = { textAlign, semanticColor: 'onSurfaceVariant' } as const
+  return (
+    <View style={{ flex: 1 }}>
+      <LabelMediumText {...small}>{type}</LabelMediumText>
+      <WholeWords variant="Body2" textAlign={textAlign}>{`${attempt.toFixed(1)}${units}`}</WholeWords>
+      <LabelMediumText {...small}>{describeInOtherUnit(attempt, units)}</LabelMediumText>
+    </View>
+  )
+}

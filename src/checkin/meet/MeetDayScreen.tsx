@@ -20,7 +20,7 @@ import { LiftCard } from './LiftCard'
 import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
 import { MeetDayBottomSheet } from './MeetDayBottomSheet'
 import { useMeetLifts } from './useMeetLifts'
-import { useNextAttemptInSight } from './useNextAttemptInSight'
+import { useNextInSight } from './useNextInSight'
 
 const placeOf = (next: AttemptPlace | undefined): number =>
   next ? 3 * COMPETITION_LIFTS.indexOf(next.lift) + ATTEMPTS.indexOf(next.type) : -1
@@ -62,7 +62,7 @@ export default function MeetDayScreen() {
   const place = placeOf(next)
   // The next attempt's buttons come to the same place: a double tap would mark that one, too.
   const isAtRest = useIsAtRest(place)
-  const { page, content, nextAttempt } = useNextAttemptInSight(place)
+  const { page, content, next: nextView } = useNextInSight(place)
 
   function complete() {
     void dispatch(backupMeetDayNumbers())
@@ -86,17 +86,19 @@ export default function MeetDayScreen() {
             const attempts = meetDay?.[lift]
             const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
             const units = unitOfIndex(unitIndex)
-            return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units, next, nextAttempt }} />
+            return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units, next, nextView }} />
           })}
           {!meetDay?.squat && (
             <BodyText1>
-              Your attempts aren’t on this device yet. They come as soon as it has a connection. Without one,
+              There are no attempts on this device yet. Planned ones come as soon as it has a connection.
               “Re-Calculate Attempts” makes new ones.
             </BodyText1>
           )}
-          <Button variant="primary" size="large" disabled={!meetDay} onPress={complete}>
-            Complete Meet
-          </Button>
+          <View ref={next ? undefined : nextView}>
+            <Button variant="primary" size="large" disabled={!meetDay} onPress={complete}>
+              Complete Meet
+            </Button>
+          </View>
           <Button variant="secondary" size="large" onPress={() => void recalculate()}>
             Re-Calculate Attempts
           </Button>

@@ -23,7 +23,8 @@ export function WholeWords({ children, ...text }: TextProps & { children: string
   }, [isBroken, report])
 
   return (
-    <View style={styles.room} onLayout={event => setRoom(widthOf(event))}>
+    // In a browser a screen under another one has no width.
+    <View style={styles.room} onLayout={event => setRoom(widthOf(event) || Infinity)}>
       <Text {...text}>{children}</Text>
       {report && longestWord === undefined && (
         <View aria-hidden style={styles.hidden}>
