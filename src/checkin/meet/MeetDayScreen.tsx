@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Units, unitOfIndex } from '#/exercises/settings/Units'
-import { ATTEMPTS, COMPETITION_EXERCISES, COMPETITION_LIFTS, type MeetDayRecord } from '#/model/meetDay'
+import { COMPETITION_EXERCISES, COMPETITION_LIFTS, type MeetDayRecord } from '#/model/meetDay'
 import { METRIC_INDEX } from '#/model/units'
 import { openScreen } from '#/navigation/openScreen'
 import { onServerReached } from '#/program/checkin/onServerReached'
@@ -15,15 +15,12 @@ import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { useIsAtRest } from '../steps/StepPager'
-import { findNextAttempt, handleKGConvert, hasResults, type AttemptPlace } from './attempts'
+import { ATTEMPT_PLACES, findNextAttempt, handleKGConvert, hasResults } from './attempts'
 import { LiftCard } from './LiftCard'
 import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
 import { MeetDayBottomSheet } from './MeetDayBottomSheet'
 import { useMeetLifts } from './useMeetLifts'
 import { useNextInSight } from './useNextInSight'
-
-const placeOf = (next: AttemptPlace | undefined): number =>
-  next ? 3 * COMPETITION_LIFTS.indexOf(next.lift) + ATTEMPTS.indexOf(next.type) : -1
 
 /** Plans the meet as soon as the server can be asked whether it is planned already. */
 function usePlanning(meetDay: MeetDayRecord | undefined, areLiftsLoaded: boolean) {
@@ -59,7 +56,7 @@ export default function MeetDayScreen() {
   usePlanning(meetDay, isConfirmed)
 
   const next = meetDay && findNextAttempt(meetDay)
-  const place = placeOf(next)
+  const place = next ? ATTEMPT_PLACES.indexOf(next) : -1
   // The next attempt's buttons come to the same place: a double tap would mark that one, too.
   const isAtRest = useIsAtRest(place)
   const { page, content, next: nextView } = useNextInSight(place)

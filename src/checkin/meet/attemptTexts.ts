@@ -4,7 +4,7 @@ import { roundToIncrement } from '#/model/rounding'
 import { convertKgToLbs, convertLbsToKg } from '#/model/units'
 
 /** A press on plus or minus. */
-const STEPS = { kg: 2.5, lb: 5 } as const
+export const STEPS = { kg: 2.5, lb: 5 } as const
 
 /** The same in kilograms, as attempts are stored. */
 export const stepInKilograms = (units: WeightUnit): number =>

@@ -64,13 +64,14 @@ export interface AttemptPlace {
   type: AttemptKey
 }
 
-const PLACES: readonly AttemptPlace[] = COMPETITION_LIFTS.flatMap(lift =>
+/** In the order of a meet. */
+export const ATTEMPT_PLACES: readonly AttemptPlace[] = COMPETITION_LIFTS.flatMap(lift =>
   ATTEMPTS.map(type => ({ lift, type })),
 )
 
 /** The attempt to be lifted next: the first one without a mark. */
 export const findNextAttempt = (meetDay: MeetDayRecord): AttemptPlace | undefined =>
-  PLACES.find(({ lift, type }) => meetDay[lift]?.[type].status === 'pending')
+  ATTEMPT_PLACES.find(({ lift, type }) => meetDay[lift]?.[type].status === 'pending')
 
 export const hasMarks = (attempts: LiftAttempts | undefined): boolean =>
   ATTEMPTS.some(type => (attempts?.[type].status ?? 'pending') !== 'pending')

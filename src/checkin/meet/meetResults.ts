@@ -4,6 +4,7 @@ import { ATTEMPTS, type LiftAttempts } from '#/model/meetDay'
 import { replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import type { StepDirection } from '#/workout/logging/StepperValueInput'
 import { HEAVIEST } from '#/workout/logging/setForm'
+import { STEPS } from './attemptTexts'
 
 /** 0 stands for a lift without a good attempt. */
 export const isWeight = (text: string, units: WeightUnit): boolean =>
@@ -20,7 +21,6 @@ export function getBestAttempt(attempts: LiftAttempts | undefined, units: Weight
   return String(units === 'lb' ? convertToLB(best) : roundDecimals(best, 2))
 }
 
-const STEPS = { kg: 2.5, lb: 5 } as const
 const EMPTY_BAR = 20
 
 export function stepResult(text: string, units: WeightUnit, direction: StepDirection): string {
