@@ -27,6 +27,7 @@ import { notifications } from './slices/notifications'
 import { setChanges } from './slices/setChanges'
 import { signUp } from './slices/signUp'
 import { signUpProgress } from './slices/signUpProgress'
+import { slotChanges } from './slices/slotChanges'
 import { initActions, userProgram } from './slices/userProgram'
 import { finishWorkoutSheet, infoSheet, timer } from '#/workout/slice'
 
@@ -40,6 +41,7 @@ export const rootReducer = combineReducers({
   exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
   manualMacros: clearedOnSignOut(manualMacros),
   setChanges: clearedOnSignOut(setChanges),
+  slotChanges: clearedOnSignOut(slotChanges),
   timer: saved('timer', clearedOnSignOut(timer)),
   finishWorkoutSheet: saved('finishWorkoutSheet', clearedOnSignOut(finishWorkoutSheet)),
   infoSheet: saved('infoSheet', infoSheet),

@@ -1,4 +1,4 @@
-import { createContext, useContext, useState, type ReactNode } from 'react'
+import { createContext, useContext, type ReactNode } from 'react'
 import { getSlotKey } from '#/engine/dayEntries'
 import { getOverriddenLift } from '#/engine/newer/slotPreferences'
 import { useSlotPreferences } from './slotPreferences'
@@ -17,8 +17,6 @@ interface EditedSlot {
 interface BlockPreferences extends EditedSlot {
   /** null: the slot has none yet. */
   orvaneBlockPreferencesForSlot: SlotPreferences | null
-  /** Shows a change before it is stored. It holds until the stored preferences change. */
-  setOrvaneBlockPreferencesForSlot: (preferences: SlotPreferences | null) => void
   /** The slot's key; empty for a lift without one. */
   orvaneSlot: string
   /** As the preferences rewrite it. */
@@ -33,28 +31,17 @@ export function useBlockPreferencesContext(): BlockPreferences {
   return context
 }
 
-/** Stands in for the stored preferences of which it was made. */
-interface Change {
-  slot: string
-  of: SlotPreferences | null
-  preferences: SlotPreferences | null
-}
-
 /** For the editors of the preferences of one lift's slot. */
 export function BlockPreferencesProvider({ children, ...edited }: EditedSlot & { children: ReactNode }) {
   const { blockType, unalteredLift } = edited
   const slotKey = getSlotKey(unalteredLift)
-  const stored = useSlotPreferences(blockType, slotKey) ?? null
-  const slot = `${blockType}/${slotKey}`
-  const [change, setChange] = useState<Change>()
-  const preferences = change?.slot === slot && change.of === stored ? change.preferences : stored
+  const preferences = useSlotPreferences(blockType, slotKey) ?? null
   return (
     <BlockPreferencesContext
       value={{
         ...edited,
         orvaneSlot: slotKey ?? '',
         orvaneBlockPreferencesForSlot: preferences,
-        setOrvaneBlockPreferencesForSlot: changed => setChange({ slot, of: stored, preferences: changed }),
         overriddenLift: getOverriddenLift(unalteredLift, preferences),
       }}
     >

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux'
 import { logError } from '#/state/errors'
 import { setDoc } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
+import type { SlotFields } from '#/state/slices/slotChanges'
 import { mirror, useTypedSelector, type RootState } from '#/state/store'
 import { userDoc } from '../documents/documents'
 import { slotExerciseAndProtocolPreferences } from '#/model/slotDefaults'
@@ -16,15 +17,36 @@ export const slotPath = (blockType: string, slotKey: string) =>
 const nameOf = ({ firebase }: RootState, blockType: string, slotKey: string) =>
   `users/${firebase.auth.uid}/${slotPath(blockType, slotKey)}` as const
 
-/** What the store holds of a slot: null when there is no such document, undefined as long as nobody knows. */
+/** By the changes: nothing is put together twice. */
+const changedSlots = new WeakMap<SlotFields, { stored: SlotPreferences | null; changed: SlotPreferences }>()
+
+/** A slot's preferences with fields that the lifter has changed since. */
+function withChanges(stored: SlotPreferences | null, fields: SlotFields): SlotPreferences {
+  const known = changedSlots.get(fields)
+  if (known?.stored === stored) return known.changed
+  const changed: Record<string, unknown> = { ...stored }
+  for (const [path, value] of Object.entries(fields)) {
+    const [field, group] = path.split('.') as [string, string?]
+    changed[field] = group ? { ...(changed[field] as object | undefined), [group]: value } : value
+  }
+  changedSlots.set(fields, { stored, changed })
+  return changed
+}
+
+/**
+ * What the store holds of a slot, with what the lifter has just changed: null when there is no such document, undefined
+ * as long as nobody knows.
+ */
 export function selectSlot(
   state: RootState,
   blockType: string,
   slotKey: string,
 ): SlotPreferences | null | undefined {
   const name = nameOf(state, blockType, slotKey)
-  const fields = state.firestore.data[name]
-  return fields === null && !state.firestore.answered[name] ? undefined : fields
+  const stored = state.firestore.data[name]
+  const changes = state.slotChanges[name]
+  if (changes && stored !== undefined) return withChanges(stored, changes.shown)
+  return stored === null && !state.firestore.answered[name] ? undefined : stored
 }
 
 /** Keeps the preferences of some slots in the store while the caller is shown. */

@@ -1,16 +1,19 @@
 import { setDoc, type DocumentReference } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
+import {
+  slotChanged,
+  slotRefused,
+  slotStored,
+  type SlotField,
+  type SlotFields,
+} from '#/state/slices/slotChanges'
 import { Store } from '#/state/store'
 import { userDoc } from '../documents/documents'
 import { operation } from '../documents/operation'
-import { slotPath } from './slotPreferences'
+import { selectSlot, slotPath } from './slotPreferences'
 import type { SetGroupName, SetGroupPreference, SlotPreferences } from '#/model/slotTypes'
 
-type PlainField = Exclude<keyof SlotPreferences, 'volume'>
-type SlotField = PlainField | `volume.${SetGroupName}`
-type SlotFields = Partial<Record<SlotField, unknown>>
-
-type SlotValue<Field extends SlotField> = Field extends PlainField
+type SlotValue<Field extends SlotField> = Field extends keyof SlotPreferences
   ? SlotPreferences[Field]
   : SetGroupPreference
 
@@ -36,12 +39,21 @@ const storeFields = operation(
       'Unable to save your preference, please try again. If this problem persists please reach out to our team.',
     quietWhenSignedOut: true,
   },
-  ({ settle }, slot: DocumentReference, fields: SlotFields) => settle(writeFields(slot, fields), slot),
+  async ({ dispatch, settle }, slot: DocumentReference, fields: SlotFields) => {
+    const change = { path: slot.path, fields }
+    try {
+      await settle(writeFields(slot, fields), slot)
+      dispatch(slotStored(change))
+    } catch (error) {
+      dispatch(slotRefused(change))
+      throw error
+    }
+  },
 )
 
 /**
- * Stores a field of a slot's preferences a moment after the last change to the slot, so that turning a wheel makes one
- * write, and everything changed meanwhile arrives together.
+ * Changes a field of a slot's preferences: everyone who shows the slot sees it at once. It is stored a moment after the
+ * last change to the slot, so that turning a wheel makes one write, and everything changed meanwhile arrives together.
  */
 export function updateFirebase<Field extends SlotField>(
   value: SlotValue<Field>,
@@ -54,13 +66,24 @@ export function updateFirebase<Field extends SlotField>(
   const earlier = waiting.get(slot.path)
   clearTimeout(earlier?.timer)
   const isWorkSets = field === 'volume.orvaneWorkSets' && value // they are always in use
-  const fields = {
-    ...earlier?.fields,
-    [field]: isWorkSets ? { ...(value as SetGroupPreference), wsIsUsed: true } : value,
-  }
+  const changed = { [field]: isWorkSets ? { ...(value as SetGroupPreference), wsIsUsed: true } : value }
+  const fields = { ...earlier?.fields, ...changed }
+  Store.dispatch(slotChanged({ path: slot.path, fields: changed }))
   const timer = setTimeout(() => {
     waiting.delete(slot.path)
     void Store.dispatch(storeFields(slot, fields))
   }, DELAY)
   waiting.set(slot.path, { timer, fields })
+}
+
+/** Changes some fields of one of a slot's set groups. */
+export function changeSetGroup(
+  changes: SetGroupPreference,
+  group: SetGroupName,
+  blockType: string,
+  slotKey: string,
+): void {
+  if (!slotKey) return
+  const newest = selectSlot(Store.getState(), blockType, slotKey)?.volume?.[group]
+  updateFirebase({ ...newest, ...changes }, `volume.${group}`, blockType, slotKey)
 }
