@@ -81,10 +81,10 @@ export const mainScreens: MainScreens = {
   UpdateNumericValueScreen: ['modal', () => import('#/exercises/settings/UpdateNumericValueScreen')],
   RecordMaxScreen: ['modal', () => import('#/workout/logging/RecordMaxScreen')],
   BenchmarkScreen: ['modal', () => import('#/exercises/benchmarks/BenchmarkScreen')],
-  ExerciseHistoryScreen: ['modal'],
+  ExerciseHistoryScreen: ['modal', () => import('#/exercises/history/ExerciseHistoryScreen')],
   ExerciseSwap: ['modal', () => import('#/exercises/swap/ExerciseSwapScreen')],
-  ExerciseIndex: ['modal'],
-  'Create Exercise': ['modal'],
+  ExerciseIndex: ['modal', () => import('#/exercises/list/ExerciseIndexScreen')],
+  'Create Exercise': ['modal', () => import('#/exercises/list/CreateExerciseScreen')],
 }
 
 for (const [name, [, load]] of Object.entries(mainScreens))

@@ -230,6 +230,7 @@ export type MainRoutes = SplitRoutes & {
   ExerciseSettingsScreen: {
     exerciseID: string
     isExerciseSwap?: boolean
+    swapType?: SwapType
     /** The lift gets warm-up sets. */
     isWarmup?: boolean
     onClose?: () => void
@@ -244,7 +245,7 @@ export type MainRoutes = SplitRoutes & {
   }
   ExerciseHistoryScreen: { shortcode: string }
   ExerciseSwap: { swapType?: SwapType } | undefined
-  ExerciseIndex: { swapType?: SwapType; lift?: Partial<ProgramDayLift> } | undefined
+  ExerciseIndex: { swapType?: SwapType } | undefined
   /** Without an exercise it makes a new one. */
   'Create Exercise': { exercise?: ExerciseSettings | null; handleGoBack?: () => void } | undefined
 }

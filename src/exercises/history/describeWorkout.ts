@@ -4,13 +4,16 @@ import type { ExerciseResult } from '#/model/exerciseTypes'
 export type Workout = Omit<ExerciseResult, 'type'>
 
 /** "100kg x 5 reps @ 8RPE" */
-export function describeWorkout(workout: Workout): string {
+export function describeWorkout(
+  workout: Workout,
+  effortUnit = workout.intensityType === 'rir' ? 'RIR' : 'RPE',
+): string {
   const { amount, units, reps, repType = 'reps', intensity, intensityType } = workout
   const load = `${amount}${units ?? ''}`
   if (intensityType === 'yards') return `${load} x ${intensity} yards`
   return [
     load,
     ...(reps ? [`x ${reps} ${repType}`] : []),
-    ...(intensity ? [`@ ${intensity}${intensityType === 'rir' ? 'RIR' : 'RPE'}`] : []),
+    ...(intensity ? [`@ ${intensity}${effortUnit}`] : []),
   ].join(' ')
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
+import type { ExerciseHistoryEntry, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
 import { countDaysSince, describeAge, describeDaysAgo } from './ages'
 import { formatLoad, getRecentSets, type PerformancePoint, type TrainingLog } from './loggedSets'
@@ -8,6 +8,7 @@ import { getActiveSetType } from './setTypes'
 import { sortSets, type SortOrder } from './sortSets'
 import { getWeeklyMaxes } from './weeklyMaxes'
 import { describeWorkout } from './describeWorkout'
+import { describeEntry, formatTime, groupByDay } from './historyEntries'
 
 const now = new Date(2026, 4, 15, 18)
 const set = (weight: string, reps = '5'): SetPerformance => ({
@@ -62,7 +63,7 @@ test('a workout is one line', () => {
       } as const,
       { date, amount: 50, units: 'kg', intensity: 40, intensityType: 'yards' } as const,
       { date, amount: 250, units: 'kg' } as const,
-    ].map(describeWorkout),
+    ].map(workout => describeWorkout(workout)),
   ).toEqual(['100kg x 5 reps @ 8RPE', '20lb x 45 seconds @ 2RIR', '50kg x 40 yards', '250kg'])
 })
 
@@ -160,5 +161,52 @@ test('each of the last twelve weeks has its best estimate of a kind of set', () 
     { week: 1, maxValue: 160, date: '2026-02-21' },
     { week: 11, maxValue: 175, date: '2026-05-07' },
     { week: 12, maxValue: 185, date: '2026-05-14' },
+  ])
+})
+
+const lifted = {
+  amount: '100',
+  units: 'kg',
+  reps: '5',
+  intensity: '9',
+  intensityType: 'rpe',
+  date: now,
+} as const
+
+test.each<[entry: ExerciseHistoryEntry, blockName: string, texts: string[]]>([
+  [
+    { ...lifted, type: 'top', ERM: [142, 150] },
+    'Strength',
+    ['100kg x 5 reps @ 9 RPE', 'Strength Top Set', '-', '142 - 150 kg'],
+  ],
+  [
+    { ...lifted, type: 'top', intensity: '8.5', ERM: [142, 150] },
+    '',
+    ['100kg x 5 reps @ 8.5 RPE', 'Top Set', '-'],
+  ],
+  [
+    { ...lifted, type: 'bridge', intensityType: undefined },
+    'Bridge',
+    ['100kg x 5 reps @ 9', 'Bridge Set', 'Average Set'],
+  ],
+  [
+    { type: 'carrying', amount: 40, units: 'kg', intensityType: 'yards', intensity: 50, date: now },
+    'Hypertrophy',
+    ['40kg x 50 yards', 'Hypertrophy Carrying Set', 'Average Set'],
+  ],
+  [{ type: 'meet', amount: 200, units: 'kg', date: now }, '', ['200 kg', '-', 'Competition Max']],
+  [{ type: '10RMUpdate', amount: 61.25, units: 'lb', date: now }, '', ['61.25 lb', '-', 'New Max']],
+])('%o in a %s block', (entry, blockName, texts) =>
+  expect(Object.values(describeEntry(entry, blockName)).filter(Boolean)).toEqual(texts),
+)
+
+test('the history goes by days, newest first', () => {
+  const at = (day: number, hour: number) =>
+    ({ ...lifted, type: 'top', date: new Date(2024, 2, day, hour, 5) }) as const
+  const days = groupByDay([at(5, 9), at(4, 12), at(5, 19)])
+  const times = days.map(({ title, data }) => [title, ...data.map(({ date }) => formatTime(date as Date))])
+  expect(times).toEqual([
+    ['March 5, 2024', '7:05 PM', '9:05 AM'],
+    ['March 4, 2024', '12:05 PM'],
   ])
 })

@@ -1,6 +1,11 @@
 import { buildExerciseResult } from '#/engine/exerciseResult'
 import { dateToDate } from '#/model/dates'
-import type { ExerciseHistoryEntry, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
+import type {
+  ExerciseHistoryEntry,
+  ExerciseResult,
+  PerformancePost,
+  SetPerformance,
+} from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf, selectOpenDay } from '#/program/day/openDay'
 import { useUserQuery, type UserQuery } from '#/program/documents/userDocuments'
@@ -36,11 +41,12 @@ export function summarizeLog(
   log: TrainingLog,
   shortcode: string,
   openDay: ProgramDay | null | undefined,
-): Workout[] {
+  count = COUNT,
+): ExerciseResult[] {
   const running = openDay?.status === 'complete' ? undefined : openDay
   return findLoggedLifts(log, shortcode)
     .filter(({ post }) => !running || !isFrom(post, running))
-    .slice(0, COUNT)
+    .slice(0, count)
     .flatMap(logged => {
       const { lift, isAccessory } = logged.post
       return (

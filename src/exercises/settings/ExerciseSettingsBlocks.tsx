@@ -2,6 +2,7 @@ import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { ExerciseBenchmarkSets } from './ExerciseBenchmarkSets'
+import { ExerciseHistoryButton, ExerciseLastSet } from './ExerciseHistoryLinks'
 import type { ExerciseProps } from './exerciseRecord'
 import { ExerciseRepMaxes } from './ExerciseRepMaxes'
 import { ExerciseWarmupSettings } from './ExerciseWarmupSettings'
@@ -26,6 +27,8 @@ export function ExerciseSettingsBlocks({ exercise, isWarmup }: ExerciseSettingsB
       {hasBenchmark && !isOrvaneProgram && <ExerciseBenchmarkSets exercise={exercise} />}
       {isWarmup && <ExerciseWarmupSettings exercise={exercise} />}
       <ExerciseRepMaxes exercise={exercise} />
+      <ExerciseHistoryButton exercise={exercise} />
+      <ExerciseLastSet exercise={exercise} />
     </>
   )
 }

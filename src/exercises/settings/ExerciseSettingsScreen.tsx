@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
-import type { MainRoutes } from '#/navigation/routes'
+import type { MainRoutes, SwapType } from '#/navigation/routes'
 import { useExerciseSettings, useUpdateFirebaseExercise } from '#/program/exercises/exerciseSettings'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
@@ -17,6 +17,7 @@ import { Row } from '#/ui/layout/Row'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { MaterialSettingsSection } from '#/ui/settings/MaterialSettingsSection'
 import { SwapExerciseDialog } from '../swap/SwapExerciseDialog'
+import { ExerciseActions } from './ExerciseActions'
 import { ExerciseDescription, ExerciseNotes } from './ExerciseNotes'
 import { isKnown } from './exerciseRecord'
 import { ExerciseSettingsBlocks } from './ExerciseSettingsBlocks'
@@ -26,7 +27,7 @@ export default function ExerciseSettingsScreen({
   navigation,
   route,
 }: NativeStackScreenProps<MainRoutes, 'ExerciseSettingsScreen'>) {
-  const { exerciseID, isExerciseSwap = false, isWarmup = false, onClose } = route.params
+  const { exerciseID, isExerciseSwap = false, swapType, isWarmup = false, onClose } = route.params
   useUpdateFirebaseExercise(exerciseID)
   const exercise = useExerciseSettings(exerciseID)
   const localExercise = findExercise(exerciseID)
@@ -55,7 +56,12 @@ export default function ExerciseSettingsScreen({
         )}
         {isExerciseSwap && (
           <SectionContainer>
-            <SelectExercise exerciseID={exerciseID} />
+            <SelectExercise exerciseID={exerciseID} swapType={swapType} />
+          </SectionContainer>
+        )}
+        {isKnown(exercise) && isCustomExercise(exerciseID) && (
+          <SectionContainer>
+            <ExerciseActions exercise={exercise} />
           </SectionContainer>
         )}
         {localExercise?.description && !isMobilityDrill && (
@@ -98,7 +104,7 @@ const Header = ({ isCustom, onClose, children }: HeaderProps) => (
 )
 
 /** Takes the exercise in place of the one that the lifter is swapping. */
-function SelectExercise({ exerciseID }: { exerciseID: string }) {
+function SelectExercise({ exerciseID, swapType }: { exerciseID: string; swapType?: SwapType }) {
   const [isAsking, setAsking] = useState(false)
   return (
     <>
@@ -107,6 +113,7 @@ function SelectExercise({ exerciseID }: { exerciseID: string }) {
       </Button>
       <SwapExerciseDialog
         exerciseShortcode={exerciseID}
+        swapType={swapType}
         isVisible={isAsking}
         onClose={() => setAsking(false)}
       />

@@ -7,6 +7,7 @@ import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, LabelMediumText } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { MainContainer } from '#/ui/layout/MainContainer'
@@ -58,7 +59,18 @@ export default function ExerciseSwapScreen({
         }
         ListEmptyComponent={<BodyText3 style={styles.text}>Nothing is recommended in its place.</BodyText3>}
         ItemSeparatorComponent={Divider}
-        ListFooterComponent={BottomSafeArea}
+        ListFooterComponent={
+          <>
+            <Button
+              variant="text"
+              size="large"
+              onPress={() => navigation.navigate('ExerciseIndex', { swapType })}
+            >
+              Show all exercises
+            </Button>
+            <BottomSafeArea />
+          </>
+        }
         initialNumToRender={ROWS_IN_SIGHT}
         renderItem={({ item: { exerciseShortcode, exerciseName } }) => (
           <ExerciseSwapRow

@@ -1,0 +1,61 @@
+import { useRef } from 'react'
+import { Pressable, StyleSheet, View, type FlatList } from 'react-native'
+import { spacing } from '#/theme/spacing'
+import { ButtonMicroText } from '#/theme/Text'
+import { ExerciseList, useRowDistance, type ExerciseActions, type ListRow } from './ExerciseList'
+import type { ExerciseSections } from './exerciseSections'
+
+interface AlphabeticalExerciseListProps extends ExerciseActions {
+  sections: ExerciseSections
+  /** A few exercises are found without. */
+  hasJumpBar?: boolean
+}
+
+/** Exercises by name, with all their first letters at the edge, to jump there. */
+export function AlphabeticalExerciseList({
+  sections: { rows, headings },
+  hasJumpBar = false,
+  ...actions
+}: AlphabeticalExerciseListProps) {
+  const list = useRef<FlatList<ListRow>>(null)
+  const distance = useRowDistance()
+  return (
+    <View style={styles.container}>
+      <ExerciseList ref={list} rows={rows} paddingRight={hasJumpBar ? BAR_WIDTH : undefined} {...actions} />
+      {hasJumpBar && (
+        <View style={styles.bar}>
+          {headings.map(({ title, row }) => (
+            <Pressable
+              key={title}
+              role="button"
+              accessibilityLabel={`Jump to ${title}`}
+              onPress={() => list.current?.scrollToOffset({ offset: distance * row })}
+              style={styles.letter}
+            >
+              <ButtonMicroText semanticColor="labelPrimary" allowFontScaling={false}>
+                {title}
+              </ButtonMicroText>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const BAR_WIDTH = spacing.xl
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: BAR_WIDTH,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  // They share the height, however low the screen is.
+  letter: { flexShrink: 1, flexBasis: 28, alignItems: 'center', justifyContent: 'center' },
+})
