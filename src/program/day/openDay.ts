@@ -58,6 +58,12 @@ export async function newestDay({ firestore }: RootState, week: number, day: num
   return { week, day, document, fields: withAllSets(fields) }
 }
 
+/** The day on the page, by its numbers: on a slow device its document comes a moment after the page. */
+export function shownDay(state: RootState): Pick<OpenDay, 'week' | 'day'> {
+  const { activeWeek: week, activeDay: day } = state.userProgram
+  return week !== null && day !== null ? { week, day } : openDay(state)
+}
+
 /** The open day in the same way. */
 export async function newestOpenDay(state: RootState): Promise<OpenDay> {
   const { week, day } = openDay(state)
@@ -78,6 +84,12 @@ export function changeDay(
   batch.update(document, { ...change, ...program })
 }
 
+/** What the device holds of a day; no fields where it has not heard of it yet. */
+export async function heldDay({ firestore }: RootState, week: number, day: number) {
+  const document = dayDoc(week, day)
+  return { document, fields: await newestFields(document, firestore.data.programDays?.[document.id]) }
+}
+
 /**
  * Adds a day's new status to a batch: it stands in the day and in its week, and the two always change together. `also`
  * holds further fields for either document, and the day's score for the week, which takes the place of an earlier one.
@@ -90,16 +102,15 @@ export async function setDayStatus(
   status: TrainingDayStatus,
   also: { day?: object; week?: object; readinessScore?: ReadinessScore } = {},
 ): Promise<void> {
-  const { programWeeks, programDays } = Store.getState().firestore.data
-  const document = dayDoc(week, day)
-  const [programWeek, fields] = await Promise.all([
-    newestFields(weekDoc(week), programWeeks?.[`week${week}`]),
-    newestFields(document, programDays?.[`week${week}_${day}`]),
+  const state = Store.getState()
+  const [programWeek, held] = await Promise.all([
+    newestFields(weekDoc(week), state.firestore.data.programWeeks?.[`week${week}`]),
+    heldDay(state, week, day),
   ])
   if (!programWeek) throw new Error(`The program has no week ${week}.`)
   const trainingDayStatus = [...programWeek.trainingDayStatus]
   trainingDayStatus[day - 1] = status
-  changeDay(batch, { document, fields }, { ...also.day, status })
+  changeDay(batch, held, { ...also.day, status })
   batch.update(weekDoc(week), { ...also.week, trainingDayStatus })
   if (!also.readinessScore) return
   // The list isn't rewritten as a whole: another device may add the scores of other days meanwhile.

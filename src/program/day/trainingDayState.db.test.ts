@@ -37,10 +37,8 @@ test('starting a day marks it, its week, the device and a moment later the profi
   expect(await readActiveWorkout()).toBeNull()
 })
 
-test('while another day is being opened, none can be started', async () => {
+test('a day can be started before its document is there', async () => {
   Store.dispatch(setActiveDay({ activeWeek: 1, activeDay: 2 }))
-  expect(await Store.dispatch(setTrainingDayActive())).toBe(false)
-  await openTrainingDay(1, 2)
   expect(await Store.dispatch(setTrainingDayActive())).toBe(true)
   await stored('programDays/week1_2').toMatchObject({ status: 'active' })
   await stored('programDays/week2_2').toMatchObject({ status: 'pending' })

@@ -1,20 +1,14 @@
-import { customLog, logError } from '#/state/errors'
+import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef, getUid, updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
-import type { AppThunk, RootState } from '#/state/store'
+import type { AppThunk } from '#/state/store'
 import { markActiveWorkout, unmarkActiveWorkout } from './activeWorkout'
 import { inTurn } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
-import { dayDoc, findOpenDay, openDay, setDayStatus } from './openDay'
+import { dayDoc, findOpenDay, setDayStatus, shownDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import type { TrainingDayStatus } from '#/model/types'
-
-/** The day on the page, by its numbers: on a slow device its document comes a moment after the page. */
-function shownDay(state: RootState): { week: number; day: number } {
-  const { activeWeek: week, activeDay: day } = state.userProgram
-  return week !== null && day !== null ? { week, day } : openDay(state)
-}
 
 /** Changes a day and its week together. */
 const changeStatus = (
@@ -33,16 +27,12 @@ const changeStatus = (
 export const setTrainingDayActive = operation(
   { name: 'setTrainingDayActive' },
   async ({ getState, settle }) => {
-    const open = findOpenDay(getState())
-    if (!open || !getState().firestore.data.programWeeks) {
-      customLog('No program week/dayInfo')
-      return false
-    }
-    await changeStatus(settle, open, 'active', { day: { sessionStart: new Date() } })
-    await markActiveWorkout(open)
+    const shown = shownDay(getState())
+    await changeStatus(settle, shown, 'active', { day: { sessionStart: new Date() } })
+    await markActiveWorkout(shown)
     // The screens that follow the current week must not change while the workout opens.
     setTimeout(() => {
-      updateProfile({ currentWeek: open.week }).catch((error: unknown) =>
+      updateProfile({ currentWeek: shown.week }).catch((error: unknown) =>
         logError(error, `Failed to update currentWeek in profile: ${error}`),
       )
     }, 1000)

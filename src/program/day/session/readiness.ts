@@ -7,7 +7,7 @@ import { currentUserDocRef } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { operation } from '../../documents/operation'
 import { programDetailsDoc } from '../../making/detailsWriters'
-import { changeDay, openDay } from '../openDay'
+import { changeDay, heldDay, openDay, shownDay } from '../openDay'
 import { sessionDoc } from './sessionDocument'
 
 export const toKilograms = ({ weight, units }: Bodyweight): number =>
@@ -32,15 +32,15 @@ export const postReadiness = operation(
       'Unable to post readiness, please try again. If this problem persists please reach out to our team.',
   },
   async ({ getState, settle }, report: ReadinessReport) => {
-    const open = openDay(getState())
-    const { week, day } = open
+    const { week, day } = shownDay(getState())
+    const held = await heldDay(getState(), week, day)
     const { scores, dataPoints, bodyweight, readinessScoreIndex, sessionMindset } = report
     const { squat, bench, deadlift, upperPull } = scores
     const isInRehab = Object.values(report.rehab.movementsToRehab).some(Boolean)
     const rehab = isInRehab && report.rehab
 
     const batch = writeBatch(db)
-    changeDay(batch, open, {
+    changeDay(batch, held, {
       readiness: [squat, bench, deadlift, upperPull].map(score => readinessRatingFromScore(score) - 1),
       rehab,
     })
@@ -56,8 +56,8 @@ export const postReadiness = operation(
       ...{ dataPoints, dataValues: readinessScoreIndex, bodyweight, rehab, sessionMindset },
     }
     // A session that is done already keeps its debrief and its length.
-    batch.set(sessionDoc(getState(), open), checkin, { mergeFields: Object.keys(checkin) })
-    await settle(batch.commit(), open.document)
+    batch.set(sessionDoc(getState(), { week, day }), checkin, { mergeFields: Object.keys(checkin) })
+    await settle(batch.commit(), held.document)
   },
 )
 
