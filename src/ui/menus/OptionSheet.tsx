@@ -1,4 +1,5 @@
 import type { Ref } from 'react'
+import { View } from 'react-native'
 import type { IconName, IconVariant } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { BodyText1, BodyText3 } from '#/theme/Text'
@@ -7,6 +8,7 @@ import type { SheetHandle } from '../platform/Sheet'
 import { RadioButtons } from '../selection/RadioButtons'
 import { ModalBottomSheet, type ModalBottomSheetProps } from '../sheets/ModalBottomSheet'
 import { MenuItem } from './MenuItem'
+import { useChosenInSight } from './useChosenInSight'
 
 export interface Option {
   title: string
@@ -29,36 +31,41 @@ export interface OptionSheetProps extends Pick<
 }
 
 /** Lets one option be chosen of a few. It stays open, unless its owner closes it. `children` stand below the options. */
-export const OptionSheet = ({
+export function OptionSheet({
   options,
   selectedIndex,
   onSelectedIndexChange,
   children,
   ...sheet
-}: OptionSheetProps) => (
-  <ModalBottomSheet {...sheet}>
-    <RadioButtons
-      data={options}
-      selectedIndex={selectedIndex}
-      keyExtractor={({ title }) => title}
-      renderItem={({ item, index, isSelected }) => (
-        <MenuItem
-          accessibilityRole="radio"
-          aria-checked={isSelected}
-          disabled={item.isDisabled}
-          leftComponent={
-            item.icon && <SvgIcon type={item.icon} variant={item.iconVariant} semanticColor="primary" />
-          }
-          onPress={() => onSelectedIndexChange(index)}
-          rightComponent={<RadioMark isSelected={isSelected} />}
-        >
-          <OptionText {...item} />
-        </MenuItem>
-      )}
-    />
-    {children}
-  </ModalBottomSheet>
-)
+}: OptionSheetProps) {
+  const { page, chosen, show } = useChosenInSight()
+  return (
+    <ModalBottomSheet {...sheet} page={page}>
+      <RadioButtons
+        data={options}
+        selectedIndex={selectedIndex}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item, index, isSelected }) => (
+          <View {...(isSelected && { ref: chosen, onLayout: show })}>
+            <MenuItem
+              accessibilityRole="radio"
+              aria-checked={isSelected}
+              disabled={item.isDisabled}
+              leftComponent={
+                item.icon && <SvgIcon type={item.icon} variant={item.iconVariant} semanticColor="primary" />
+              }
+              onPress={() => onSelectedIndexChange(index)}
+              rightComponent={<RadioMark isSelected={isSelected} />}
+            >
+              <OptionText {...item} />
+            </MenuItem>
+          </View>
+        )}
+      />
+      {children}
+    </ModalBottomSheet>
+  )
+}
 
 const OptionText = ({ title, description, isRecommended, isDisabled }: Option) => (
   <>

@@ -4,6 +4,7 @@ import {
   BottomSheetScrollView,
   type BottomSheetBackdropProps,
   type BottomSheetModalProps,
+  type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet'
 import {
   useEffect,
@@ -51,6 +52,8 @@ export interface SheetProps {
   closesOnBackdropPress?: boolean
   keyboardBehavior?: BottomSheetModalProps['keyboardBehavior']
   style?: BottomSheetModalProps['style']
+  /** What scrolls in it. */
+  page?: Ref<BottomSheetScrollViewMethods>
   scrollStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -76,6 +79,7 @@ export function Sheet({
   closesOnBackdropPress = true,
   keyboardBehavior,
   style,
+  page,
   scrollStyle,
   contentContainerStyle,
   children,
@@ -161,6 +165,7 @@ export function Sheet({
       onDismiss={() => handle('disappeared')}
     >
       <BottomSheetScrollView
+        ref={page}
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
