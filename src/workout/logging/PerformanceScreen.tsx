@@ -136,6 +136,7 @@ function SetLogger({ navigation, route }: Props) {
             <AutoTimerRow
               isOn={info.autoTimerEnabled}
               onToggle={info.setAutoTimerEnabled}
+              onSettingsPress={info.onTimerSettingsPress}
               restTime={params.restTime}
             />
           </>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { getWeightIncrement } from '#/engine/loggedSets'
 import { splitByExercise } from '#/engine/swappedSets'
+import { openScreen } from '#/navigation/openScreen'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { postPerformance } from '#/program/day/logSet'
 import { selectOpenDay } from '#/program/day/openDay'
@@ -99,6 +100,9 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
     return isStored
   }
 
+  const openTimerSettings = () =>
+    openScreen('AutoTimerPickerScreen', { exercise: { ...exercise, exerciseShortcode: exerciseID } })
+
   return {
     ...{ performance, setPerformance, handleWeightRepsRPEChange, movementType, weightIncrement },
     ...{ canSetMax, max, maxUpdate, setMaxUpdate, max10, max10Update, setMax10Update },
@@ -106,6 +110,11 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
     setAutoTimerEnabled: (isOn: boolean) => {
       setTimerChoice(isOn)
       void dispatch(setAutoTimer(exerciseID, isOn, exercise))
+      if (isOn && !exercise?.autoTimer) openTimerSettings()
+    },
+    onTimerSettingsPress: () => {
+      setTimerChoice(undefined) // saving them switches the timer on
+      openTimerSettings()
     },
     handlePerformanceChange,
     handleMaxChange,
