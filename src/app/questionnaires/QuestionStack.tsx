@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { QuestionnaireStep } from '#/onboarding/flows'
+import { DoubleTapShield } from '#/questions/DoubleTapShield'
 import { ScreenLayout } from '../ScreenLayout'
 import { questionScreens } from './questionScreens'
 
@@ -17,7 +18,14 @@ export const QuestionStack = ({ steps, firstStep }: QuestionStackProps) => (
   <Stack.Navigator
     initialRouteName={firstStep}
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+    screenLayout={({ children }) => (
+      <ScreenLayout>
+        <>
+          {children}
+          <DoubleTapShield />
+        </>
+      </ScreenLayout>
+    )}
   >
     {steps.map(step => (
       <Stack.Screen
