@@ -6,6 +6,7 @@ import { BodyText1 } from '#/theme/Text'
 import { Touchable, type TouchableProps } from '../buttons/Touchable'
 import { DEFAULT_HIT_SLOP } from '../hitSlop'
 import { IconOrElement, type IconSource } from '../IconOrElement'
+import { wordWidth } from '../layout/wordWidth'
 import { rowButton } from './rowButton'
 
 interface MenuItemProps extends TouchableProps {
@@ -34,7 +35,7 @@ export function MenuItem({
   const content = (
     <>
       <IconOrElement icon={leftComponent} semanticColor={leftComponentColor} />
-      <View style={styles.middle}>
+      <View style={[styles.middle, { minWidth: wordWidth() }]}>
         {typeof children === 'string' ? (
           <BodyText1 semanticColor={semanticColor}>{children}</BodyText1>
         ) : (
@@ -62,10 +63,14 @@ export function MenuItem({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // With large text the right side stands below the label, so that neither breaks its words.
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
     alignItems: 'center',
+    alignContent: 'center',
     gap: spacing.s,
     paddingVertical: spacing.s,
     minHeight: 48,
   },
-  middle: { flex: 1, minWidth: '25%' },
+  middle: { flex: 1, maxWidth: '100%' },
 })
