@@ -86,7 +86,7 @@ async function openSettings(page: Page) {
 test('a lifter changes his program to the older engine, and back', async () => {
   const { email, home } = await createLifter()
   await adminDb.write([{ path: `${home}/program/programDetails`, merge: answers }])
-  const { page, problems } = await openPhone({ path: '/sign-in' })
+  const { page, line, problems } = await openPhone({ path: '/sign-in' })
   await enter(page, 'Email', email)
   await enter(page, 'Password', PASSWORD)
   await press(page, 'Sign In')
@@ -95,7 +95,13 @@ test('a lifter changes his program to the older engine, and back', async () => {
 
   await openSettings(page)
   await press(page, 'Change Engine')
-  await answer(page, toOlderEngine)
+  await answer(page, toOlderEngine.slice(0, -1))
+  line.silence()
+  await answer(page, toOlderEngine.slice(-1))
+  await page.getByText('copying program elements...').waitFor()
+  await page.reload()
+  await page.getByRole('tab', { name: 'Train' }).waitFor() // until the server answers he has his old program
+  line.restore()
   await dashboard.waitFor()
   const programData = async () => {
     const details = (await adminDb.get(`${home}/program/programDetails`)) as { userProgramData: object }

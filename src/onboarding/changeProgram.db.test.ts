@@ -1,11 +1,16 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { adminDb } from '../../backend/testing/admin'
+import { createTrainingDays } from '#/model/trainingDays'
 import { initializeUserData } from '#/program/making/createProgram'
 import { answerQuestionnaire } from '#/program/testing'
 import { setNavigationFlow, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
-import { changeProgram } from './changeProgram'
+import { changeProgram, resumeProgramChange } from './changeProgram'
+
+// jsdom draws no dialogs.
+HTMLDialogElement.prototype.showModal = () => {}
+HTMLDialogElement.prototype.close = () => {}
 
 test('a changed program replaces the old one, of which a copy and its stress stay', async () => {
   const home = `users/${await signUpLifter()}`
@@ -27,4 +32,25 @@ test('a changed program replaces the old one, of which a copy and its stress sta
   expect(await read('program/programDetails')).toMatchObject({ userProgramData: { intensity: 0 } })
   expect(await adminDb.get(home)).toMatchObject({ currentMacrocycleNumber: 2 })
   expect(Store.getState().signUp.navigationFlow).toBeNull()
+})
+
+test('a change that was left for later goes on once, and counts as one program', async () => {
+  const home = `users/${await signUpLifter()}`
+  answerQuestionnaire()
+  await Store.dispatch(initializeUserData())
+  const { trainingDays } = Store.getState().signUp.userProgramData
+  Store.dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
+  Store.dispatch(updateProgramData({ trainingDays: createTrainingDays('monday') })) // too few
+  const left = Store.dispatch(changeProgram())
+  const findLater = () => document.querySelector<HTMLButtonElement>('[role=alertdialog] button:last-of-type')
+  await vi.waitFor(() => expect(findLater()?.textContent).toBe('Later'), 5000)
+  findLater()!.click()
+  await left
+
+  Store.dispatch(updateProgramData({ trainingDays }))
+  await Store.dispatch(resumeProgramChange(() => true))
+  expect(await adminDb.get(home)).toMatchObject({ currentMacrocycleNumber: 2, programVersion: 'PL1' })
+  const program = await adminDb.get(`${home}/program/cycleStructure`)
+  await Store.dispatch(resumeProgramChange(() => true))
+  expect(await adminDb.get(`${home}/program/cycleStructure`)).toEqual(program)
 })

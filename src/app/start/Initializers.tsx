@@ -17,7 +17,7 @@ import { followInitializers } from './followInitializers'
 import { followSession } from './followSession'
 import { useConfirmedUid } from './useConfirmedUid'
 import { useUserInit } from './useUserInit'
-import { useWaitingCheckin } from './useWaitingCheckin'
+import { useWaitingWork } from './useWaitingWork'
 import { useWorkoutSetup } from './useWorkoutSetup'
 
 /** Work that goes on as long as the app runs. Nothing here draws anything. */
@@ -67,7 +67,7 @@ function AppStateInitializer() {
 
 function UserInitializer() {
   useUserInit()
-  useWaitingCheckin()
+  useWaitingWork()
   return null
 }
 

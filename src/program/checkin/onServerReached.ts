@@ -16,6 +16,6 @@ export function onServerReached(listener: () => void): () => void {
       isReached = !metadata.fromCache
       if (isReached && !wasReached) listener()
     },
-    error => logError(error, 'waiting check-in'),
+    error => logError(error, 'waiting work'),
   )
 }

@@ -7,7 +7,7 @@ import { logEvent } from '#/state/services'
 import { FlowState } from '#/state/slices/flowState'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
-import { updateLegacyStatus, type SignUpState } from '#/state/slices/signUp'
+import { updateLegacyStatus, updateSignUpData, type SignUpState } from '#/state/slices/signUp'
 import { incrementSignUpProgressIndex, initializeSignUpProgress } from '#/state/slices/signUpProgress'
 import { resetPreview } from '#/state/slices/userProgram'
 import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
@@ -208,8 +208,12 @@ const submit =
     dispatch(showLoading('generating your custom program...'))
     const { road } = submission
     const payload = readAnswers(getState().signUp)
-    submission.macrocycleNumber ??= await findNextMacrocycleNumber()
-    await storeMacrocycleNumber(submission.macrocycleNumber)
+    const { waitingChange } = getState().signUp
+    const macrocycleNumber =
+      submission.macrocycleNumber ?? waitingChange?.macrocycleNumber ?? (await findNextMacrocycleNumber())
+    submission.macrocycleNumber = macrocycleNumber
+    if (waitingChange) dispatch(updateSignUpData({ waitingChange: { ...waitingChange, macrocycleNumber } }))
+    await storeMacrocycleNumber(macrocycleNumber)
     if (road === 'nutrition only') {
       dispatch(showLoading('updating nutrition information...'))
       await storeNutrition(payload)
@@ -241,8 +245,12 @@ const trySubmitting =
     }
   }
 
-/** Makes a lifter's next program. Never fails: the lifter can try again until it works, and then this resolves. */
-export const submitSignUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const submission: Submission = { road: chooseRoad(getState().signUp) }
-  await untilDone(() => dispatch(trySubmitting(submission)))
+/**
+ * Makes a lifter's next program. Never fails: the lifter can try again until it works. Resolves with whether it is made: a
+ * change that is remembered can be left for later.
+ */
+export const submitSignUp = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
+  const { signUp } = getState()
+  const submission: Submission = { road: chooseRoad(signUp) }
+  return untilDone(() => dispatch(trySubmitting(submission)), signUp.waitingChange !== undefined)
 }

@@ -42,6 +42,15 @@ export interface AccountDetails {
   marketing: boolean
 }
 
+/** A lifter's next program, for which he has answered everything. */
+export interface WaitingChange {
+  navigationFlow: NavigationFlow | null
+  /** The `programNumber` of the program that it takes the place of. */
+  replaces: number
+  /** Known once the server has been reached. However often it is tried, the change counts as one program. */
+  macrocycleNumber?: number
+}
+
 /** The answers of every questionnaire, until its last step stores them. Weights are kilograms, heights centimetres. */
 export interface SignUpState {
   flow: FlowState
@@ -62,6 +71,8 @@ export interface SignUpState {
   accountDetails?: AccountDetails
   /** All questions are answered, and his first program is being made. It goes on after a restart of the app. */
   isGenerating?: boolean
+  /** Until the server has made it. It goes on after a restart of the app. */
+  waitingChange?: WaitingChange
   actions?: string
 }
 
@@ -96,7 +107,9 @@ type StoredAnswers = Pick<SignUpState, 'userBioData' | 'userLiftingData' | 'user
 
 type HistoricalUpdate = Partial<Omit<HistoricalData, 'snapShot'>> & { currentSnapShot?: unknown }
 
-export const setNavigationFlow = createAction<{ navigationFlow: NavigationFlow }>('SET_NAVIGATION_FLOW')
+export const setNavigationFlow = createAction<{ navigationFlow: NavigationFlow | null }>(
+  'SET_NAVIGATION_FLOW',
+)
 export const resetNavigationFlow = createAction('RESET_NAVIGATION_FLOW')
 export const resetData = createAction('RESET_DATA')
 export const clearQuestionnaire = createAction('CLEAR_QUESTIONNAIRE')
@@ -186,6 +199,7 @@ export const signUp = createReducer(createInitialState, builder =>
       state.legacyNutritionFinished = payload.legacyNutritionFinished
     })
     .addCase(restoreQuestionnaire, (state, { payload }) => {
+      delete state.waitingChange // its answers are gone
       state.rehydratedExistingUserState = payload.rehydratedExistingUserState
       state.userBioData = payload.userBioData
       state.userLiftingData = payload.userLiftingData

@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
-import { navigationRef } from '#/navigation/openScreen'
+import { navigationRef, openScreen } from '#/navigation/openScreen'
 import { onServerReached } from '#/program/checkin/onServerReached'
 import { resumeQuietly, selectWaitingCheckin } from '#/program/checkin/waitingCheckin'
 import { selectProgram } from '#/program/documents/programDocuments'
+import { logError } from '#/state/errors'
 import { Store, useTypedSelector, type RootState } from '#/state/store'
 import { findRunningWeek } from '../nextWorkout'
 import { useConfirmedUid } from './useConfirmedUid'
@@ -17,25 +18,35 @@ function isAtTab(): boolean {
 
 const isFree = () => isAtTab() && !findRunningWeek(Store.getState().firestore.ordered.programWeeks ?? [])
 
-const isWaiting = (state: RootState) =>
-  selectWaitingCheckin(state) !== undefined &&
-  selectProgram(state).programDetails !== undefined &&
-  state.firestore.data.programWeeks !== undefined
+const resumptions = {
+  change: async () => {
+    const { resumeProgramChange } = await import('#/onboarding/changeProgram') // few starts of the app need it
+    if (await Store.dispatch(resumeProgramChange(isFree))) openScreen('DashboardTab')
+  },
+  checkin: () => Store.dispatch(resumeQuietly(isFree)),
+}
+
+/** A new program makes the check-in of the old one needless. */
+function selectWaitingWork(state: RootState): keyof typeof resumptions | undefined {
+  if (!selectProgram(state).programDetails || !state.firestore.data.programWeeks) return undefined
+  if (state.signUp.waitingChange) return 'change'
+  return selectWaitingCheckin(state) === undefined ? undefined : 'checkin'
+}
 
 /**
- * Goes on with a check-in that waits for the server as soon as that one is reached, but never under the hands of a lifter who
- * trains or fills something in: then it is done once he is back at the tabs.
+ * Goes on with a program change or a check-in that waits for the server as soon as that one is reached, but never under the
+ * hands of a lifter who trains or fills something in: then it is done once he is back at the tabs.
  */
-export function useWaitingCheckin(): void {
+export function useWaitingWork(): void {
   const uid = useConfirmedUid()
-  const waits = useTypedSelector(isWaiting)
+  const work = useTypedSelector(selectWaitingWork)
   useEffect(() => {
-    if (!uid || !waits) return
+    if (!uid || !work) return
     let isDue = false
     const look = () => {
       if (!isDue || !isFree()) return
       isDue = false
-      void Store.dispatch(resumeQuietly(isFree))
+      resumptions[work]().catch((error: unknown) => logError(error, 'waiting work'))
     }
     const leaveServer = onServerReached(() => {
       isDue = true
@@ -46,5 +57,5 @@ export function useWaitingCheckin(): void {
       leaveServer()
       leaveNavigation()
     }
-  }, [uid, waits])
+  }, [uid, work])
 }
