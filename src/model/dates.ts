@@ -182,6 +182,13 @@ export function formatFullDay(calendarDay: CalendarDay): string {
   return `${weekday}, ${MONTHS[Number(month) - 1]} ${getOrdinal(Number(day))} ${year}`
 }
 
+/** "Sat, Jun 1st 2024" */
+export function formatAbbreviatedDay(calendarDay: CalendarDay): string {
+  const { year, month, day } = getDayParts(calendarDay)
+  const weekday = WEEK_DAYS[getIsoWeekday(calendarDay) - 1]?.slice(0, 3)
+  return `${weekday}, ${MONTHS[Number(month) - 1]?.slice(0, 3)} ${getOrdinal(Number(day))} ${year}`
+}
+
 /** "Jun 1" */
 export function formatMonthAndDay(calendarDay: CalendarDay): string {
   const { month, day } = getDayParts(calendarDay)

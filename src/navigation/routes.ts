@@ -8,7 +8,7 @@ import type {
   SetPerformance,
   WeightUnit,
 } from '#/model/exerciseTypes'
-import type { CompetitionLift, ProgramDayLift, ProgramWeek } from '#/model/types'
+import type { CompetitionLift, LiftLandmarks, ProgramDayLift, ProgramWeek } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
 
 // Every route with what it is opened with. Types only, so that features can open each other's screens.
@@ -96,10 +96,17 @@ export type TrainingRoutes = {
   }
 }
 
+/** How the lifter does one of the main lifts, in words. Empty where he hasn't said it. */
+export type MovementDetails = Record<'compStyle' | 'liftClass' | 'stickingPoint', string>
+
 export type DashboardRoutes = {
   Dashboard: undefined
   ProgramReview: undefined
-  'Movement Overview': object | undefined
+  'Movement Overview': {
+    type: 'Squat' | 'Bench' | 'Deadlift'
+    movementDetails: MovementDetails
+    volumeData: LiftLandmarks
+  }
 }
 
 export type NutritionRoutes = {

@@ -20,6 +20,7 @@ import { clearedOnSignOut } from './signOut'
 import { endOfWeekSheet } from './slices/endOfWeekSheet'
 import { exerciseSwap } from './slices/exerciseSwap'
 import { globalUI } from './slices/globalUI'
+import { infoSheet } from './slices/infoSheet'
 import { initializerLoadingHandler } from './slices/initializers'
 import { bottomTabBar, safeAreaInsets } from './slices/layout'
 import { manualMacros } from './slices/manualMacros'
@@ -29,7 +30,7 @@ import { signUp } from './slices/signUp'
 import { signUpProgress } from './slices/signUpProgress'
 import { slotChanges } from './slices/slotChanges'
 import { initActions, userProgram } from './slices/userProgram'
-import { finishWorkoutSheet, infoSheet, timer } from '#/workout/slice'
+import { finishWorkoutSheet, timer } from '#/workout/slice'
 
 export const rootReducer = combineReducers({
   signUp: saved('signUp', clearedOnSignOut(signUp)),

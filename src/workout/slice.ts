@@ -1,4 +1,4 @@
-import { createAction, createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createReducer, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 // What the workout remembers beyond its screens. One rest timer serves the whole app.
 
@@ -63,33 +63,4 @@ export const finishWorkoutSheet = createReducer(finishInitialState, builder =>
     .addCase('FINISH_WORKOUT_UPDATE', state => ({ ...state, action: 'workout_complete' }))
     .addCase('HIDE_FINISH_WORKOUT_LOADING', state => ({ ...state, action: 'hide_sheet_loading' }))
     .addCase('CANCEL_WORKOUT_UPDATE', state => ({ ...state, action: 'workout_cancelled' })),
-)
-
-interface InfoSheetState {
-  action: 'close_info_sheet' | 'open_info_sheet'
-  infoType: string
-  videoID: string | null
-  title: string
-}
-
-const infoInitialState: InfoSheetState = {
-  action: 'close_info_sheet',
-  infoType: 'readiness',
-  videoID: null,
-  title: '',
-}
-
-export const openInfoSheet = createAction(
-  'OPEN_INFO_SHEET',
-  (sheet: { infoType: string; videoID?: string; title?: string }) => ({ payload: sheet }),
-)
-export const closeInfoSheet = createAction('CLOSE_INFO_SHEET')
-
-export const infoSheet = createReducer(infoInitialState, builder =>
-  builder
-    .addCase(openInfoSheet, (_, { payload: { infoType, videoID = null, title = '' } }) => ({
-      ...{ infoType, videoID, title },
-      action: 'open_info_sheet',
-    }))
-    .addCase(closeInfoSheet, () => infoInitialState),
 )

@@ -8,11 +8,15 @@ import { lazyScreen } from '../lazyScreen'
 const Stack = createNativeStackNavigator<DashboardRoutes>()
 
 const HomeScreen = lazyScreen(() => import('#/dashboard/HomeScreen'))
+const ProgramReviewScreen = lazyScreen(() => import('#/dashboard/review/ProgramReviewScreen'))
+const MovementOverviewScreen = lazyScreen(() => import('#/dashboard/review/MovementOverviewScreen'))
 
 /** The home tab, with which the app opens. */
 export const HomeStackScreens = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name="Dashboard" component={Home} />
+    <Stack.Screen name="ProgramReview" component={ProgramReviewScreen} />
+    <Stack.Screen name="Movement Overview" component={MovementOverviewScreen} />
   </Stack.Navigator>
 )
 

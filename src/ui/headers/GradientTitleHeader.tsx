@@ -29,9 +29,11 @@ export function GradientTitleHeader({
   return (
     <View style={[styles.page, filled && StyleSheet.absoluteFill, paddedTop && styles.paddedTop]}>
       <LinearGradient customGradient={ground} style={[styles.ground, { opacity: filled ? 0.25 : 1 }]} />
-      <Text role="heading" style={[styles.title, { fontSize: scaleToWindowHeight(25) }]}>
-        {title}
-      </Text>
+      {title !== '' && (
+        <Text role="heading" style={[styles.title, { fontSize: scaleToWindowHeight(25) }]}>
+          {title}
+        </Text>
+      )}
       {subheading !== '' && <Text style={styles.subheading}>{subheading}</Text>}
       {HeaderComponent && <HeaderComponent />}
       {HeaderComponentObject}
