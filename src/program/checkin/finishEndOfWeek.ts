@@ -17,9 +17,10 @@ export const finishEndOfWeek =
   ({ refreshWeeks = true, endOfBlock = false }: Options = {}): AppThunk<Promise<void>> =>
   async dispatch => {
     if (refreshWeeks) await dispatch(getProgramWeeks())
+    // The calendar, which comes up now, begins with the week of the open day.
+    dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
     dispatch({ type: endOfBlock ? 'FINISH_ENDOFBLOCK_UPDATE' : 'FINISH_ENDOFWEEK_UPDATE' })
     await Promise.resolve()
     dispatch({ type: 'RESET_ENDOFWEEK' })
-    dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
     dispatch(showWeekComplete())
   }
