@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { formatMonthAndTwoDigitDay, getCalendarDay } from '#/model/dates'
+import { formatMonthAndTwoDigitDay } from '#/model/dates'
+import { useToday } from '#/program/week/programContext'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { CaptionText, LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
@@ -10,17 +11,14 @@ import { getReadiness, getScores } from './readinessScores'
 
 /** How ready the lifter was at his last session, and how that went. */
 export function ReadinessCard() {
+  const today = useToday()
   const scores = getScores(useTypedSelector(({ firestore }) => firestore.data.programWeeks))
   return (
     <MaterialCard gap="s" style={styles.card}>
       <CardHeader
         icon="fire"
         title="Readiness"
-        right={
-          <CaptionText semanticColor="onSurfaceVariant">
-            {formatMonthAndTwoDigitDay(getCalendarDay(new Date()))}
-          </CaptionText>
-        }
+        right={<CaptionText semanticColor="onSurfaceVariant">{formatMonthAndTwoDigitDay(today)}</CaptionText>}
       />
       <View style={styles.body}>
         <View>

@@ -1,5 +1,7 @@
 import { getCalendars } from 'expo-localization'
+import { useSyncExternalStore } from 'react'
 import { useTypedSelector } from '#/state/store'
+import { getCalendarDay, getMidnight, type CalendarDay, type TimeZone } from '#/model/dates'
 import { getMeetDay, getProgramId } from '#/model/programDates'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
 
@@ -10,6 +12,15 @@ export function useTimeZone(): { timezone: string | undefined } {
   const stored = useTypedSelector(state => selectProgramData(state)?.timezone)
   return { timezone: stored || getDeviceZone() }
 }
+
+function everyMinute(check: () => void) {
+  const timer = setInterval(check, 60_000)
+  return () => clearInterval(timer)
+}
+
+/** Today, also in an app that stays open over midnight or comes back after days. Without a zone it is the device's. */
+export const useToday = (timezone?: TimeZone): CalendarDay =>
+  useSyncExternalStore(everyMinute, () => getCalendarDay(new Date(), timezone))
 
 export function useProgramId(): { programId: string | undefined } {
   const startDate = useTypedSelector(state => selectProgramData(state)?.startDate)
@@ -24,5 +35,6 @@ export const useDayNumber = (): number =>
 export function useMeetDate() {
   const { timezone } = useTimeZone()
   const stored = useTypedSelector(state => selectProgram(state).cycleStructure?.meetDate)
-  return { timezone, ...getMeetDay(stored, timezone) }
+  const today = useToday(timezone)
+  return { timezone, ...getMeetDay(stored, timezone, getMidnight(today, timezone)) }
 }
