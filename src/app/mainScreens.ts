@@ -25,7 +25,7 @@ export const mainScreens: MainScreens = {
   ModifyYourProgramStack: ['card', () => import('#/checkin/week/ModifyYourProgramStack')],
 
   TrainingDayScreen: ['modal', () => import('#/training/day/TrainingDayScreen')],
-  GenerateWeekExercisesScreen: ['card'],
+  GenerateWeekExercisesScreen: ['card', () => import('#/programming/weekEditor/GenerateWeekExercisesScreen')],
   OrvaneSwapExerciseScreen: ['modal'],
 
   NotificationsScreen: ['card'],

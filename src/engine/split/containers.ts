@@ -1,3 +1,4 @@
+import { slotTypes } from '#/model/slotDefaults'
 import type { CombinedContainerKey, ContainerKey, SlotKey, TrainingStructure } from '#/model/slotTypes'
 import { isMovementCode, orvaneMainLiftShortcodes } from '#/model/orvaneMovements'
 
@@ -101,6 +102,22 @@ export function getNextAvailableContainer(
     if (!used.has(reference)) return reference
   }
   return null
+}
+
+/** Accessories are done for lower reps first, then for higher ones. */
+const ACCESSORY_TYPES = [...slotTypes.slice(6, 18), ...slotTypes.slice(0, 6), ...slotTypes.slice(18)]
+
+/** The slots of a movement that no container holds, best first; null when there is none. */
+export function getAllAvailableExerciseCodes(
+  code: string,
+  structure: TrainingStructure | null | undefined,
+): SlotKey[] | null {
+  if (!structure) return null
+  const containers = Object.entries(structure).filter(([key]) => key.startsWith(code))
+  const used = new Set(containers.flatMap(([, slots]) => slots))
+  const types = orvaneMainLiftShortcodes.some(main => main === code) ? slotTypes : ACCESSORY_TYPES
+  const free = types.map(type => `${code}${type}` as SlotKey).filter(slot => !used.has(slot))
+  return free.length ? free : null
 }
 
 /** What a reference such as "C-SQ1" stands for. */

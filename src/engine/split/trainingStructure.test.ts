@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest'
 import { trainingStructureTemplates } from '#/data/structures'
 import type { TrainingStructure } from '#/model/slotTypes'
-import { getNextAvailableContainer, splitAllCombinedContainersIntoSeperateContainers } from './containers'
+import {
+  getAllAvailableExerciseCodes,
+  getNextAvailableContainer,
+  splitAllCombinedContainersIntoSeperateContainers,
+} from './containers'
 import { getFrequencies, getFrequenciesErrorMessage } from './frequencies'
 import { shareSets } from './shareSets'
 import { addSetsToNewStructure, processTrainingStructure } from './trainingStructure'
@@ -136,4 +140,20 @@ test('allowed frequencies', () => {
     'bench does not exist for 4 days',
   )
   expect(getFrequenciesErrorMessage({ ...choice, daysPerWeek: 5 })).toBe('')
+})
+
+test('the free slots of a movement, best first', () => {
+  const structure = structureOf('C-SQ1', { SQ1: ['SQ1', 'SQ11'], QU1: ['QU11'], QU2: [], CO1: [] })
+  const squats = getAllAvailableExerciseCodes('SQ', structure)!
+  expect([squats.length, ...squats.slice(0, 6)]).toEqual([22, 'SQ2', 'SQ3', 'SQ4', 'SQ5', 'SQ6', 'SQ12'])
+  const quads = getAllAvailableExerciseCodes('QU', structure)!
+  expect([quads.length, quads[0], quads[5], quads[11], quads[17]]).toEqual([
+    23,
+    'QU12',
+    'QU21',
+    'QU1',
+    'QU31',
+  ])
+  expect(getAllAvailableExerciseCodes('SQ', { ...structure, SQ2: squats })).toBeNull()
+  expect(getAllAvailableExerciseCodes('SQ', null)).toBeNull()
 })

@@ -1,0 +1,159 @@
+import { useState, type ReactNode, type Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { TrainingStructure } from '#/model/slotTypes'
+import { selectCycleStructure, selectProgram } from '#/program/documents/programDocuments'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { HeadlineText, LabelMediumText } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { MaterialCard } from '#/ui/cards/MaterialCard'
+import type { SheetHandle } from '#/ui/platform/Sheet'
+import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
+import {
+  findDisabledChoices,
+  NO_CHOICES,
+  PRIORITIES,
+  SET_COUNTS,
+  STYLES,
+  toNewLift,
+  TYPES,
+  type AddChoices,
+} from './addChoices'
+import { createAddedLift } from './addedLift'
+import { TagList } from './TagList'
+import { addExerciseToDay } from './weekChanges'
+
+export interface AddExerciseProps {
+  week: number
+  day: number
+  /** The week's code. */
+  blockType: string
+  /** The slots that the week has already. */
+  structure: TrainingStructure
+  onExerciseAdded: () => void
+}
+
+interface AddExerciseBottomSheetProps extends AddExerciseProps {
+  ref?: Ref<SheetHandle>
+  onCancelPress: () => void
+}
+
+/** Describes an exercise by its kind: which one that is, the program knows. */
+export function AddExerciseBottomSheetAlt({
+  ref,
+  week,
+  day,
+  blockType,
+  structure,
+  onExerciseAdded,
+  onCancelPress,
+}: AddExerciseBottomSheetProps) {
+  const dispatch = useAppDispatch()
+  const userLiftingData = useTypedSelector(state => selectProgram(state).programDetails?.userLiftingData)
+  const cycleStructure = useTypedSelector(selectCycleStructure)
+  const [choices, setChoices] = useState(NO_CHOICES)
+  const [isAdding, setAdding] = useState(false)
+  const disabled = findDisabledChoices(choices, structure)
+  const newLift = disabled.priorities.includes(choices.priority) ? undefined : toNewLift(choices)
+  const isKnown = newLift && createAddedLift(newLift, 0, { blockType, userLiftingData, cycleStructure })
+
+  const choose = (chosen: Partial<AddChoices>) => setChoices({ ...choices, ...chosen })
+  const reset = () => {
+    setChoices(NO_CHOICES)
+    setAdding(false)
+  }
+  async function add() {
+    if (!newLift) return
+    setAdding(true) // until the sheet has closed
+    const isAdded = await dispatch(addExerciseToDay({ week, day }, newLift))
+    if (!isAdded) return setAdding(false)
+    onExerciseAdded()
+    onCancelPress()
+  }
+
+  return (
+    <ModalBottomSheet
+      ref={ref}
+      name="Add Exercise"
+      snapPoints={['87.5%']}
+      titleSeparatorColor="gray4"
+      onClose={reset}
+      contentStyle={styles.content}
+      header={
+        <View style={styles.header}>
+          <Button variant="text" size="medium" onPress={onCancelPress}>
+            Cancel
+          </Button>
+          <HeadlineText role="heading" textAlign="center" style={styles.title}>
+            Add Exercise
+          </HeadlineText>
+          <Button variant="text" size="medium" disabled={!isKnown || isAdding} onPress={() => void add()}>
+            Done
+          </Button>
+        </View>
+      }
+    >
+      <Section title="Type">
+        <TagList
+          name="Type"
+          data={TYPES}
+          selectedIndex={choices.type}
+          onSelectedIndexChange={type => setChoices({ ...NO_CHOICES, type })}
+          disabledIndices={disabled.types}
+        />
+      </Section>
+      {choices.type >= 0 && (
+        <>
+          <Section title="Style">
+            <TagList
+              name="Style"
+              data={STYLES}
+              selectedIndex={choices.style}
+              onSelectedIndexChange={style => choose({ style })}
+              disabledIndices={disabled.styles}
+            />
+          </Section>
+          <Section title="Sets">
+            <TagList
+              name="Sets"
+              data={SET_COUNTS}
+              selectedIndex={choices.sets}
+              onSelectedIndexChange={sets => choose({ sets })}
+              fillRow
+            />
+          </Section>
+        </>
+      )}
+      {choices.style >= 0 && (
+        <Section title="Priority">
+          <TagList
+            name="Priority"
+            data={PRIORITIES}
+            selectedIndex={newLift || choices.sets < 0 ? choices.priority : -1}
+            onSelectedIndexChange={priority => choose({ priority })}
+            disabledIndices={disabled.priorities}
+          />
+        </Section>
+      )}
+    </ModalBottomSheet>
+  )
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <LabelMediumText semanticColor="onSurfaceVariant">{title}</LabelMediumText>
+    <MaterialCard noShadow>{children}</MaterialCard>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.s,
+    paddingBottom: spacing.s,
+  },
+  title: { flex: 1 },
+  content: { gap: spacing.m },
+  section: { gap: spacing.s },
+})

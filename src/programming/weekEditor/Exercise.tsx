@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppTheme } from '#/theme/appTheme'
+import type { SemanticColor } from '#/theme/schemes'
+import { spacing } from '#/theme/spacing'
+import { BodyText1, HeaderText3 } from '#/theme/Text'
+import { toList } from '#/model/numberLists'
+import type { WeekExerciseItem } from '#/program/week/weekExercises'
+import { toCategory, toPriority } from '../settingsRow/slotTexts'
+
+const LIFT_COLORS: Readonly<Record<string, SemanticColor>> = {
+  SQ: 'squatData',
+  BN: 'benchData',
+  DL: 'deadliftData',
+}
+
+/** Of the competition lift that an exercise trains; other exercises have none. */
+export const getExerciseColor = (code = '', movement = ''): SemanticColor | undefined =>
+  LIFT_COLORS[code.slice(0, 2)] ?? LIFT_COLORS[movement]
+
+const ColoredBar = ({ color }: { color: SemanticColor | undefined }) => {
+  const { colors } = useAppTheme()
+  return <View style={[styles.bar, { backgroundColor: color && colors[color] }]} />
+}
+
+/** A lift of the week. */
+export function Exercise({ name, item }: { name: string; item: WeekExerciseItem }) {
+  const { colors, cornerRadius, shadows } = useAppTheme()
+  const type = String(item.exerciseType)
+  const sets = toList(item.sets)[0] ?? 0
+  return (
+    <View
+      style={[
+        styles.card,
+        shadows.containerFaint,
+        { borderRadius: cornerRadius.XL, backgroundColor: colors.bgElevatedSecondary },
+      ]}
+    >
+      <ColoredBar color={getExerciseColor(item.exerciseShortcode, item.movement)} />
+      <View style={styles.texts}>
+        <HeaderText3 semanticColor="labelPrimary" style={styles.name}>
+          {name}
+        </HeaderText3>
+        <BodyText1 semanticColor="labelSecondary" style={styles.details}>
+          {[`${sets} ${sets === 1 ? 'set' : 'sets'}`, toCategory(type), toPriority(type)]
+            .filter(Boolean)
+            .join(' • ')}
+        </BodyText1>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.sm,
+  },
+  bar: { width: 4, borderRadius: 2, marginRight: spacing.sm, marginVertical: spacing.s },
+  texts: { flex: 1, gap: spacing.xs },
+  name: { fontSize: 18 },
+  details: { fontSize: 12 },
+})
