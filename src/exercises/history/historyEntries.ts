@@ -74,7 +74,7 @@ interface EntryIcon {
 
 const ICONS: Partial<Record<Assessment, EntryIcon>> = {
   'Best Set': { type: 'trophy', semanticColor: 'warning' },
-  'Average Set': { type: 'align-vertically', semanticColor: 'quaternary' },
+  'Average Set': { type: 'align-vertically', semanticColor: 'onSurface' },
   'Estimated Max': { type: 'badge-check', variant: 'gestalt', semanticColor: 'secondary' },
 }
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View, type FlatList } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { ButtonMicroText } from '#/theme/Text'
@@ -19,12 +19,19 @@ export function AlphabeticalExerciseList({
 }: AlphabeticalExerciseListProps) {
   const list = useRef<FlatList<ListRow>>(null)
   const distance = useRowDistance()
+  const [height, setHeight] = useState(Infinity)
+  // On a low screen every second or third letter leads close enough.
+  const step = Math.ceil((headings.length * LOWEST_LETTER) / height)
+  const hasRoom = (_: unknown, index: number) => index % Math.max(step, 1) === 0
   return (
     <View style={styles.container}>
       <ExerciseList ref={list} rows={rows} paddingRight={hasJumpBar ? BAR_WIDTH : undefined} {...actions} />
       {hasJumpBar && (
-        <View style={styles.bar}>
-          {headings.map(({ title, row }) => (
+        <View
+          style={styles.bar}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || Infinity)}
+        >
+          {headings.filter(hasRoom).map(({ title, row }) => (
             <Pressable
               key={title}
               role="button"
@@ -44,6 +51,7 @@ export function AlphabeticalExerciseList({
 }
 
 const BAR_WIDTH = spacing.xl
+const LOWEST_LETTER = 16
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
@@ -56,6 +64,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  // They share the height, however low the screen is.
   letter: { flexShrink: 1, flexBasis: 28, alignItems: 'center', justifyContent: 'center' },
 })
