@@ -1,3 +1,4 @@
+import { useNetInfo } from '@react-native-community/netinfo'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
@@ -6,7 +7,7 @@ import type { MainRoutes, SwapType } from '#/navigation/routes'
 import { useExerciseSettings, useUpdateFirebaseExercise } from '#/program/exercises/exerciseSettings'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText3, HeaderText2, OverlineText } from '#/theme/Text'
+import { BodyText3, HeaderText2, HeaderText3, OverlineText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { AndroidStatusBarOffset } from '#/ui/headers/AndroidStatusBarOffset'
@@ -21,6 +22,7 @@ import { ExerciseActions } from './ExerciseActions'
 import { ExerciseDescription, ExerciseNotes } from './ExerciseNotes'
 import { isKnown } from './exerciseRecord'
 import { ExerciseSettingsBlocks } from './ExerciseSettingsBlocks'
+import { Video } from './Video'
 
 /** Shows one exercise with all that the lifter can set for it. */
 export default function ExerciseSettingsScreen({
@@ -31,6 +33,8 @@ export default function ExerciseSettingsScreen({
   useUpdateFirebaseExercise(exerciseID)
   const exercise = useExerciseSettings(exerciseID)
   const localExercise = findExercise(exerciseID)
+  const { isConnected } = useNetInfo()
+  const videoId = isConnected === false ? undefined : localExercise?.videoID
   const isMobilityDrill = localExercise?.primaryCategory === 'MO'
   function close() {
     navigation.goBack()
@@ -38,10 +42,19 @@ export default function ExerciseSettingsScreen({
   }
   return (
     <MainContainer backgroundColor="surfaceContainer">
-      <Header isCustom={isCustomExercise(exerciseID)} onClose={close}>
-        {exercise?.exerciseName}
-      </Header>
+      {videoId ? (
+        <Video videoId={videoId} onClose={close} />
+      ) : (
+        <Header isCustom={isCustomExercise(exerciseID)} onClose={close}>
+          {exercise?.exerciseName}
+        </Header>
+      )}
       <MaterialScrollContainer padding="none" backgroundColor="surface">
+        {videoId && (
+          <SectionContainer>
+            <HeaderText3 role="heading">{exercise?.exerciseName}</HeaderText3>
+          </SectionContainer>
+        )}
         {isMobilityDrill && localExercise.cues && (
           <SectionContainer>
             <MaterialSettingsSection title="CUES">
