@@ -35,7 +35,8 @@ export function openScreen<Name extends keyof Routes>(name: Name, ...[parameters
       ? StackActions.popTo('Base', { screen: name, params: inTab })
       : CommonActions.navigate(name, parameters)
   if (!navigationRef.isReady()) return
-  if (name in tabs) closeNestedScreens(() => navigationRef.dispatch(action))
+  const openIt = () => navigationRef.dispatch(action)
+  if (name in tabs) closeNestedScreens(() => (parameters ? closeScreensOverTabs(openIt) : openIt()))
   else navigationRef.dispatch(action)
 }
 
@@ -48,15 +49,27 @@ function closeNestedScreens(goOn: () => void): void {
   const nested = over?.routes[over.index ?? 0]?.state
   if (Platform.OS !== 'web' || nested?.stale !== false || nested.type !== 'stack' || !nested.index)
     return goOn()
+  const shown = nested.routes.slice(nested.index, nested.index + 1)
+  const reset = CommonActions.reset({ ...nested, index: 0, routes: shown })
+  takeStep({ ...reset, target: nested.key }, goOn)
+}
+
+/**
+ * Closed in one step with the opening of another screen in a tab, they would leave that one the history's entry of the
+ * tab's first screen: a browser's back button would lead past it, out of the app.
+ */
+function closeScreensOverTabs(goOn: () => void): void {
+  const main = navigationRef.getRootState()?.routes[0]?.state
+  if (Platform.OS !== 'web' || main?.stale !== false || main.type !== 'stack' || !main.index) return goOn()
+  takeStep({ ...StackActions.popToTop(), target: main.key }, goOn)
+}
+
+function takeStep(step: NavigationAction, goOn: () => void): void {
   const stop = navigationRef.addListener('state', () => {
     stop()
     setTimeout(goOn) // the history looks at the state a moment after it hears of a change
   })
-  const shown = nested.routes.slice(nested.index, nested.index + 1)
-  navigationRef.dispatch({
-    ...CommonActions.reset({ ...nested, index: 0, routes: shown }),
-    target: nested.key,
-  })
+  navigationRef.dispatch(step)
 }
 
 /**
