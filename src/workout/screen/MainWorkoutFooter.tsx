@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useState } from 'react'
-import Animated, { FadeIn } from 'react-native-reanimated'
+import { useEffect, useState } from 'react'
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import { StyleSheet } from 'react-native'
 import type { TrainingDayStatus } from '#/model/types'
 import type { TrainingRoutes } from '#/navigation/routes'
@@ -23,6 +23,7 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
   const navigation = useNavigation<NavigationProp<TrainingRoutes>>()
   const { resetActiveWeek } = useActiveWeekContext()
   const [isCancelling, setCancelling] = useState(false)
+  const arrival = useArrival()
 
   const review = () => navigation.navigate('SessionReviewScreen')
   const endAndReview = () => {
@@ -45,7 +46,7 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
   }
 
   return (
-    <Animated.View entering={FadeIn.duration(500).delay(1000)} style={styles.footer}>
+    <Animated.View style={[styles.footer, arrival]}>
       {status === 'active' && (
         <>
           <Button variant="primary" size="large" leftIcon="flag" onPress={endAndReview}>
@@ -84,6 +85,13 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
       )}
     </Animated.View>
   )
+}
+
+/** Fades in once. A browser begins an entering animation anew whenever another screen has lain over this one. */
+function useArrival() {
+  const opacity = useSharedValue(0)
+  useEffect(() => opacity.set(withDelay(1000, withTiming(1, { duration: 500 }))), [opacity])
+  return useAnimatedStyle(() => ({ opacity: opacity.get() }))
 }
 
 const styles = StyleSheet.create({ footer: { gap: spacing.l } })
