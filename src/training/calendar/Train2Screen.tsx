@@ -12,6 +12,7 @@ import { Row } from '#/ui/layout/Row'
 import { Train2DayCard } from '../dayCard/Train2DayCard'
 import { BackToTodayButton } from './BackToTodayButton'
 import { CompleteButton } from './CompleteButton'
+import { GenerateWeekExercisesButton } from './GenerateWeekExercisesButton'
 import { MoreButtonWithContextMenu } from './MoreButtonWithContextMenu'
 import { useCardInSight } from './useCardInSight'
 import { WeekDisplayProvider } from './WeekDisplayProvider'
@@ -52,7 +53,10 @@ export default function Train2Screen() {
         </View>
       </WeekDisplayProvider>
       <View style={styles.sessions}>
-        <HeaderText4 role="heading">Sessions</HeaderText4>
+        <Row justifyContent="space-between" style={styles.sessionsTitle}>
+          <HeaderText4 role="heading">Sessions</HeaderText4>
+          <GenerateWeekExercisesButton />
+        </Row>
         {activeWeek && (
           <>
             {!isInFinalPhase && <CompleteButton activeWeek={activeWeek} />}
@@ -80,5 +84,6 @@ const styles = StyleSheet.create({
   titleBar: { flexWrap: 'wrap' },
   actions: { marginLeft: 'auto' },
   weeks: { gap: spacing.xs },
+  sessionsTitle: { minHeight: 37 },
   sessions: { gap: spacing.m, paddingHorizontal: spacing.m },
 })
