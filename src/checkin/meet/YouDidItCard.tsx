@@ -26,7 +26,7 @@ export const YouDidItCard = ({ onNext }: { onNext: () => void }) => (
           size="medium"
           icon="discord"
           iconVariant="filled"
-          onPress={() => void Linking.openURL(COMMUNITY_LINK).catch(logError)}
+          onPress={() => void Linking.openURL(COMMUNITY_LINK!).catch(logError)}
         />
         <BodyText1>Discord</BodyText1>
       </Row>
