@@ -17,7 +17,7 @@ export type MainScreens = {
 /** What lies over the tabs. A screen is added as `['card', () => import('#/checkin/week/EndOfWeekScreen')]`. */
 export const mainScreens: MainScreens = {
   EndOfWeekScreen: ['card', () => import('#/checkin/week/EndOfWeekScreen')],
-  EndOfBlockScreen: ['card'],
+  EndOfBlockScreen: ['card', () => import('#/checkin/block/review/EndOfBlockScreen')],
   MeetDayScreen: ['modal', () => import('#/checkin/meet/MeetDayScreen')],
   UpdateMaxScreen: ['modal', () => import('#/checkin/meet/UpdateMaxScreen')],
   MeetDayReviewScreen: ['card', () => import('#/checkin/meet/MeetDayReviewScreen')],

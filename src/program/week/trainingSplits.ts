@@ -1,24 +1,27 @@
 import { formatShortDay, getCalendarDay } from '#/model/dates'
+import type { Fields } from '#/state/mirror/slice'
 import { Store } from '#/state/store'
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
 import { changeProgramData, programDetailsDoc } from '../making/detailsWriters'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram } from '../documents/programDocuments'
+import type { WeeklySets } from '#/model/slotTypes'
 import type { TrainingDays } from '#/model/types'
+import type { BlockType } from '#/model/weekCode'
 
 // The lifter's own training splits, stored in one map by their names.
 
 type Splits = Readonly<Record<string, CustomTrainingSplit>>
 
 /** A name may hold a full stop, so it can't stand in a field's path: the map is written whole. */
-const changeSplits = (writer: string, change: (splits: Splits) => Splits) =>
+const changeSplits = (writer: string, change: (splits: Splits) => Splits, others: Fields = {}) =>
   inTurn(() =>
     changeProgramData(writer, async () => {
       const { programDetails } = selectProgram(Store.getState())
       const details = await newestFields(programDetailsDoc(), programDetails)
       if (!details) throw new Error('There is no program yet.')
       const splits = details.userProgramData.customTrainingSplits?.manuallyCreated ?? {}
-      return { 'customTrainingSplits.manuallyCreated': change(splits) }
+      return { 'customTrainingSplits.manuallyCreated': change(splits), ...others }
     }),
   )
 
@@ -61,6 +64,21 @@ export async function saveMicrocycle({
   const saved = await changeSplits('saveMicrocycle', splits => ({ ...splits, [programName]: split }))
   return saved ? split : undefined
 }
+
+export interface BlockSplit {
+  blockType: BlockType
+  split: CustomTrainingSplit
+  /** What the lifter does in an average week of such a block. */
+  volume: WeeklySets
+}
+
+/** Stores a split and gives it to a block, in one write. Resolves with whether that worked. */
+export const saveBlockSplit = ({ blockType, split, volume }: BlockSplit): Promise<boolean> =>
+  changeSplits('saveBlockSplit', splits => ({ ...splits, [split.programName]: split }), {
+    [`orvaneBlockTypePreferences.${blockType}.mode`]: 'manual',
+    [`orvaneBlockTypePreferences.${blockType}.programName`]: split.programName,
+    [`orvaneBlockTypePreferences.${blockType}.volume`]: volume,
+  })
 
 export async function deleteCustomMicrocycle(programName: string): Promise<void> {
   await changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest)

@@ -1,12 +1,19 @@
-import { calculateStressIndex } from '#/engine/stressIndex'
+import { calculateStressIndex, type StressIndex } from '#/engine/stressIndex'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { logError } from '#/state/errors'
-import { setDoc } from '#/state/firebase/client'
+import { fieldsOf, getDocs, limit, orderBy, query, setDoc } from '#/state/firebase/client'
 import { settleWrite } from '#/state/settleWrite'
 import { Store } from '#/state/store'
-import { userDoc } from '../documents/documents'
+import { userCollection, userDoc } from '../documents/documents'
 import { selectProgram } from '../documents/programDocuments'
 import type { VolumeData } from '#/model/types'
+
+/** Older ones may lack the stress. */
+interface VolumeSnapshot {
+  /** "YYYY-MM-DD" */
+  date: string
+  volumeData: Partial<VolumeData> & { 'Stress Index'?: StressIndex }
+}
 
 /** The program's volume as it is today, with the stress that it puts on the lifter. */
 export function createVolumeSnapshot(volumeData: VolumeData | undefined, now = new Date()) {
@@ -16,10 +23,9 @@ export function createVolumeSnapshot(volumeData: VolumeData | undefined, now = n
   }
 }
 
-/** Resolves when the device holds it; throws without a program or a signed-in user. */
+/** Resolves when the device holds it; throws without a signed-in user. */
 async function storeSnapshot(createPath: (date: string) => string): Promise<void> {
   const { volumeData } = selectProgram(Store.getState())
-  if (!volumeData) throw new Error('There is no volume data.')
   const snapshot = createVolumeSnapshot(volumeData)
   const document = userDoc(createPath(snapshot.date))
   await settleWrite(setDoc(document, snapshot), document, error => logError(error, 'volume snapshot'))
@@ -30,3 +36,10 @@ export const recordCurrentVolume = () => storeSnapshot(() => 'currentVolumeSnaps
 
 /** Adds to the history, which has one snapshot a day. */
 export const recordVolumeOfToday = () => storeSnapshot(date => `volumeSnapshot/${date}`)
+
+/** The stress of the newest days in the history, the oldest first. */
+export async function readStressHistory(days: number): Promise<StressIndex[]> {
+  const newest = query(userCollection('volumeSnapshot'), orderBy('date', 'desc'), limit(days))
+  const snapshots = (await getDocs(newest)).docs.map(each => fieldsOf(each) as VolumeSnapshot)
+  return snapshots.flatMap(({ volumeData }) => volumeData['Stress Index'] ?? []).reverse()
+}

@@ -4,15 +4,17 @@ import type { MainRoutes } from '#/navigation/routes'
 import { openScreen } from '#/navigation/openScreen'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
-import { endsBlock } from './blockChange'
+import { AverageReadinessCard } from '../review/AverageReadinessCard'
+import { SummaryCard } from '../review/SummaryCard'
+import { endsBlock, getAverageReadiness } from './blockChange'
 import { OrvaneNextBlockSummaryCard } from './OrvaneNextBlockSummaryCard'
 import { MeetPhaseCard, OrvaneYourNextBlockCard } from './OrvaneYourNextBlockCard'
 
 type CheckedInWeek = Pick<MainRoutes['EndOfWeekScreen'], 'week' | 'cycleID'>
 
 /**
- * The end of a check-in when the newer engine enters another block: what the new one will be, and the last changes to it.
- * Nothing in all other weeks.
+ * The end of a check-in when the newer engine enters another block: how the old one went, what the new one will be, and
+ * the last changes to it. Nothing in all other weeks.
  */
 export function useBlockChangePages(
   { week, cycleID }: CheckedInWeek,
@@ -27,9 +29,14 @@ export function useBlockChangePages(
     await completeWeek()
     openScreen('DashboardTab')
   }
+  const review = [
+    <AverageReadinessCard key="readiness" {...getAverageReadiness(Object.values(weeks), cycleID)} />,
+    <SummaryCard key="summary" activeWeek={ended} />,
+  ]
   return isFinalPhase(next.blockType)
-    ? [<MeetPhaseCard key="go" currentBlockNumber={cycleID} onLetsGoPress={letsGo} />]
+    ? [...review, <MeetPhaseCard key="go" currentBlockNumber={cycleID} onLetsGoPress={letsGo} />]
     : [
+        ...review,
         <OrvaneNextBlockSummaryCard key="next" currentBlockNumber={cycleID} />,
         <OrvaneYourNextBlockCard key="go" currentBlockNumber={cycleID} onLetsGoPress={letsGo} />,
       ]
