@@ -4,7 +4,7 @@ import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { createLifter, logNextSet, signIn, startSession } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('between two sets, without connection, a lifter looks back, takes a note, sets rest and bar, and swaps the exercise', async () => {
+test('between two sets, without connection, a lifter looks back, takes a note, sets rest, bar and reps, and swaps the exercise', async () => {
   const { email, home } = await createLifter()
   const lastWeek = formatIsoDay(getCalendarDay(new Date()) - 7)
   const set = { weight: '142.5', reps: '5', rpe: '8', units: 'kg', orvaneSetType: 'topSet' }
@@ -56,6 +56,12 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   await press('Close')
   await seen('1 x 2.5 • 1 x 10 • 1 x 25').waitFor()
 
+  await press('Protocols')
+  await button('Expand').waitFor()
+  await page.getByRole('button', { name: 'Expand' }).nth(1).click()
+  await page.getByRole('slider', { name: 'REPS' }).getByText('9', { exact: true }).click()
+  await button(/^Set 2, 9 reps/).waitFor()
+
   await press('Movement')
   await press('Swap')
   await press('Choose High Bar Squat')
@@ -74,6 +80,7 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
     })
     expect(await read('blockPreferences/hypertrophy/slots/SQ1')).toMatchObject({
       exercises: { exerciseShortcode: 'SQ2' },
+      volume: { orvaneWorkSets: { wsRepAdjustment: 1, wsIsUsed: true } },
     })
     const day = await read('programDays/week1_1')
     expect(day).toMatchObject({

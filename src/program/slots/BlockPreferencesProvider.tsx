@@ -4,12 +4,12 @@ import { getOverriddenLift } from '#/engine/newer/slotPreferences'
 import { useSlotPreferences } from './slotPreferences'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDayLift } from '#/model/types'
-import type { BlockType } from '#/model/weekCode'
 
 interface EditedSlot {
   /** The week's code. */
   blockTypeShortCode: string
-  blockType: BlockType
+  /** As `getBlockTypeFromWeek` names it. */
+  blockType: string
   /** As programmed. */
   unalteredLift: ProgramDayLift
 }

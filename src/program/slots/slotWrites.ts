@@ -83,7 +83,7 @@ export function changeSetGroup(
   blockType: string,
   slotKey: string,
 ): void {
-  if (!slotKey) return
+  if (!blockType || !slotKey) return
   const newest = selectSlot(Store.getState(), blockType, slotKey)?.volume?.[group]
   updateFirebase({ ...newest, ...changes }, `volume.${group}`, blockType, slotKey)
 }

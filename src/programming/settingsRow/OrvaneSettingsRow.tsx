@@ -1,8 +1,10 @@
 import type { ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
 import { selectOpenDay } from '#/program/day/openDay'
+import { BlockPreferencesProvider } from '#/program/slots/BlockPreferencesProvider'
 import { useTypedSelector } from '#/state/store'
 import { MorphingButtonList, type MorphingButtonItem } from '#/ui/buttons/MorphingButtonList'
+import { Protocols } from '../protocols/Protocols'
 import { Movement } from './Movement'
 import { Warmups } from './Warmups'
 
@@ -15,12 +17,25 @@ interface OrvaneSettingsRowProps {
   onSwapExercisePress: () => void
 }
 
-/** What a lifter can set for a lift of the newer engine without leaving its card. Needs a `WarmupsProvider` around it. */
+/** What a lifter can set for a lift of the newer engine without leaving its card. Needs a `WarmupsProvider` and an `AdjustmentSelectorProvider` around it. */
 export function OrvaneSettingsRow(lift: OrvaneSettingsRowProps) {
   const week = useTypedSelector(state => selectOpenDay(state)?.blockType)
   const cycleID = useTypedSelector(state => selectOpenDay(state)?.cycleID ?? null)
   const block = { blockType: getBlockTypeFromWeek(week), cycleID }
   const tabs: MorphingButtonItem[] = [
+    {
+      label: 'Protocols',
+      icon: 'layers',
+      component: (
+        <BlockPreferencesProvider
+          blockType={block.blockType}
+          blockTypeShortCode={week ?? ''}
+          unalteredLift={lift.unalteredLift}
+        >
+          <Protocols />
+        </BlockPreferencesProvider>
+      ),
+    },
     {
       label: 'Warmups',
       icon: 'warmup',

@@ -67,6 +67,7 @@ export function SnapScrollView({
   useEffect(() => () => clearTimeout(rest.current), [])
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!view.current) return // removed while it moved: a browser then reports its beginning
     const offset = nativeEvent.contentOffset[axis]
     clearTimeout(rest.current)
     rest.current = setTimeout(() => {

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { DayEntry } from '#/engine/dayEntries'
+import { AdjustmentSelectorProvider, ProgressionBackground } from '#/programming/protocols/AdjustmentSelector'
 import { spacing } from '#/theme/spacing'
 import { WorkoutComboCard } from '../cards/combo/WorkoutComboCard'
 import { ShowNextSetProvider } from '../cards/nextSetInSight'
@@ -29,27 +30,31 @@ export function WorkoutCards({ entries, currentWeek, currentDay, children }: Wor
   return (
     <ShowNextSetProvider value={showNextSet}>
       <ContentSheetScrollView ref={scrollView}>
-        <View ref={cards} style={styles.cards}>
-          {entries.map((entry, index) => {
-            const card = {
-              index,
-              currentWeek,
-              currentDay,
-              isNext: index === nextEntry,
-              onDoneChange: changeDone,
-            }
-            return Array.isArray(entry) ? (
-              <WorkoutComboCard key={index} {...card} lifts={entry} />
-            ) : (
-              <WorkoutExerciseCard
-                key={index}
-                {...card}
-                lift={entry}
-                repeatedBeforeExerciseCount={repeatedBeforeExerciseCount(entries, index)}
-              />
-            )
-          })}
-        </View>
+        <AdjustmentSelectorProvider>
+          <ProgressionBackground>
+            <View ref={cards} style={styles.cards}>
+              {entries.map((entry, index) => {
+                const card = {
+                  index,
+                  currentWeek,
+                  currentDay,
+                  isNext: index === nextEntry,
+                  onDoneChange: changeDone,
+                }
+                return Array.isArray(entry) ? (
+                  <WorkoutComboCard key={index} {...card} lifts={entry} />
+                ) : (
+                  <WorkoutExerciseCard
+                    key={index}
+                    {...card}
+                    lift={entry}
+                    repeatedBeforeExerciseCount={repeatedBeforeExerciseCount(entries, index)}
+                  />
+                )
+              })}
+            </View>
+          </ProgressionBackground>
+        </AdjustmentSelectorProvider>
         {children}
       </ContentSheetScrollView>
     </ShowNextSetProvider>

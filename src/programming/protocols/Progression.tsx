@@ -1,0 +1,104 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
+import type { ProgressionName } from '#/engine/newer/progressionPatterns'
+import { useAppTheme } from '#/theme/appTheme'
+import { LabelMediumText } from '#/theme/Text'
+import { Touchable } from '#/ui/buttons/Touchable'
+import { Circle } from '#/ui/layout/Circle'
+import { Radios } from '#/ui/selection/Radios'
+import { AdjustmentContainer } from './AdjustmentContainer'
+import { ProgressionIcon } from './ProgressionIcon'
+import type { ProgressionButtonLayout } from './useProgressionButtonLayout'
+
+interface ProgressionProps {
+  label: string
+  data: readonly ProgressionName[]
+  /** As programmed: marked by a dot. */
+  defaultProgression: ProgressionName
+  progression: ProgressionName
+  onProgressionChange: (progression: ProgressionName) => void
+}
+
+/** The patterns to choose from. */
+export const Progression = ({
+  label,
+  data,
+  defaultProgression,
+  progression,
+  onProgressionChange,
+}: ProgressionProps) => (
+  <AdjustmentContainer style={styles.fill}>
+    <LabelMediumText semanticColor="onSurfaceVariant" textAlign="center">
+      {label}
+    </LabelMediumText>
+    <View role="radiogroup" aria-label={label} style={styles.grid}>
+      <Radios
+        data={data}
+        keyExtractor={name => name}
+        selectedIndex={data.indexOf(progression)}
+        onSelectedIndexChange={index => onProgressionChange(data[index]!)}
+      >
+        {({ choice: { item, isSelected }, touch }) => (
+          <Touchable {...touch} accessibilityLabel={item} style={styles.cell}>
+            <ProgressionIcon
+              hasGrid
+              progression={item}
+              semanticColor={isSelected ? 'orange500' : 'labelPrimary'}
+            />
+            {item === defaultProgression && (
+              <Circle size={3} semanticColor="labelPrimary" style={styles.dot} />
+            )}
+          </Touchable>
+        )}
+      </Radios>
+    </View>
+  </AdjustmentContainer>
+)
+
+const GROWTH = 250
+
+interface ProgressionPickerProps extends ProgressionProps {
+  layout: ProgressionButtonLayout
+  /** How much room the picker needs in the view that it covers; 0 when it is gone. */
+  onHeightChange: (height: number) => void
+}
+
+export const ProgressionPicker = ({ layout, ...picker }: ProgressionPickerProps) =>
+  layout.isOpen && <OpenPicker layout={layout} {...picker} />
+
+function OpenPicker({ layout, onHeightChange, onProgressionChange, ...progression }: ProgressionPickerProps) {
+  const { colors, cornerRadius } = useAppTheme()
+  useEffect(() => () => onHeightChange(0), [onHeightChange])
+  const choose = (name: ProgressionName) => {
+    layout.collapseProgression()
+    onProgressionChange(name)
+  }
+  return (
+    <Animated.View
+      entering={ZoomIn.duration(GROWTH)}
+      exiting={ZoomOut.duration(GROWTH)}
+      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+      style={[
+        styles.picker,
+        {
+          backgroundColor: colors.surface,
+          borderRadius: cornerRadius.XL,
+          transformOrigin: layout.origin,
+        },
+      ]}
+    >
+      <Progression {...progression} onProgressionChange={choose} />
+    </Animated.View>
+  )
+}
+
+const COLUMNS = 6
+
+const styles = StyleSheet.create({
+  picker: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: '100%', overflow: 'hidden' },
+  fill: { flexGrow: 1 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: `${100 / COLUMNS}%`, height: 48, alignItems: 'center', justifyContent: 'center' },
+  dot: { position: 'absolute', bottom: 2 },
+})

@@ -1,0 +1,75 @@
+import type { ProgressionName } from '#/engine/newer/progressionPatterns'
+import {
+  chooseIntensity,
+  chooseReps,
+  formatPercentage,
+  formatRpe,
+  getIntensity,
+  getReps,
+  PERCENTAGES,
+  REP_COUNTS,
+  RPES,
+  switchIntensity,
+} from './setGroupRules'
+import { ToggleableAdjustmentRow } from './ToggleableAdjustmentRow'
+import type { ProgressionButtonLayout } from './useProgressionButtonLayout'
+import { useSetGroup } from './useSetGroup'
+
+interface RowProps {
+  boxWidth: number
+  progression: ProgressionName
+  picker: ProgressionButtonLayout
+}
+
+/** @param rpe that the reps are done at */
+export function RepsRow({ boxWidth, rpe, progression, picker }: RowProps & { rpe: number }) {
+  const { group, changeGroup } = useSetGroup()
+  return (
+    <ToggleableAdjustmentRow
+      label="REPS"
+      boxWidth={boxWidth}
+      data={REP_COUNTS}
+      defaultValue={group.defaultRep}
+      value={getReps(group)}
+      onValueChange={reps => changeGroup(chooseReps(group, reps, rpe))}
+      progression={progression}
+      progressionName="Rep Progression"
+      onProgressionPress={picker.expandProgression}
+      childRef={picker.childRef}
+    />
+  )
+}
+
+export function RpeRow({
+  boxWidth,
+  onRpeChange,
+  progression,
+  picker,
+}: RowProps & { onRpeChange: (rpe: number) => void }) {
+  const { group, changeGroup } = useSetGroup()
+  const { isPercentage, value, defaultValue } = getIntensity(group)
+  const choose = (wanted: number) => {
+    const choice = chooseIntensity(group, wanted)
+    if (!choice) return
+    if (choice.rpe !== undefined) onRpeChange(choice.rpe)
+    changeGroup(choice.changes)
+  }
+  return (
+    <ToggleableAdjustmentRow
+      label={isPercentage ? '%1RM' : 'RPE'}
+      isToggled={isPercentage}
+      onLabelPress={() => changeGroup(switchIntensity(group))}
+      boxWidth={boxWidth}
+      data={isPercentage ? PERCENTAGES : RPES}
+      formatValue={isPercentage ? formatPercentage : formatRpe}
+      tighterSpacing
+      defaultValue={defaultValue}
+      value={value}
+      onValueChange={choose}
+      progression={progression}
+      progressionName="RPE Progression"
+      onProgressionPress={picker.expandProgression}
+      childRef={picker.childRef}
+    />
+  )
+}

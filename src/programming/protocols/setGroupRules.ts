@@ -1,0 +1,172 @@
+import { findNearestRpe, ModernizedRPEChart } from '#/data/rpeChart'
+import { readGroupField } from '#/engine/newer/setGroups'
+import { clamp } from '#/model/numberLists'
+import type { OrvaneSetType, SetGroupPreference, SetGroupPrefix } from '#/model/slotTypes'
+
+// What a lifter's choices for a set group show and store.
+
+const range = (from: number, to: number, step: number) =>
+  Array.from({ length: (to - from) / step + 1 }, (_, index) => from + index * step)
+
+export const REP_COUNTS = range(1, 30, 1)
+export const RPES = range(4, 9, 0.5)
+export const PERCENTAGES = range(30, 100, 1)
+
+export interface SetGroupChoices {
+  orvaneSet: OrvaneSetType
+  prefix: SetGroupPrefix
+  /** What the lifter has chosen so far. */
+  preference: SetGroupPreference | undefined
+  /** As programmed. */
+  defaultRep: number
+  defaultRpe: number
+}
+
+/** A list's reps as a lifter reads them; -1 is as many as possible. */
+export function formatRepRange(reps: readonly unknown[] | null | undefined): string {
+  const counts = (reps ?? []).filter(count => typeof count === 'number')
+  if (!counts.length) return ''
+  if (counts.includes(-1)) return 'AMRAP'
+  const [low, high] = [Math.min(...counts), Math.max(...counts)]
+  return low === high ? `${low}` : `${low}-${high}`
+}
+
+export function formatSetSummary(reps: readonly number[], rpe: readonly number[]): string {
+  const text = formatRepRange(reps)
+  const firstRpe = rpe[0] ?? 0
+  return text || firstRpe ? `x${text} @${firstRpe}` : ''
+}
+
+export const formatRpe = (rpe: number) => (Number.isInteger(rpe) ? `${rpe}.0` : `${rpe}`)
+export const formatPercentage = (percentage: number) => `${percentage}%`
+
+/** The chart has a column for each half RPE; the mean of programmed ones may lie between two. */
+const readChart = (reps: number, rpe: number) => ModernizedRPEChart[reps]?.[Math.round(rpe * 2) / 2]
+
+const toFraction = (reps: number, rpe: number): number[] | null => {
+  const percentage = readChart(reps, rpe)
+  return percentage === undefined ? null : [percentage / 100]
+}
+
+const DEFAULT_PERCENTAGE = 70
+const DEFAULT_RPE = 7.5
+
+const toPercentage = (reps: number, rpe: number) => Math.round(readChart(reps, rpe) ?? DEFAULT_PERCENTAGE)
+
+function toRpe(reps: number, percentage: number): number {
+  const row = ModernizedRPEChart[reps]
+  return row ? findNearestRpe(row, percentage) : DEFAULT_RPE
+}
+
+/**
+ * Every chosen value is kept, and makes the preference count. The group stays in use: only one that is can be changed, and
+ * a new slot's preference says that it isn't.
+ */
+export const activate = (prefix: SetGroupPrefix, changes: SetGroupPreference): SetGroupPreference => ({
+  ...changes,
+  [`${prefix}IsUsed`]: true,
+  [`${prefix}IgnoreProgressions`]: true,
+  [`${prefix}PreferenceIsActive`]: true,
+})
+
+/** For a group that can be left out. Back to what is programmed, the preference ends, if it holds nothing else. */
+export function changeUse(
+  { prefix, preference }: Pick<SetGroupChoices, 'prefix' | 'preference'>,
+  isUsed: boolean,
+  isProgrammed: boolean,
+): SetGroupPreference {
+  const hasValues = readGroupField(preference, prefix, 'IgnoreProgressions') === true
+  return {
+    [`${prefix}IsUsed`]: isUsed,
+    [`${prefix}PreferenceIsActive`]: isUsed !== isProgrammed || hasValues,
+  }
+}
+
+export function getReps({ prefix, preference, defaultRep }: SetGroupChoices): number {
+  const adjustment = readGroupField(preference, prefix, 'RepAdjustment')
+  return adjustment === undefined ? (preference?.reps?.[0] ?? defaultRep) : defaultRep + adjustment
+}
+
+export const getRpe = ({ preference, defaultRpe }: SetGroupChoices): number =>
+  preference?.rpe?.[0] || defaultRpe
+
+/** @param rpe that the reps are done at */
+export const chooseReps = (
+  { orvaneSet, prefix, defaultRep }: SetGroupChoices,
+  reps: number,
+  rpe: number,
+): SetGroupPreference =>
+  activate(prefix, {
+    rir: [10 - rpe],
+    [`${orvaneSet}RepAdjustment`]: null,
+    [`${prefix}RepAdjustment`]: reps - defaultRep,
+    percentage: toFraction(reps, rpe),
+  })
+
+/** How hard a set group is: by RPE, or by a fixed share of the max. */
+export function getIntensity(group: SetGroupChoices) {
+  const { prefix, preference, defaultRpe } = group
+  const rpe = getRpe(group)
+  if (!readGroupField(preference, prefix, 'IsPercentageOverride'))
+    return { isPercentage: false, value: rpe, defaultValue: defaultRpe }
+  const reps = getReps(group)
+  const chosen = Math.round((preference?.percentage?.[0] ?? 0) * 100)
+  return {
+    isPercentage: true,
+    value: chosen || toPercentage(reps, rpe),
+    defaultValue: toPercentage(reps, defaultRpe),
+  }
+}
+
+/** From RPE to percentage and back. The first percentage is what the RPE comes to, and the RPE stays. */
+export function switchIntensity(group: SetGroupChoices): SetGroupPreference {
+  const { prefix, preference } = group
+  const isPercentage = !getIntensity(group).isPercentage
+  const isNew = isPercentage && !preference?.percentage?.length
+  const rpe = getRpe(group)
+  return activate(prefix, {
+    rpe: [rpe],
+    rir: [10 - rpe],
+    [`${prefix}IsPercentageOverride`]: isPercentage,
+    ...(isNew && { percentage: [toPercentage(getReps(group), rpe) / 100] }),
+  })
+}
+
+interface IntensityChoice {
+  /** What new reps are reckoned with from now on, if that changes. */
+  rpe?: number
+  changes: SetGroupPreference
+}
+
+const isNear = (stored: number | undefined, value: number, gap: number) =>
+  stored !== undefined && Math.abs(stored - value) < gap
+
+/** Nothing for the value that is chosen already. */
+export function chooseIntensity(group: SetGroupChoices, value: number): IntensityChoice | undefined {
+  const { prefix, preference } = group
+  const reps = getReps(group)
+  if (!getIntensity(group).isPercentage) {
+    if (isNear(preference?.rpe?.[0], value, 0.05)) return undefined
+    return {
+      rpe: value,
+      changes: activate(prefix, {
+        rpe: [value],
+        rir: [10 - value],
+        [`${prefix}IsPercentageOverride`]: false,
+        percentage: toFraction(reps, value),
+      }),
+    }
+  }
+  if (isNear(preference?.percentage?.[0], value / 100, 0.005)) return undefined
+  const nearest = toRpe(reps, value)
+  const rpe = clamp(nearest, 4, 9)
+  return {
+    ...(nearest === rpe && { rpe }),
+    changes: activate(prefix, {
+      percentage: [value / 100],
+      rpe: [rpe],
+      rir: [10 - rpe],
+      [`${prefix}IsPercentageOverride`]: true,
+    }),
+  }
+}
