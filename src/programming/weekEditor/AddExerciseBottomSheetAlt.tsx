@@ -54,7 +54,9 @@ export function AddExerciseBottomSheetAlt({
   const [choices, setChoices] = useState(NO_CHOICES)
   const [isAdding, setAdding] = useState(false)
   const disabled = findDisabledChoices(choices, structure)
-  const newLift = disabled.priorities.includes(choices.priority) ? undefined : toNewLift(choices)
+  // One that was free in another style may be taken in this one.
+  const priority = disabled.priorities.includes(choices.priority) ? -1 : choices.priority
+  const newLift = toNewLift({ ...choices, priority })
   const isKnown = newLift && createAddedLift(newLift, 0, { blockType, userLiftingData, cycleStructure })
 
   const choose = (chosen: Partial<AddChoices>) => setChoices({ ...choices, ...chosen })
@@ -129,8 +131,8 @@ export function AddExerciseBottomSheetAlt({
           <TagList
             name="Priority"
             data={PRIORITIES}
-            selectedIndex={newLift || choices.sets < 0 ? choices.priority : -1}
-            onSelectedIndexChange={priority => choose({ priority })}
+            selectedIndex={priority}
+            onSelectedIndexChange={index => choose({ priority: index })}
             disabledIndices={disabled.priorities}
           />
         </Section>

@@ -60,7 +60,7 @@ function DeleteButton({ item, name }: { item: WeekExerciseItem; name: string }) 
     if (isLogged(item.fullMainLift) && !(await mayDelete(name))) return
     setDeleting(true)
     const { day, liftID } = item
-    const isDeleted = await dispatch(deleteExerciseHelper({ week, day, liftID: liftID }))
+    const isDeleted = await dispatch(deleteExerciseHelper({ week, day, liftID }))
     setDeleting(false)
     if (!isDeleted) return
     holdDragPositions(item.id)
