@@ -33,7 +33,7 @@ export interface Warmup {
   plates: number[]
 }
 
-interface Warmups {
+interface Warmups extends Pick<ExerciseSettings, 'exerciseShortcode'> {
   /** None as long as nobody knows where they lead. */
   warmupData: Warmup[]
   /** In the exercise's unit; nothing when the first set has no fixed load. */
@@ -142,7 +142,7 @@ export function WarmupsProvider({
   return (
     <WarmupsContext
       value={{
-        ...{ warmupData, firstWorkingSetWeight, expectedWeight, units, weightPerCollar },
+        ...{ exerciseShortcode, warmupData, firstWorkingSetWeight, expectedWeight, units, weightPerCollar },
         ...{ customFirstWorkingSetWeight, warmupStyle, maxWarmupReps },
         setCustomFirstWorkingSetWeight: weight => choose({ firstWorkingSetWeight: weight }),
         setWarmupStyle: style => store({ warmupStyle: style }),

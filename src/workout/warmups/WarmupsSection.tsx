@@ -10,10 +10,10 @@ import { MaterialInput } from '#/ui/inputs/MaterialInput'
 
 /** The warm-ups of an exercise. Where the load of its first set isn't fixed, the lifter can name one. */
 export function WarmupsSection() {
-  const { firstWorkingSetWeight } = useWarmupsContext()
+  const { exerciseShortcode, firstWorkingSetWeight } = useWarmupsContext()
   return (
     <FadeTransitionView style={{ gap: spacing.s }}>
-      {!firstWorkingSetWeight && <FirstWorkingSetField />}
+      {!firstWorkingSetWeight && <FirstWorkingSetField key={exerciseShortcode} />}
       <WarmupList />
     </FadeTransitionView>
   )
