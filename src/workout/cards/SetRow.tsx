@@ -33,7 +33,9 @@ export function SetRow(props: SetRowProps) {
     disabled: !logParams,
     onPress: () => logParams && openScreen('PerformanceScreen', logParams),
   } as const
-  if (isNext && logParams) return <NextSet {...props} {...press} logParams={logParams} />
+  if (isNext && logParams)
+    // With another exercise the card has another height: the list moves to the set anew.
+    return <NextSet key={logParams.exerciseID} {...props} {...press} logParams={logParams} />
   return (
     <Pressable {...press} style={styles.row}>
       <SetBadge colors={badgeColors}>{badge}</SetBadge>
