@@ -98,7 +98,7 @@ test('a lifter changes his program to the older engine, and back', async () => {
   await answer(page, toOlderEngine.slice(0, -1))
   line.silence()
   await answer(page, toOlderEngine.slice(-1))
-  await page.getByText('copying program elements...').waitFor()
+  await page.getByText('generating your custom program...').waitFor()
   await page.reload()
   await page.getByRole('tab', { name: 'Train' }).waitFor() // until the server answers he has his old program
   line.restore()

@@ -18,10 +18,14 @@ import {
 import type { AppThunk } from '#/state/store'
 import { checkStartDate } from './questions/schedule/schedule'
 
-const replaceProgram = (): AppThunk<Promise<void>> => async dispatch => {
+const keepOldProgram = (): AppThunk<Promise<unknown>> => async dispatch => {
   await recordCurrentVolume().catch((error: unknown) => logError(error, 'volume snapshot'))
-  await dispatch(copyProgramElements())
-  if (await dispatch(submitSignUp())) dispatch(updateSignUpData({ waitingChange: undefined }))
+  return dispatch(copyProgramElements())
+}
+
+const replaceProgram = (): AppThunk<Promise<void>> => async dispatch => {
+  const isMade = await dispatch(submitSignUp(() => dispatch(keepOldProgram())))
+  if (isMade) dispatch(updateSignUpData({ waitingChange: undefined }))
   dispatch(resetNavigationFlow())
 }
 

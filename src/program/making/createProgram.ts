@@ -200,6 +200,8 @@ interface Submission {
   road: Road
   /** Known from the first try that reaches the server. Another one doesn't count as a further program. */
   macrocycleNumber?: number
+  /** Keeps what is left of the old program, once: after that the server may hold the new one already. */
+  keepOldProgram?: () => Promise<unknown>
 }
 
 const submit =
@@ -214,6 +216,8 @@ const submit =
     submission.macrocycleNumber = macrocycleNumber
     if (waitingChange) dispatch(updateSignUpData({ waitingChange: { ...waitingChange, macrocycleNumber } }))
     await storeMacrocycleNumber(macrocycleNumber)
+    await submission.keepOldProgram?.()
+    delete submission.keepOldProgram
     if (road === 'nutrition only') {
       dispatch(showLoading('updating nutrition information...'))
       await storeNutrition(payload)
@@ -249,8 +253,10 @@ const trySubmitting =
  * Makes a lifter's next program. Never fails: the lifter can try again until it works. Resolves with whether it is made: a
  * change that is remembered can be left for later.
  */
-export const submitSignUp = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
-  const { signUp } = getState()
-  const submission: Submission = { road: chooseRoad(signUp) }
-  return untilDone(() => dispatch(trySubmitting(submission)), signUp.waitingChange !== undefined)
-}
+export const submitSignUp =
+  (keepOldProgram?: () => Promise<unknown>): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { signUp } = getState()
+    const submission: Submission = { road: chooseRoad(signUp), keepOldProgram }
+    return untilDone(() => dispatch(trySubmitting(submission)), signUp.waitingChange !== undefined)
+  }
