@@ -1,4 +1,4 @@
-import { useNetInfo } from '@react-native-community/netinfo'
+import { useState } from 'react'
 import type { ExerciseHistoryEntry } from '#/model/exerciseTypes'
 import { selectOpenDay } from '#/program/day/openDay'
 import { userDoc } from '#/program/documents/documents'
@@ -18,11 +18,13 @@ export function useExerciseHistory(shortcode: string): readonly ExerciseHistoryE
   const { documents, isConfirmed } = useUserQuery(`exercises/${shortcode}/history`, everything)
   const log = useTypedSelector(({ firestore }) => firestore.data.workoutHistory)
   const openDay = useTypedSelector(selectOpenDay)
-  const { isConnected } = useNetInfo()
   const stored = documents && Object.entries(documents).map(([id, entry]) => ({ ...entry, id }))
-  if (isConfirmed || stored?.length || !log) return stored
+  // Who deletes the last of them doesn't want it back from the log.
+  const [isStored, setStored] = useState(false)
+  if (stored?.length && !isStored) setStored(true)
+  if (isConfirmed || isStored || !log) return stored
   const logged = summarizeLog(log, shortcode, openDay, Infinity)
-  return logged.length || isConnected === false ? logged : stored
+  return logged.length ? logged : stored
 }
 
 export const deleteHistoryEntry = operation(

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View, type FlatList } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { ButtonMicroText } from '#/theme/Text'
-import { ExerciseList, useRowDistance, type ExerciseActions, type ListRow } from './ExerciseList'
+import { ExerciseList, useRowDistance, type RowActions, type ListRow } from './ExerciseList'
 import type { ExerciseSections } from './exerciseSections'
 
-interface AlphabeticalExerciseListProps extends ExerciseActions {
+interface AlphabeticalExerciseListProps extends RowActions {
   sections: ExerciseSections
   /** A few exercises are found without. */
   hasJumpBar?: boolean

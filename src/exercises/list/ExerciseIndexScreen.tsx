@@ -13,7 +13,7 @@ import { MainContainer } from '#/ui/layout/MainContainer'
 import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
 import { SwapExerciseDialog } from '../swap/SwapExerciseDialog'
 import { AlphabeticalExerciseList } from './AlphabeticalExerciseList'
-import { ExerciseList, type ExerciseActions } from './ExerciseList'
+import { ExerciseList, type RowActions } from './ExerciseList'
 import { listExercises, searchExercises, type ExerciseLists } from './exerciseSections'
 import { MovementExerciseList } from './MovementExerciseList'
 
@@ -42,7 +42,7 @@ export default function ExerciseIndexScreen({
       },
     })
   }
-  const actions: ExerciseActions = {
+  const actions: RowActions = {
     onOpen: exerciseID =>
       navigation.navigate('ExerciseSettingsScreen', { exerciseID, isExerciseSwap, swapType }),
     onChoose: isExerciseSwap ? setChosen : undefined,
@@ -109,7 +109,7 @@ export default function ExerciseIndexScreen({
   )
 }
 
-interface SearchResultsProps extends ExerciseActions, Pick<ExerciseLists, 'byName'> {
+interface SearchResultsProps extends RowActions, Pick<ExerciseLists, 'byName'> {
   text: string
 }
 
@@ -129,7 +129,7 @@ function SearchResults({ byName, text, ...actions }: SearchResultsProps) {
   )
 }
 
-interface BrowserProps extends ExerciseActions {
+interface BrowserProps extends RowActions {
   view: Order
   lists: ExerciseLists
   onCreate: () => void

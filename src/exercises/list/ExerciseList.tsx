@@ -18,12 +18,12 @@ export function useRowDistance(): number {
 }
 
 /** What a press on an exercise's name, and on the button beside it, does. */
-export interface ExerciseActions {
+export interface RowActions {
   onOpen: (shortcode: string) => void
   onChoose?: (shortcode: string) => void
 }
 
-interface ExerciseListProps extends ExerciseActions, Pick<FlatListProps<ListRow>, 'onScroll'> {
+interface ExerciseListProps extends RowActions, Pick<FlatListProps<ListRow>, 'onScroll'> {
   /** Texts are headings. */
   rows: readonly ListRow[]
   /** Kept free at the right edge. */

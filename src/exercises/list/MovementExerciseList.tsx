@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View, type FlatList } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { FilterChipMenu } from '#/ui/chips/FilterChipMenu'
-import { ExerciseList, useRowDistance, type ExerciseActions, type ListRow } from './ExerciseList'
+import { ExerciseList, useRowDistance, type RowActions, type ListRow } from './ExerciseList'
 import type { ExerciseSections } from './exerciseSections'
 
 const UNTIL_AT_REST = 200
@@ -11,7 +11,7 @@ const UNTIL_AT_REST = 200
 export function MovementExerciseList({
   sections: { rows, headings },
   ...actions
-}: ExerciseActions & { sections: ExerciseSections }) {
+}: RowActions & { sections: ExerciseSections }) {
   const list = useRef<FlatList<ListRow>>(null)
   const distance = useRowDistance()
   const [selected, setSelected] = useState(0)
