@@ -1,39 +1,6 @@
-import { createUserWithEmailAndPassword } from 'firebase/auth'
-import { httpsCallable } from 'firebase/functions'
 import { expect, test } from 'vitest'
-import { createSampleDetails } from '../backend/program/sampleLifter'
-import { adminDb } from '../backend/testing/admin'
-import { openClient } from '../backend/testing/client'
-import { getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
-import type { ProgramWeek } from '#/model/types'
-import { createFixtureProgram } from '#/program/fixtureProgram'
-import { PASSWORD, signIn } from './lifter'
-import { eventually, newAddress, openPhone, type Page } from './phone'
-
-/** A lifter who has trained the first week of a program of his own. */
-async function createTrainedLifter() {
-  const email = newAddress()
-  const { auth, functions } = openClient()
-  const home = `users/${(await createUserWithEmailAndPassword(auth, email, PASSWORD)).user.uid}`
-  const today = getCalendarDay(new Date(), 'UTC')
-  const monday = today - getIsoWeekday(today) + 1
-  const details = createSampleDetails({
-    start: getMidnight(monday, 'UTC'),
-    meet: getMidnight(monday + 180, 'UTC'),
-    zone: 'UTC',
-  })
-  await adminDb.write([{ path: `${home}/program/programDetails`, set: { ...details } }])
-  await httpsCallable(functions, 'powerlifting-createNewProgram')()
-  const { trainingDayStatus } = (await adminDb.get(`${home}/programWeeks/week1`)) as unknown as ProgramWeek
-  await adminDb.write([
-    { path: home, merge: createFixtureProgram().profile },
-    {
-      path: `${home}/programWeeks/week1`,
-      merge: { trainingDayStatus: trainingDayStatus.map(() => 'complete') },
-    },
-  ])
-  return { email, home }
-}
+import { createProgram, signIn } from './lifter'
+import { eventually, openPhone, type Page } from './phone'
 
 async function openCheckin(page: Page) {
   await page.getByRole('button', { name: 'Complete Week & Check In' }).first().click()
@@ -41,7 +8,8 @@ async function openCheckin(page: Page) {
 }
 
 test('a week is checked in with six presses at one place, and without signal it is saved', async () => {
-  const { email, home } = await createTrainedLifter()
+  const { email, readWeek, trainWeek } = await createProgram()
+  await trainWeek()
   const { page, line } = await openPhone({ path: '/sign-in', width: 360, height: 640 })
   const mindset = page.getByRole('textbox', { name: 'Weekly Mindset' })
   await signIn(page, email)
@@ -76,8 +44,7 @@ test('a week is checked in with six presses at one place, and without signal it 
 
   line.restore()
   await eventually(async () => {
-    const week = await adminDb.get(`${home}/programWeeks/week1`)
-    expect(week).toMatchObject({
+    expect(await readWeek(1)).toMatchObject({
       status: 'complete',
       mindset: 'Brace',
       doneCheckIns: { weekToWeekAdjustment: 1 },

@@ -1,10 +1,14 @@
 import { inject } from 'vitest'
 import { DEFAULT_PROJECT } from '../backend/defaultProject'
+import { createSampleDetails } from '../backend/program/sampleLifter'
 import { adminDb } from '../backend/testing/admin'
+import { PASSWORD } from '../backend/testing/client'
+import { startWalk } from '../backend/testing/walkProgram'
+import { getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
 import { createFixtureProgram } from '#/program/fixtureProgram'
 import { newAddress, type Page } from './phone'
 
-export const PASSWORD = 'deadlift-day'
+export { PASSWORD }
 
 /** An account with the small program, made without the app. */
 export async function createLifter() {
@@ -22,6 +26,16 @@ export async function createLifter() {
     ...Object.entries(documents).map(([path, fields]) => ({ path: `${home}/${path}`, set: fields })),
   ])
   return { email, home }
+}
+
+/** An account with a program of eight weeks that begins on the next Monday, and what the lifter does outside the browser. */
+export async function createProgram() {
+  const today = getCalendarDay(new Date(), 'UTC')
+  const monday = today - getIsoWeekday(today) + 8
+  const start = getMidnight(monday, 'UTC')
+  const walk = await startWalk(createSampleDetails({ start, meet: getMidnight(monday + 54, 'UTC') }))
+  await adminDb.write([{ path: walk.home, merge: createFixtureProgram().profile }])
+  return { ...walk, start }
 }
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click()

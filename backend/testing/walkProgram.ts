@@ -159,6 +159,7 @@ export async function startWalk(details: ProgramDetails) {
     isFinalPhase((await readWeek((await readProfile()).currentWeek))?.blockType)
 
   return {
+    email: user.email!,
     home,
     call,
     read,
