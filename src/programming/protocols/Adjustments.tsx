@@ -58,7 +58,9 @@ export function Adjustments() {
         data={REP_PATTERNS}
         defaultProgression={setsData.defaultRepProgression}
         progression={repProgression}
-        onProgressionChange={pattern => changeGroup(chooseRepPattern(group.prefix, pattern))}
+        onProgressionChange={pattern =>
+          changeGroup(chooseRepPattern(group.prefix, pattern, setsData.defaultRepProgression))
+        }
         onHeightChange={setPickerHeight}
       />
       <ProgressionPicker
@@ -67,7 +69,9 @@ export function Adjustments() {
         data={RPE_PATTERNS}
         defaultProgression={setsData.defaultRpeProgression}
         progression={rpeProgression}
-        onProgressionChange={pattern => changeGroup(chooseRpePattern(group.prefix, pattern))}
+        onProgressionChange={pattern =>
+          changeGroup(chooseRpePattern(group.prefix, pattern, setsData.defaultRpeProgression))
+        }
         onHeightChange={setPickerHeight}
       />
     </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useAppTheme } from '#/theme/appTheme'
+import type { SemanticColor } from '#/theme/schemes'
 import { Text } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
 import { SnapScrollView } from '#/ui/platform/SnapScrollView'
@@ -21,6 +21,8 @@ export interface ItemListProps {
   value: number
   onValueChange: (value: number) => void
   formatValue?: (value: number) => string
+  /** The chosen one's. */
+  valueColor?: SemanticColor
   /** For longer texts. */
   tighterSpacing?: boolean
 }
@@ -34,9 +36,9 @@ export function ItemList({
   value,
   onValueChange,
   formatValue = String,
+  valueColor = 'orange500',
   tighterSpacing = false,
 }: ItemListProps) {
-  const { colors } = useAppTheme()
   const [min = 0, second = min + 1] = data
   const max = data.at(-1) ?? min
   const step = second - min
@@ -65,11 +67,8 @@ export function ItemList({
           >
             <Text
               maxFontSizeMultiplier={1.2} // the frame stays as it is
-              style={[
-                styles.value,
-                tighterSpacing && styles.tight,
-                item === value && { color: colors.orange500, fontWeight: '700' },
-              ]}
+              semanticColor={item === value ? valueColor : 'labelPrimary'}
+              style={[styles.value, tighterSpacing && styles.tight, item === value && styles.chosen]}
             >
               {formatValue(item)}
             </Text>
@@ -87,5 +86,6 @@ const styles = StyleSheet.create({
   place: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   value: { fontSize: 16, letterSpacing: -0.2 },
   tight: { fontSize: 14 },
+  chosen: { fontWeight: '700' },
   dot: { position: 'absolute', bottom: 4 },
 })

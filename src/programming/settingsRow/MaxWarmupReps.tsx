@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { useAppTheme } from '#/theme/appTheme'
-import { Text } from '#/theme/Text'
-import { SnapScrollView } from '#/ui/platform/SnapScrollView'
-import { adjustable } from '#/ui/sliders/adjustable'
+import { ItemList, ROW_HEIGHT, VALUES_IN_SIGHT } from '../protocols/ItemList'
 import { useWarmupsContext } from '../warmups/WarmupsProvider'
 import { StripContent, WithAnimatedPlaceholder } from './StripContent'
 
@@ -18,69 +16,49 @@ export const MaxWarmupReps = () => (
   </StripContent>
 )
 
-/** On either side of the chosen one. */
-const NEIGHBOURS = 2
 const FEWEST = 1
 const MOST = 20
 
 function RepsWheel() {
   const { maxWarmupReps: value, setMaxWarmupReps } = useWarmupsContext()
-  const { colors, cornerRadius } = useAppTheme()
   const [width, setWidth] = useState(0)
-  const boxWidth = Math.round(width / (2 * NEIGHBOURS + 1))
+  const boxWidth = Math.floor(width / VALUES_IN_SIGHT)
   // Other screens take any number, and a wheel that lacks it would turn by itself.
   const [min, max] = [Math.min(FEWEST, value), Math.max(MOST, value)]
-  const counts = Array.from({ length: max - min + 1 }, (_, index) => min + index)
-  const frame = {
-    ...{ left: NEIGHBOURS * boxWidth, width: boxWidth },
-    ...{ borderColor: colors.inverseTintSolid, borderRadius: cornerRadius.S },
-  }
   return (
-    <View
-      {...adjustable({ min, max, value, step: 1, label: NAME, onValueChange: setMaxWarmupReps })}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={styles.wheel}
-    >
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.wheel}>
       {boxWidth > 0 && (
         <>
-          <Animated.View entering={FadeIn.delay(500)} style={[styles.frame, frame]} />
-          <SnapScrollView
-            horizontal
-            itemSize={boxWidth}
-            freePlaces={NEIGHBOURS}
-            tabIndex={-1} // the wheel itself takes the keys
-            selectedIndex={value - min}
-            onSelectedIndexChange={index => setMaxWarmupReps(min + index)}
-          >
-            {counts.map(count => (
-              <View key={count} style={styles.place}>
-                <Text
-                  maxFontSizeMultiplier={1.2} // the frame stays as it is
-                  semanticColor={count === value ? 'primary' : 'labelPrimary'}
-                  style={styles.count}
-                >
-                  {count}
-                </Text>
-              </View>
-            ))}
-          </SnapScrollView>
+          <Frame boxWidth={boxWidth} />
+          <ItemList
+            name={NAME}
+            boxWidth={boxWidth}
+            data={Array.from({ length: max - min + 1 }, (_, index) => min + index)}
+            value={value}
+            valueColor="primary"
+            onValueChange={setMaxWarmupReps}
+          />
         </>
       )}
     </View>
   )
 }
 
-const HEIGHT = 44
+function Frame({ boxWidth }: { boxWidth: number }) {
+  const { colors, cornerRadius } = useAppTheme()
+  const place = { left: Math.floor(VALUES_IN_SIGHT / 2) * boxWidth, width: boxWidth }
+  const look = { borderColor: colors.inverseTintSolid, borderRadius: cornerRadius.S }
+  return <Animated.View entering={FadeIn.delay(500)} style={[styles.frame, place, look]} />
+}
+
 const FRAME_HEIGHT = 34
 
 const styles = StyleSheet.create({
-  wheel: { height: HEIGHT },
+  wheel: { height: ROW_HEIGHT },
   frame: {
     position: 'absolute',
-    top: (HEIGHT - FRAME_HEIGHT) / 2,
+    top: (ROW_HEIGHT - FRAME_HEIGHT) / 2,
     height: FRAME_HEIGHT,
     borderWidth: 1.5,
   },
-  place: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  count: { fontSize: 16, letterSpacing: -0.2 },
 })
