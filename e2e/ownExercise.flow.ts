@@ -40,6 +40,7 @@ test('without connection a lifter makes an exercise of his own, trains it in pla
   await press('Edit Exercise')
   await nameField.fill('Steinborn Squat to Pins')
   await press('Create Exercise')
+  await nameField.waitFor({ state: 'detached' })
   await press('Close')
   await button('Steinborn Squat to Pins').waitFor()
 
