@@ -27,7 +27,7 @@ test('a lifter goes through a whole program, from its first session over the mee
   const pressIn = (group: string, name: string) =>
     page.getByRole('group', { name: group }).getByRole('button', { name }).click()
 
-  /** Trains what is left of the week, and goes through the check-in on its Sunday, up to the last but one of its pages. */
+  /** Trains what is left of the week, and says at the check-in on its Sunday how it was. What he wants comes from page 6 on. */
   async function openCheckin({ isPeakingNext = false } = {}) {
     await program.trainWeek()
     await pass(6)
@@ -36,6 +36,10 @@ test('a lifter goes through a whole program, from its first session over the mee
     if (isPeakingNext) await press('OK')
     await pressIn('Step 1', 'Begin Check-in')
     for (const step of [2, 3, 4, 5]) await pressIn(`Step ${step}`, 'Next')
+  }
+  async function reviewBlock() {
+    await pressIn('Step 6', 'Next')
+    await pressIn('Step 7', 'Save')
   }
   async function beginWeek(name: string) {
     await heading(page, name).waitFor()
@@ -65,12 +69,13 @@ test('a lifter goes through a whole program, from its first session over the mee
 
   // Another block: it takes other days and more sets.
   await openCheckin({ isPeakingNext: true })
-  await pressIn('Step 6', 'Next')
+  await reviewBlock()
+  await pressIn('Step 8', 'Next')
   await press('5 sets')
   await press('Change Days')
   await press('Friday')
   await press('Saturday')
-  await pressIn('Step 7', "Let's Go")
+  await pressIn('Step 9', "Let's Go")
   await beginWeek('Week 5')
   expect((await program.readWeek(5))!.trainingDays).toEqual([true, true, false, true, false, true, false])
   expect((await program.readDay(5, 1))!.mainLifts![0]!.sets).toBe(5)
@@ -80,7 +85,8 @@ test('a lifter goes through a whole program, from its first session over the mee
   await beginWeek('Week 6')
 
   await openCheckin()
-  await pressIn('Step 6', "Let's Go")
+  await reviewBlock()
+  await pressIn('Step 8', "Let's Go")
   await beginWeek('Final Phase')
 
   await pass(12)
