@@ -12,8 +12,9 @@ import { Input } from '#/ui/inputs/Input'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { OpenDay } from './OpenDay'
+import { WeekList } from './WeekList'
 
-/** For development, at /development: drives accounts, the profile and the open training day by hand. */
+/** For development, at /development: drives accounts, the profile, the open training day and a week by hand. */
 export default function DevelopmentScreen() {
   const uid = useTypedSelector(state => state.firebase.auth.uid)
   return (
@@ -23,6 +24,7 @@ export default function DevelopmentScreen() {
           <>
             <Profile />
             <OpenDay />
+            <WeekList />
           </>
         ) : (
           <SignUp />

@@ -3,7 +3,8 @@ import type { WeekHeaderItem } from '#/program/week/weekExercises'
 import { spacing } from '#/theme/spacing'
 import { HeaderText5 } from '#/theme/Text'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
-import { AddExerciseButtonAlt } from './AddExerciseButtonAlt'
+import { AddExerciseButtonAlt } from './addExercise/AddExerciseButtonAlt'
+import { ITEM_HEIGHT } from './positions/positions'
 import { useModeContext } from './WeekEditorProviders'
 
 /** The name of a day above its exercises. */
@@ -25,7 +26,7 @@ export function ExerciseHeader({ tag, day }: Pick<WeekHeaderItem, 'tag' | 'day'>
 
 const styles = StyleSheet.create({
   header: {
-    minHeight: 65,
+    minHeight: ITEM_HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',

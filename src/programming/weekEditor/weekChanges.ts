@@ -7,7 +7,7 @@ import { selectCycleStructure, selectProgram } from '#/program/documents/program
 import { selectSlot } from '#/program/slots/slotPreferences'
 import { db, writeBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
-import { createAddedLift, type NewLift } from './addedLift'
+import { createAddedLift, type NewLift } from './addExercise/addedLift'
 import { changeMainLifts, getNextLiftID } from './dayLifts'
 import { rearrangeBlock, type UpdatedDayData } from './rearrangeBlock'
 

@@ -21,7 +21,7 @@ import {
 } from './addChoices'
 import { createAddedLift } from './addedLift'
 import { TagList } from './TagList'
-import { addExerciseToDay } from './weekChanges'
+import { addExerciseToDay } from '../weekChanges'
 
 export interface AddExerciseProps {
   week: number

@@ -7,7 +7,7 @@ import { useTypedSelector } from '#/state/store'
 import { IconButton } from '#/ui/buttons/IconButton'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { AddExerciseBottomSheetAlt } from './AddExerciseBottomSheetAlt'
-import { useUpdatedDayDataContext } from './WeekEditorProviders'
+import { useUpdatedDayDataContext } from '../WeekEditorProviders'
 
 /** The week as a training split, which tells its free slots; nothing for blocks that the lifter can't design. */
 function useMicrocycle() {

@@ -1,0 +1,134 @@
+import type { WeekExerciseListItem } from '#/program/week/weekExercises'
+
+// Rows of one height, laid out by hand: where each item of the week stands, for gestures that move it. All that a gesture
+// calls runs on the interface thread, and captures nothing but the height.
+
+export const ITEM_HEIGHT = 65
+
+export interface ItemPosition {
+  /** From 0. */
+  index: number
+  type: WeekExerciseListItem['type']
+  /** Exercises only: the day whose header stands before it. */
+  day?: number
+}
+
+/** By the items' ids. */
+export type Positions = Readonly<Record<string, ItemPosition>>
+
+export interface Gaps {
+  /** Under a day's last row. */
+  dayPadding: number
+  /** Above a header. */
+  dayGap: number
+  /** Above an exercise. */
+  exerciseGap: number
+}
+
+export interface DayContainerLayout {
+  y: number
+  height: number
+}
+
+export function createPositions(list: readonly WeekExerciseListItem[]): Positions {
+  let current: number | undefined
+  return Object.fromEntries(
+    list.map(({ id, type, day }, index) => {
+      if (type === 'header') current = day
+      return [id, { index, type, day: type === 'exercise' ? current : undefined }]
+    }),
+  )
+}
+
+function sortPositions(positions: Positions): ItemPosition[] {
+  'worklet'
+  return Object.values(positions).sort((a, b) => a.index - b.index)
+}
+
+function getGap({ type }: ItemPosition, { dayGap, exerciseGap }: Omit<Gaps, 'dayPadding'>): number {
+  'worklet'
+  return type === 'header' ? dayGap : exerciseGap
+}
+
+/** The top of an item. */
+export function getPosition({
+  for: id,
+  positions,
+  ...gaps
+}: Gaps & { for?: string; positions: Positions }): number {
+  'worklet'
+  const own = id === undefined ? undefined : positions[id]
+  if (!own) return 0
+  const upToOwn = sortPositions(positions).filter(({ index }) => index <= own.index)
+  return upToOwn.reduce((sum, each) => sum + getGap(each, gaps), ITEM_HEIGHT * (upToOwn.length - 1))
+}
+
+/** The place of the row at an offset; -1 below the last one. */
+export function getOrder({
+  positions,
+  ty,
+  ...gaps
+}: Omit<Gaps, 'dayPadding'> & { positions: Positions; ty: number }): number {
+  'worklet'
+  let bottom = 0
+  return sortPositions(positions).findIndex(each => {
+    bottom += getGap(each, gaps) + ITEM_HEIGHT
+    return bottom >= ty
+  })
+}
+
+export function getId(positions: Positions, index: number): string | undefined {
+  'worklet'
+  return Object.keys(positions).find(id => positions[id]!.index === index)
+}
+
+/** The ground behind each day. */
+export function getDayContainerLayouts({
+  positions,
+  dayPadding,
+  ...gaps
+}: Gaps & { positions: Positions }): DayContainerLayout[] {
+  'worklet'
+  const layouts: DayContainerLayout[] = []
+  const sorted = sortPositions(positions)
+  let bottom = 0
+  let y = gaps.dayGap
+  sorted.forEach((each, index) => {
+    bottom += getGap(each, gaps) + ITEM_HEIGHT
+    const next = sorted[index + 1]
+    if (next && next.type !== 'header') return
+    layouts.push({ y, height: bottom - y + dayPadding })
+    y = bottom + gaps.dayGap
+  })
+  return layouts
+}
+
+export function getContentContainerHeight({
+  data,
+  dayPadding,
+  dayGap,
+  exerciseGap,
+}: Gaps & { data: readonly WeekExerciseListItem[] }): number {
+  const headers = data.filter(({ type }) => type === 'header').length
+  return headers * (ITEM_HEIGHT + dayGap) + (data.length - headers) * (ITEM_HEIGHT + exerciseGap) + dayPadding
+}
+
+/**
+ * Puts an item where the finger has taken it. It changes places with whatever stands there, also with a header: so it comes
+ * into the next day. The first header stays. Nothing when nothing changes.
+ */
+export function moveTo(positions: Positions, id: string, index: number): Positions | undefined {
+  'worklet'
+  const own = positions[id]
+  const other = getId(positions, index)
+  if (!own || !other || other === id || index === 0) return undefined
+  return { ...positions, [id]: { ...own, index }, [other]: { ...positions[other]!, index: own.index } }
+}
+
+/** A day can't lose its last exercise to a drag. */
+export function isAloneInDay(positions: Positions, id: string): boolean {
+  'worklet'
+  const sorted = sortPositions(positions)
+  const index = sorted.indexOf(positions[id]!)
+  return sorted[index - 1]?.type === 'header' && sorted[index + 1]?.type !== 'exercise'
+}
