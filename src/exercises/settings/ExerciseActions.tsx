@@ -6,24 +6,13 @@ import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
-import type { ExerciseProps, ExerciseRecord } from './exerciseRecord'
-
-/** One that was never done is made again in a moment; maxes and notes are not. */
-async function mayDelete({ max, rm10, lastSet, userNotes }: ExerciseRecord): Promise<boolean> {
-  if (!max?.amount && !rm10?.amount && !lastSet && !userNotes) return true
-  const pressed = await showAlert('Delete Exercise?', 'Its maxes, notes and settings go with it.', [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'Delete', style: 'destructive' },
-  ])
-  return pressed === 1
-}
+import type { ExerciseProps } from './exerciseRecord'
 
 /** What only the lifter's own exercises allow. */
 export function ExerciseActions({ exercise }: ExerciseProps) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   async function deleteAndLeave() {
-    if (!(await mayDelete(exercise))) return
     if (await dispatch(deleteExercise(exercise.exerciseShortcode))) navigation.goBack()
     else await showAlert('Error', 'Failed to delete exercise')
   }
