@@ -35,6 +35,11 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   await page.getByRole('textbox', { name: 'Notes' }).fill('Feet wide')
   await press('Save')
   await button('Feet wide').waitFor()
+  await press('Exercise Options')
+  await press("Today's Notes")
+  await page.getByRole('textbox', { name: "Today's Notes" }).fill('Left knee')
+  await press('Save')
+  await button('Today: Left knee').waitFor()
 
   await press('Exercise Options')
   await press('Timers')
@@ -84,7 +89,11 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
     })
     const day = await read('programDays/week1_1')
     expect(day).toMatchObject({
-      mainLifts: [{ performance: { 1: { weight: '150' }, 2: { weight: '120' } } }, {}, {}],
+      mainLifts: [
+        { performance: { 1: { weight: '150' }, 2: { weight: '120' } }, userNotes: 'Left knee' },
+        {},
+        {},
+      ],
     })
   })
 })

@@ -8,6 +8,7 @@ import { openScreen } from '#/navigation/openScreen'
 import { spacing } from '#/theme/spacing'
 import { Button, type ButtonProps } from '#/ui/buttons/Button'
 import { AnimatedBottomSheet } from '#/ui/sheets/AnimatedBottomSheet'
+import { openNotesOfToday } from '../notes/notesOfToday'
 
 export interface ExerciseOnCard {
   /** With the exercise that the card shows. */
@@ -44,6 +45,11 @@ function ExerciseBottomSheet({ lift, exerciseDetails, isVisible, onClose }: Exer
         >
           Timers
         </Action>
+        {!lift.isRehab && (
+          <Action leftIcon="note-new" onPress={closeAnd(() => openNotesOfToday(lift))}>
+            Today's Notes
+          </Action>
+        )}
       </View>
       {!lift.isOrvaneProgram && (
         <RecentWorkouts exerciseShortcode={exerciseDetails.exerciseShortcode ?? ''} />

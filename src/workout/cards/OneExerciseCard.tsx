@@ -1,13 +1,18 @@
 import type { ReactNode } from 'react'
 import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { openScreen } from '#/navigation/openScreen'
+import { openNotesOfToday } from '../notes/notesOfToday'
 import { CardButton } from './CardButton'
 import { useExerciseSheet, type ExerciseOnCard } from './ExerciseBottomSheet'
 import { ExerciseCard, type ExerciseCardProps } from './ExerciseCard'
 import { ExerciseName } from './ExerciseName'
 import type { SingleSetCardFooterProps } from './SingleSetCardFooter'
 import { UserNotes } from './UserNotes'
+
+const openNotes = (exercise: ExerciseSettings) =>
+  openScreen('NotesScreen', { exercise, notesType: 'Exercise' })
 
 interface OneExerciseCardProps extends ExerciseOnCard, Omit<ExerciseCardProps, 'header' | 'footer'> {
   sets: Omit<SingleSetCardFooterProps, 'children'>
@@ -26,7 +31,7 @@ export function OneExerciseCard({
 }: OneExerciseCardProps) {
   const exercise = { lift, exerciseDetails }
   const { sheet, openSheet } = useExerciseSheet(exercise)
-  const { exerciseShortcode: code = '' } = exerciseDetails
+  const { exerciseShortcode: code = '', userNotes } = exerciseDetails
   return (
     <ExerciseCard
       {...card}
@@ -50,7 +55,15 @@ export function OneExerciseCard({
       }}
     >
       {children}
-      {!lift.isRehab && <UserNotes exerciseDetails={exerciseDetails} />}
+      {!lift.isRehab && (
+        <>
+          <UserNotes notes={userNotes} onPress={() => openNotes(exerciseDetails)} />
+          <UserNotes
+            notes={lift.userNotes && `Today: ${lift.userNotes}`}
+            onPress={() => openNotesOfToday(lift)}
+          />
+        </>
+      )}
     </ExerciseCard>
   )
 }
@@ -75,7 +88,7 @@ function ExerciseButtons({
         icon="note-new"
         semanticIconColor="labelSecondary"
         accessibilityLabel="Notes"
-        onPress={() => openScreen('NotesScreen', { exercise: exerciseDetails, notesType: 'Exercise' })}
+        onPress={() => openNotes(exerciseDetails)}
       />
       <CardButton
         icon="gear"

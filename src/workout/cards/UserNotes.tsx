@@ -1,22 +1,25 @@
 import { Pressable, StyleSheet } from 'react-native'
-import type { ExerciseSettings } from '#/model/exerciseTypes'
-import { openScreen } from '#/navigation/openScreen'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText3 } from '#/theme/Text'
 
-/** What the lifter has noted for an exercise. A press leads to the notes. */
-export function UserNotes({ exerciseDetails }: { exerciseDetails: ExerciseSettings }) {
+interface UserNotesProps {
+  notes: string | undefined
+  /** Leads to where they are written. */
+  onPress: () => void
+}
+
+/** What the lifter has noted for an exercise. */
+export function UserNotes({ notes, onPress }: UserNotesProps) {
   const { colors, cornerRadius } = useAppTheme()
-  const { userNotes } = exerciseDetails
-  if (!userNotes?.trim()) return null
+  if (!notes?.trim()) return null
   return (
     <Pressable
       role="button"
-      onPress={() => openScreen('NotesScreen', { exercise: exerciseDetails, notesType: 'Exercise' })}
+      onPress={onPress}
       style={[styles.box, { borderRadius: cornerRadius.M, backgroundColor: colors.surfaceContainerLow }]}
     >
-      <BodyText3>{userNotes}</BodyText3>
+      <BodyText3>{notes}</BodyText3>
     </Pressable>
   )
 }
