@@ -28,6 +28,7 @@ export const clearProgram = operation(
       await cleared.catch((error: unknown) => logError(error, 'clear program'))
     }
     dispatch(clearUserProgram())
+    dispatch({ type: 'RESET_ENDOFWEEK' }) // an unfinished check-in of one of its weeks
     if (reset === 'full') mirror.clear()
     if (hideLoadingScreen) dispatch(hideLoading())
     logEvent('cleared_program')

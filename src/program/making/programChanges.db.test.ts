@@ -34,7 +34,9 @@ const notice = () => Store.getState().notifications
 
 test('another intensity makes the program anew', async () => {
   await adminDb.write([{ path: `${home}/programDays/week40_1`, set: { week: 40 } }])
+  Store.dispatch({ type: 'MODIFY_WEAKNESSES', newWeaknesses: { squat: 2 } })
   expect(await Store.dispatch(updateIntensity(0))).toBe(true)
+  expect(Store.getState().endOfWeekSheet.newWeaknesses).toEqual({}) // a check-in that was left
   expect((await readDetails()).userProgramData).toMatchObject({ intensity: 0, programIndex: 0 })
   expect(await read('programDays/week40_1')).toBeUndefined()
   expect(await read('programDays/week1_1')).toBeDefined()
