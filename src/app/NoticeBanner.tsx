@@ -15,11 +15,10 @@ import { BodyText1, Headline } from '#/theme/Text'
 import { AboveModals } from '#/ui/platform/AboveModals'
 
 const SHOWN_MS = 5000
-const SWIPE = 8
 /** About; from there it comes down. */
 const HEIGHT = 120
 
-/** The newest notice, at the top of the screen until its time is up or the user swipes it away. */
+/** The newest notice, at the top of the screen until its time is up. It covers what is there, so a touch takes it away. */
 export function NoticeBanner() {
   const notice = useTypedSelector(state => state.notifications)
   if (!notice.showNotification) return null
@@ -41,10 +40,10 @@ function Banner({ notice }: { notice: RootState['notifications'] }) {
     return () => clearTimeout(timer)
   }, [dispatch, notice])
 
-  const [swipe] = useState(() =>
+  const [touch] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dy }) => dy < -SWIPE,
-      onPanResponderGrant: () => dispatch(dismissNotification()),
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderRelease: () => dispatch(dismissNotification()),
     }),
   )
 
@@ -69,7 +68,7 @@ function Banner({ notice }: { notice: RootState['notifications'] }) {
           borderBottomRightRadius: cornerRadius.L,
         },
       ]}
-      {...swipe.panHandlers}
+      {...touch.panHandlers}
     >
       <Headline semanticColor={textColor}>{title}</Headline>
       <BodyText1 semanticColor={textColor}>{description}</BodyText1>
