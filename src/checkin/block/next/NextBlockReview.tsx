@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DayGroup } from '#/programming/blockPreferences/DayGroup'
 import { TrainingDays } from '#/programming/blockPreferences/TrainingDays'
@@ -7,6 +7,7 @@ import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Label } from '#/ui/chips/Label'
+import { useScrollInStep } from '#/ui/headers/Step'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { EditButton } from './EditButton'
@@ -61,8 +62,14 @@ function TrainingOptions() {
 function SampleWeek() {
   const { programMode, blockValue } = useReadinessContext()
   const [isOpen, setOpen] = useState(false)
+  const section = useRef<View>(null)
+  const scrollTo = useScrollInStep()
+  const showWeek = useEffectEvent(() => section.current && scrollTo(section.current))
+  useEffect(() => {
+    if (isOpen) showWeek()
+  }, [isOpen])
   return (
-    <>
+    <View ref={section} style={styles.sampleWeek}>
       <Button
         variant="outlined"
         size="large"
@@ -75,11 +82,12 @@ function SampleWeek() {
       {isOpen && (
         <DayGroup currentBlockTypeMode={programMode} currentBlockTypeTrainingStructure={blockValue} />
       )}
-    </>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s },
   title: { flexShrink: 1 },
+  sampleWeek: { gap: spacing.m },
 })
