@@ -1,5 +1,6 @@
 import { adminDb } from '../../backend/testing/admin'
 import { db, waitForPendingWrites } from '#/state/firebase/client'
+import type { EndOfWeekAction, EndOfWeekSheetState } from '#/state/slices/endOfWeekSheet'
 import { resetData, updateBioData, updateLiftingData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
@@ -79,4 +80,13 @@ export function answerQuestionnaire(): void {
       timezone: 'UTC',
     }),
   )
+}
+
+/** Answers the questions of a week's check-in. */
+export function answerCheckin(week: number, more: Partial<EndOfWeekSheetState> = {}): void {
+  const { blockType, cycleID, blockVolume } = Store.getState().firestore.data.programWeeks![`week${week}`]!
+  const { programModifiers, mainLiftsReport, accessoriesReport } = Store.getState().endOfWeekSheet
+  const answers = { week, blockType, cycleID, blockVolume, mindset: 'Patience' }
+  const action = { ...answers, programModifiers, mainLiftsReport, accessoriesReport, ...more }
+  Store.dispatch({ type: 'END_OF_WEEK_MODIFICATION', ...action } satisfies EndOfWeekAction)
 }

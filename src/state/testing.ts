@@ -1,4 +1,4 @@
-import { auth, createUserWithEmailAndPassword, signOut } from './firebase/client'
+import { auth, createUserWithEmailAndPassword, signInWithEmailAndPassword, signOut } from './firebase/client'
 import { startSession } from './startSession'
 import { Store, type RootState } from './store'
 
@@ -7,15 +7,20 @@ export const PASSWORD = 'squat-bench-deadlift'
 
 let started = false
 
-/** For tests: signs a new user up through the app's own session. Returns his id. */
-export async function signUpLifter(): Promise<string> {
+async function enter(open: typeof signInWithEmailAndPassword, email: string): Promise<string> {
   if (!started) startSession()
   started = true
   if (auth.currentUser) await signOut(auth)
-  const { user } = await createUserWithEmailAndPassword(auth, newAddress(), PASSWORD)
+  const { user } = await open(auth, email, PASSWORD)
   await stateWhere(state => state.firebase.auth.uid === user.uid && state.firebase.profile.isLoaded)
   return user.uid
 }
+
+/** For tests: signs a new user up through the app's own session. Returns his id. */
+export const signUpLifter = () => enter(createUserWithEmailAndPassword, newAddress())
+
+/** For tests: lets a user in who has signed up elsewhere. */
+export const signInLifter = (email: string) => enter(signInWithEmailAndPassword, email)
 
 /** For tests: waits until the store's state is as wanted. */
 export function stateWhere(wanted: (state: RootState) => unknown, milliseconds = 4000): Promise<RootState> {

@@ -6,13 +6,13 @@ import type { ProgramDay, ProgramWeek, Weekday } from '#/model/types'
 import { db, disableNetwork, enableNetwork, updateDoc, waitForPendingWrites } from '#/state/firebase/client'
 import { configureServices, services } from '#/state/services'
 import { signOutAction } from '#/state/signOut'
-import type { EndOfWeekAction, EndOfWeekSheetState } from '#/state/slices/endOfWeekSheet'
+import type { EndOfWeekSheetState } from '#/state/slices/endOfWeekSheet'
 import { onAction, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { dayDoc, weekDoc } from '../day/openDay'
 import { callBackend } from '../documents/backendFunctions'
 import { getProgramDays, getProgramWeeks, mirrorProgramDocuments } from '../documents/listeners'
-import { startProgram as startSmallProgram } from '../testing'
+import { answerCheckin as answer, startProgram as startSmallProgram } from '../testing'
 import { endOfWeekCheckin } from './endOfWeekCheckin'
 import {
   resumeCheckin,
@@ -75,14 +75,6 @@ async function train(week: number, day: number) {
 
 const hasSets = async (week: number, day: number) =>
   (await readDay(week, day))?.mainLifts?.every(lift => lift.performance?.[1]) ?? false
-
-function answer(week: number, more: Partial<EndOfWeekSheetState> = {}) {
-  const { blockType, cycleID, blockVolume } = Store.getState().firestore.data.programWeeks![`week${week}`]!
-  const { programModifiers, mainLiftsReport, accessoriesReport } = Store.getState().endOfWeekSheet
-  const answers = { week, blockType, cycleID, blockVolume, mindset: 'Patience' }
-  const action = { ...answers, programModifiers, mainLiftsReport, accessoriesReport, ...more }
-  Store.dispatch({ type: 'END_OF_WEEK_MODIFICATION', ...action } satisfies EndOfWeekAction)
-}
 
 const checkIn = (withProgramModifications = false) =>
   Store.dispatch(endOfWeekCheckin({ withProgramModifications }))
