@@ -26,7 +26,7 @@ export const mainScreens: MainScreens = {
 
   TrainingDayScreen: ['modal', () => import('#/training/day/TrainingDayScreen')],
   GenerateWeekExercisesScreen: ['card', () => import('#/programming/weekEditor/GenerateWeekExercisesScreen')],
-  OrvaneSwapExerciseScreen: ['modal'],
+  OrvaneSwapExerciseScreen: ['modal', () => import('#/programming/slot/OrvaneSwapExerciseScreen')],
 
   NotificationsScreen: ['card'],
   SettingsScreen: ['card', () => import('./SettingsPlaceholder')],

@@ -178,15 +178,8 @@ export type MainRoutes = SplitRoutes & {
 
   TrainingDayScreen: undefined
   GenerateWeekExercisesScreen: { activeWeek: ProgramWeek }
-  OrvaneSwapExerciseScreen: {
-    shortcode: string
-    /** The row of the week's editor. Its id is "week{W}_{D}-{index}". */
-    item: { id: string; exerciseShortcode: string }
-    blockType: BlockType
-    blockTypeShortCode: string
-    unalteredLift: ProgramDayLift
-    overriddenLift: object
-  }
+  /** Of a main lift in the stored week. */
+  OrvaneSwapExerciseScreen: { week: number; day: number; liftID: number }
 
   NotificationsScreen: undefined
   SettingsScreen: undefined

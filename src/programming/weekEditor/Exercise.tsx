@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
@@ -22,8 +23,15 @@ const ColoredBar = ({ color }: { color: SemanticColor | undefined }) => {
   return <View style={[styles.bar, { backgroundColor: color && colors[color] }]} />
 }
 
+interface ExerciseProps {
+  name: string
+  item: WeekExerciseItem
+  /** Stands at the card's end. */
+  children?: ReactNode
+}
+
 /** A lift of the week. */
-export function Exercise({ name, item }: { name: string; item: WeekExerciseItem }) {
+export function Exercise({ name, item, children }: ExerciseProps) {
   const { colors, cornerRadius, shadows } = useAppTheme()
   const type = String(item.exerciseType)
   const sets = toList(item.sets)[0] ?? 0
@@ -46,6 +54,7 @@ export function Exercise({ name, item }: { name: string; item: WeekExerciseItem 
             .join(' • ')}
         </BodyText1>
       </View>
+      {children}
     </View>
   )
 }

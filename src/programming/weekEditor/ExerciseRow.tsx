@@ -6,6 +6,7 @@ import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { DeleteButton } from './DeleteButton'
 import { Exercise } from './Exercise'
+import { SlotButton } from './SlotButton'
 import { useExerciseName } from './useExerciseName'
 import { useModeContext } from './WeekEditorProviders'
 
@@ -17,7 +18,9 @@ export function ExerciseRow({ item }: { item: WeekExerciseItem }) {
   return (
     <View style={styles.row}>
       {isEditing && <DeleteButton item={item} name={name} />}
-      <Exercise name={name} item={item} />
+      <Exercise name={name} item={item}>
+        {isEditing && <SlotButton item={item} name={name} />}
+      </Exercise>
       {isEditing && (
         <FadeTransitionView>
           <Sortable.Handle>

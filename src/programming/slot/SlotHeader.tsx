@@ -1,0 +1,63 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { findExercise } from '#/data/exercises/catalogue'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { Video } from '#/exercises/settings/Video'
+import { isMovementCode, orvaneFullNames } from '#/model/orvaneMovements'
+import { useTypedSelector } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { HeaderText3, LabelLargeText } from '#/theme/Text'
+import { CloseButton } from '#/ui/buttons/CloseButton'
+import { AndroidStatusBarOffset } from '#/ui/headers/AndroidStatusBarOffset'
+import { Row } from '#/ui/layout/Row'
+import { toCategory } from '../settingsRow/slotTexts'
+import type { EditedSlot } from './useEditedSlot'
+
+/** A long name would leave no room for the tabs. */
+const LARGEST_SCALE = 1.25
+
+/** The exercise that fills the slot, and what the slot is for. */
+export function SlotHeader({ slot }: { slot: EditedSlot }) {
+  const { colors } = useAppTheme()
+  const navigation = useNavigation()
+  const { isConnected } = useNetInfo()
+  const videoId = isConnected === false ? undefined : findExercise(slot.shortcode)?.videoID
+  return (
+    <View style={{ backgroundColor: colors.surfaceContainer }}>
+      {videoId ? <Video videoId={videoId} onClose={navigation.goBack} /> : <AndroidStatusBarOffset />}
+      <Row padding="m" alignItems="flex-start">
+        <ExerciseNameSection slot={slot} />
+        {!videoId && <CloseButton />}
+      </Row>
+    </View>
+  )
+}
+
+const useExerciseName = (shortcode: string | null) =>
+  useTypedSelector(({ firestore }) => getExerciseNameByShortcode(shortcode, firestore.data.allExercises))
+
+function ExerciseNameSection({ slot }: { slot: EditedSlot }) {
+  const { shortcode, nextShortcode, unalteredLift } = slot
+  const { colors } = useAppTheme()
+  const name = useExerciseName(shortcode)
+  const nextName = useExerciseName(nextShortcode)
+  const { movement = '', type } = unalteredLift.exercise
+  const movementName = isMovementCode(movement) ? orvaneFullNames[movement] : ''
+  return (
+    <View style={[styles.name, { borderColor: colors.cyan500 }]}>
+      <HeaderText3 role="heading" maxFontSizeMultiplier={LARGEST_SCALE}>
+        {name}
+      </HeaderText3>
+      <LabelLargeText semanticColor="labelSecondary">
+        {`${movementName} ${toCategory(String(type))}`.trim()}
+      </LabelLargeText>
+      {nextShortcode && <LabelLargeText>{`Next time: ${nextName}`}</LabelLargeText>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  name: { flex: 1, gap: spacing.xs, paddingLeft: spacing.s, borderLeftWidth: 4 },
+})

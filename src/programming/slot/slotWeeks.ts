@@ -1,0 +1,69 @@
+import { getSlotKey } from '#/engine/dayEntries'
+import {
+  distributeOrvaneSets,
+  getOrvaneProgressionValue,
+  getProgressionOffset,
+  getWeekSetCount,
+  type CycleBlocks,
+} from '#/engine/newer/progressions'
+import { getOverriddenLift } from '#/engine/newer/slotPreferences'
+import type { SlotPreferences } from '#/model/slotTypes'
+import type { ProgramDay, ProgramDayLift } from '#/model/types'
+import { findBlockKey } from '#/model/weekCode'
+
+type SetsOfWeek = { sets: number } & NonNullable<ReturnType<typeof getOrvaneProgressionValue>>
+
+/** What a slot prescribes in one week. Nothing stands for a kind of set that isn't done. */
+export interface SlotWeek {
+  total: number
+  topSet: SetsOfWeek | null
+  workSet: SetsOfWeek | null
+  lastSet: SetsOfWeek | null
+}
+
+interface SlotOfBlock {
+  /** Of the week that is edited, as programmed. */
+  lift: ProgramDayLift
+  preferences: SlotPreferences | null | undefined
+  /** The edited week's code. */
+  blockType: string
+  cycleStructure: CycleBlocks
+  /** All days of the block. */
+  blockDays: readonly ProgramDay[]
+}
+
+const USUAL_LENGTH = 4
+
+function getWeekCodes({ blockType, cycleStructure }: SlotOfBlock): readonly string[] {
+  const key = cycleStructure && findBlockKey(blockType, cycleStructure)
+  const cycle = (key && cycleStructure[key]?.cycle) || []
+  return cycle.length ? cycle : Array<string>(USUAL_LENGTH).fill('')
+}
+
+/** The program gives a slot other sets from week to week. */
+function findLiftOfWeek({ lift, blockDays }: SlotOfBlock, code: string): ProgramDayLift {
+  const slotKey = getSlotKey(lift)
+  const lifts = blockDays.filter(day => day.blockType === code).flatMap(({ mainLifts }) => mainLifts ?? [])
+  return lifts.find(each => getSlotKey(each) === slotKey) ?? lift
+}
+
+/** What a slot prescribes in each week of its block, with all that the lifter has chosen for it. */
+export function getSlotWeeks(slot: SlotOfBlock): SlotWeek[] {
+  const { preferences, cycleStructure } = slot
+  return getWeekCodes(slot).map(code => {
+    const lift = findLiftOfWeek(slot, code)
+    const total = getWeekSetCount({ lift, preference: preferences, blockType: code, cycleStructure })
+    const chosen = getOverriddenLift(lift, preferences)
+    const step = getProgressionOffset(cycleStructure, code)
+    const topSet = getOrvaneProgressionValue(chosen, 0, 'topSet', step)
+    const workSet = getOrvaneProgressionValue(chosen, 0, 'workSet', step)
+    const lastSet = getOrvaneProgressionValue(chosen, 0, 'lastSet', step)
+    const { topSets, workSets, lastSets } = distributeOrvaneSets(total, !!topSet, !!lastSet)
+    return {
+      total,
+      topSet: topSet && topSets ? { sets: topSets, ...topSet } : null,
+      workSet: workSet && workSets ? { sets: workSets, ...workSet } : null,
+      lastSet: lastSet && lastSets ? { sets: lastSets, ...lastSet } : null,
+    }
+  })
+}

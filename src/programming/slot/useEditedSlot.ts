@@ -1,0 +1,39 @@
+import { followsSlot, getDoneExercise, getSlotKey } from '#/engine/dayEntries'
+import type { SlotKey, SlotPreferences } from '#/model/slotTypes'
+import type { ProgramDay, ProgramDayLift } from '#/model/types'
+import { getBlockTypeFromWeek } from '#/model/weekCode'
+import type { MainRoutes } from '#/navigation/routes'
+import { useSlotPreferences } from '#/program/slots/slotPreferences'
+import { useTypedSelector } from '#/state/store'
+
+type LiftPlace = MainRoutes['OrvaneSwapExerciseScreen']
+
+/** A lift's slot, as it is stored now: swaps and edits that begin here show at once. */
+export interface EditedSlot extends LiftPlace {
+  programDay: ProgramDay
+  /** As programmed. */
+  unalteredLift: ProgramDayLift
+  orvaneSlot: SlotKey
+  /** As `getBlockTypeFromWeek` names it. */
+  blockType: string
+  preferences: SlotPreferences | null | undefined
+  /** Of the lift's exercise. */
+  shortcode: string
+  /** Of the exercise that fills the slot on other days, where this one keeps its own: what is done stays as it was. */
+  nextShortcode: string | null
+}
+
+/** Nothing when the lift has left its day, say from another device. */
+export function useEditedSlot(place: LiftPlace): EditedSlot | null {
+  const { week, day, liftID } = place
+  const programDay = useTypedSelector(({ firestore }) => firestore.data.programDays?.[`week${week}_${day}`])
+  const unalteredLift = programDay?.mainLifts?.find(lift => lift.liftID === liftID)
+  const orvaneSlot = getSlotKey(unalteredLift)
+  const blockType = getBlockTypeFromWeek(programDay?.blockType)
+  const preferences = useSlotPreferences(blockType, orvaneSlot)
+  if (!programDay || !unalteredLift || !orvaneSlot) return null
+  const chosen = preferences?.exercises?.exerciseShortcode
+  const shortcode = (followsSlot(programDay, unalteredLift) && chosen) || getDoneExercise(unalteredLift) || ''
+  const nextShortcode = chosen && chosen !== shortcode ? chosen : null
+  return { ...place, programDay, unalteredLift, orvaneSlot, blockType, preferences, shortcode, nextShortcode }
+}
