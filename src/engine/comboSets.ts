@@ -1,108 +1,134 @@
 import { isPerSide } from '#/data/exercises/catalogue'
 import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
+import { toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
 import type { ProgramDayLift } from '#/model/types'
-import { toList } from '#/model/numberLists'
-import { convertLoad } from './loadUnits'
-import { getExerciseUnit, getWeightIncrement, readUnit } from './loggedSets'
+import { convertExactly } from './loadUnits'
+import { getExerciseUnit, getWeightIncrement, readLoggedSets, readUnit } from './loggedSets'
 import { withoutNoise } from './older/setValue'
+import { splitByExercise } from './swappedSets'
 
-// Accessories that are done together. Their loads are fractions of the ten-rep max; without one it is tested first.
+// Accessories that are done in turn. Their loads are fractions of a ten-rep max, which the lifter first has to find.
 
-export interface ComboLoad {
-  /** [0]: the load tells enough. */
-  reps: number[]
-  /** One fraction of the ten-rep max. */
-  percentage: number[]
-  weightIncrement: number
-  isPerSide: boolean
-  isBandsOnly: boolean
-  isBodyweightOnly: boolean
-}
-
-export interface ComboSetValue extends ComboLoad {
+export interface ComboSetValue {
+  /** "" from the sixth lift on. */
+  liftLetter: string
   lift: ProgramDayLift
-  /** From 1. */
+  exerciseDetails: ExerciseSettings | null | undefined
+  /** From 1; logged under one less. */
   set: number
-  /** Reps in reserve. */
+  reps: number[]
+  percentage: number[]
   rpe: number[]
-  intensity: number[]
+  /** Reps in reserve, as the row shows them. */
+  intensity: readonly number[]
   is10RMTest: boolean
   isLastSet: boolean
+  isBandsOnly: boolean
+  isBodyweightOnly: boolean
+  isPerSide: boolean
+  weightIncrement: number
 }
 
-const TEST_EFFORTS = [[4], [3], [0, 1]]
+export const alphabet = ['A', 'B', 'C', 'D', 'E']
 
-const isBandsOnly = (exercise: ExerciseSettings | null | undefined): boolean =>
-  !!exercise && !exercise.rm10?.amount && Object.values(exercise.rm10?.bands ?? {}).some(Boolean)
+/** Reps in reserve of the three sets that lead to a ten-rep max. */
+const TEST_SETS = [[4], [3], [0, 1]]
 
-/** A test that has begun stays one, though its first set already gives a ten-rep max. */
-export function isTenRepMaxTest(
-  lift: Pick<ProgramDayLift, 'performance'>,
-  exercise: ExerciseSettings | null | undefined,
-): boolean {
-  const isUnknown =
-    !!exercise && !exercise.rm10?.amount && !exercise.rm10?.usingBodyweight && !isBandsOnly(exercise)
-  return isUnknown || !!lift.performance?.[0]?.is10RMTest
-}
+const isBandsOnly = (exercise: ExerciseSettings | null | undefined) =>
+  !exercise?.rm10?.amount && Object.values(exercise?.rm10?.bands || {}).some(Boolean)
 
-/** The sets of one lift of a group. */
+export const lacks10RM = (exercise: ExerciseSettings | null | undefined): boolean =>
+  !!exercise && !exercise.rm10?.amount && !exercise.rm10?.usingBodyweight && !isBandsOnly(exercise)
+
+/** A test that has begun stays one. */
+export const isIn10RMTest = (lift: ProgramDayLift, exercise: ExerciseSettings | null | undefined): boolean =>
+  lacks10RM(exercise) || !!splitByExercise(lift).at(-1)!.performance?.[0]?.is10RMTest
+
 export function buildComboLiftSets({
   lift,
-  exercise,
+  position,
   setCount,
+  exerciseDetails,
   blockType,
 }: {
   lift: ProgramDayLift
-  exercise: ExerciseSettings | null | undefined
+  position: number
   /** Of the whole group. */
   setCount: number
+  exerciseDetails: ExerciseSettings | null | undefined
   /** The week's code. */
-  blockType: string | null | undefined
+  blockType: string
 }): ComboSetValue[] {
-  const is10RMTest = isTenRepMaxTest(lift, exercise)
-  const efforts: number[][] = is10RMTest
-    ? TEST_EFFORTS
-    : Array.from({ length: setCount }, () => toList(lift.intensity).slice())
-  return efforts.map((intensity, index) => ({
-    lift,
-    set: index + 1,
-    reps: [is10RMTest ? 10 : 0],
-    percentage: [blockType?.startsWith('H') ? 0.7 : 0.8],
-    rpe: is10RMTest ? intensity : [2, 3],
-    intensity,
-    is10RMTest,
-    isLastSet: index === efforts.length - 1,
-    weightIncrement: getWeightIncrement(exercise),
-    isPerSide: isPerSide(exercise?.exerciseShortcode),
-    isBandsOnly: !is10RMTest && isBandsOnly(exercise),
-    isBodyweightOnly: !is10RMTest && !!exercise?.rm10?.usingBodyweight,
-  }))
+  const isTest = isIn10RMTest(lift, exerciseDetails)
+  const count = isTest ? TEST_SETS.length : setCount
+  return Array.from({ length: count }, (_, index) => {
+    const testRIR = TEST_SETS[index] ?? []
+    return {
+      ...{ lift, exerciseDetails, liftLetter: alphabet[position] ?? '', set: index + 1 },
+      reps: [isTest ? 10 : 0],
+      percentage: [blockType.startsWith('H') ? 0.7 : 0.8],
+      rpe: isTest ? testRIR : [2, 3],
+      intensity: isTest ? testRIR : toList(lift.intensity),
+      is10RMTest: isTest,
+      isLastSet: index === count - 1,
+      isBandsOnly: isBandsOnly(exerciseDetails),
+      isBodyweightOnly: !!exerciseDetails?.rm10?.usingBodyweight,
+      isPerSide: isPerSide(exerciseDetails?.exerciseShortcode),
+      weightIncrement: getWeightIncrement(exerciseDetails),
+    }
+  })
 }
 
-/** What the fractions of a group's lift apply to, in the exercise's unit; 0 when nobody knows. */
-export function getTenRepMax(exercise: ExerciseSettings | null | undefined): number {
-  const { amount = 0, units } = exercise?.rm10 ?? {}
-  return convertLoad(amount, readUnit(units), getExerciseUnit(exercise))
+/** The number of the last set that one of the lifts has logged, 0 without any. */
+export const getLastLoggedRound = (lifts: readonly ProgramDayLift[]): number =>
+  Math.max(
+    0,
+    ...lifts.flatMap(({ performance }) => [...readLoggedSets(performance).keys()].map(key => key + 1)),
+  )
+
+/** Set by set: the first of every lift, then the second of every lift that has one. */
+export function interleave(lists: readonly (readonly ComboSetValue[])[]): ComboSetValue[][] {
+  const rounds = Math.max(0, ...lists.map(({ length }) => length))
+  return Array.from({ length: rounds }, (_, index) => lists.flatMap(list => list[index] ?? []))
 }
 
-export const getComboLoad = (max: number, { percentage, weightIncrement }: ComboLoad): number =>
-  round(withoutNoise(max * (percentage[0] ?? 0)), weightIncrement)
+type LoadedSet = Pick<
+  ComboSetValue,
+  'reps' | 'percentage' | 'weightIncrement' | 'isPerSide' | 'isBandsOnly' | 'isBodyweightOnly'
+>
 
-/** "10 Reps / Side", "57.5kg", "Banded", or nothing when no load can be told. */
+export const getComboLoad = (rm10: number, { percentage, weightIncrement }: LoadedSet): number =>
+  round(withoutNoise(rm10 * percentage[0]!), weightIncrement)
+
+/** "10 Reps", "57.5kg", "Banded" or "Bodyweight"; nothing while no load is known. */
 export function getWeightDisplay({
   weightToUse,
   unitsToUse,
   set,
 }: {
-  /** The ten-rep max. */
   weightToUse: number
   unitsToUse: WeightUnit
-  set: ComboLoad
+  set: LoadedSet
 }): string {
-  if (set.reps[0] !== 0) return `${set.reps.join('-')} Reps${set.isPerSide ? ' / Side' : ''}`
+  if (set.reps[0]) return `${set.reps.join('-')} Reps${set.isPerSide ? ' / Side' : ''}`
   if (set.isBandsOnly) return 'Banded'
   if (set.isBodyweightOnly) return 'Bodyweight'
   const load = getComboLoad(weightToUse, set)
   return load ? `${load}${unitsToUse}` : ''
+}
+
+/** The ten-rep max in the exercise's unit; on a finished day the one that its loads followed from. */
+export function getRM10(
+  { lift, exerciseDetails }: Pick<ComboSetValue, 'lift' | 'exerciseDetails'>,
+  isComplete: boolean,
+): { weightToUse: number; unitsToUse: WeightUnit } {
+  const used = isComplete ? lift.results?.usedWeights?.rm10 : undefined
+  if (used?.amount) return { weightToUse: Number(used.amount), unitsToUse: readUnit(used.units) }
+  const rm10 = exerciseDetails?.rm10
+  const unitsToUse = getExerciseUnit(exerciseDetails)
+  return {
+    weightToUse: convertExactly(rm10?.amount ?? 0, readUnit(rm10?.units ?? unitsToUse), unitsToUse),
+    unitsToUse,
+  }
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { buildComboLiftSets, getTenRepMax, getWeightDisplay } from '#/engine/comboSets'
+import { buildComboLiftSets, getRM10, getWeightDisplay } from '#/engine/comboSets'
 import { getDoneExercise } from '#/engine/dayEntries'
-import { getExerciseUnit } from '#/engine/loggedSets'
 import type { ProgramDayLift, TrainingDayStatus } from '#/model/types'
 import { useActiveDay } from '../day/activeDay'
 import { useSetValues } from '#/program/day/useSetValues'
@@ -42,17 +41,15 @@ export function ComboExerciseCard({ lift: lifts, status }: ComboExerciseCardProp
 /** What each lift of a group does, as the workout will have it. */
 function useComboSets(lifts: readonly ProgramDayLift[]): ComboSet[][] {
   const findExercise = useFindExercise()
-  const blockType = useActiveDay()?.blockType
+  const blockType = useActiveDay()?.blockType ?? ''
   const find = (lift: ProgramDayLift | undefined) => findExercise(lift && getDoneExercise(lift))
   const { numberOfSetsRemaining: setCount } = useSetValues({ lift: lifts, exerciseDetails: find(lifts[0]) })
-  return lifts.map(lift => {
-    const exercise = find(lift)
-    const load = { weightToUse: getTenRepMax(exercise), unitsToUse: getExerciseUnit(exercise) }
-    return buildComboLiftSets({ lift, exercise, setCount, blockType }).map(set => {
-      const effort = `x ${set.intensity.join('-')} RIR`
-      return { number: set.set, text: `${getWeightDisplay({ ...load, set })} ${effort}`.trim() }
-    })
-  })
+  return lifts.map((lift, position) =>
+    buildComboLiftSets({ lift, position, exerciseDetails: find(lift), setCount, blockType }).map(set => {
+      const load = getWeightDisplay({ ...getRM10(set, false), set })
+      return { number: set.set, text: `${load} x ${set.intensity.join('-')} RIR`.trim() }
+    }),
+  )
 }
 
 interface ComboSet {

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { buildComboLiftSets, getTenRepMax, getWeightDisplay } from '#/engine/comboSets'
 import type { EngineLift, LiftKind } from '#/engine/older/liftKinds'
 import { getSetRow } from '#/engine/older/setRow'
 import type { SetValue } from '#/engine/older/setValue'
@@ -137,18 +136,4 @@ test.each([
   ],
 ])('a logged set reads as it was done', (set, isAccessory, text) => {
   expect(describeLoggedSet(set, isAccessory)).toBe(text)
-})
-
-test('lifts of a group go by their ten-rep max, and test it first', () => {
-  const read = (exercise: ExerciseSettings, blockType = 'S41_1') =>
-    buildComboLiftSets({ lift: lift({}, { intensity: [2, 3] }), exercise, setCount: 2, blockType }).map(
-      set =>
-        getWeightDisplay({ weightToUse: getTenRepMax(exercise), unitsToUse: exercise.units!, set }) +
-        ` x ${set.intensity.join('-')}`,
-    )
-  const test = ['10 Reps x 4', '10 Reps x 3', '10 Reps x 0-1']
-  expect(read({ units: 'kg', rm10: max })).toEqual(['80kg x 2-3', '80kg x 2-3'])
-  expect(read({ units: 'lb', rm10: { ...max, amount: 225, units: 'lb' } }, 'H41_1')[0]).toBe('160lb x 2-3')
-  expect(read({ units: 'kg', rm10: null })).toEqual(test)
-  expect(read({ units: 'kg', rm10: { ...max, amount: 0, bands: { red: 1 } } })[0]).toBe('Banded x 2-3')
 })

@@ -1,10 +1,11 @@
+import { getRM10, getWeightDisplay, type ComboSetValue } from '#/engine/comboSets'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { SetRow } from '../SetRow'
 import { describeLoggedSet } from '../setTexts'
 import { getLetterColors } from './comboColors'
-import { getComboLogParams, getRM10, getWeightDisplay, type ComboSetValue } from './comboSets'
+import { getComboLogParams } from './comboLogParams'
 
 interface ComboSetGroupProps {
   /** One of each lift, as far as it has as many. */

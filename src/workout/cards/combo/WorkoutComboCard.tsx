@@ -1,7 +1,16 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
+import {
+  alphabet,
+  buildComboLiftSets,
+  getLastLoggedRound,
+  interleave,
+  isIn10RMTest,
+  lacks10RM,
+} from '#/engine/comboSets'
 import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { selectOpenDay } from '#/program/day/openDay'
 import { useSetValues } from '#/program/day/useSetValues'
@@ -17,21 +26,14 @@ import { SelectExerciseRow } from '../SelectExerciseRow'
 import { SetBadge } from '../SetBadge'
 import { getLetterColors } from './comboColors'
 import { ComboSetGroup } from './ComboSetGroup'
-import {
-  alphabet,
-  buildComboLiftSets,
-  getLastLoggedRound,
-  interleave,
-  isIn10RMTest,
-  lacks10RM,
-  type Exercises,
-} from './comboSets'
 
 interface WorkoutComboCardProps extends CardProps {
   lifts: readonly ProgramDayLift[]
   currentWeek: number
   currentDay: number
 }
+
+type Exercises = Readonly<Record<string, ExerciseSettings | undefined>>
 
 const codeOf = ({ exercise }: ProgramDayLift) => exercise.exerciseShortcode ?? ''
 
@@ -56,7 +58,9 @@ export const WorkoutComboCard = memo(function WorkoutComboCard({
   const lastLogged = getLastLoggedRound(lifts)
   const setCount = Math.max(numberOfSetsRemaining, lastLogged)
   const rounds = interleave(
-    lifts.map((lift, position) => buildComboLiftSets({ lift, position, setCount, exercises, blockType })),
+    lifts.map((lift, position) =>
+      buildComboLiftSets({ lift, position, setCount, exerciseDetails: exercises[codeOf(lift)], blockType }),
+    ),
   )
   const sets = rounds.flat()
   const isLogged = ({ lift, set }: (typeof sets)[number]) => !!lift.performance?.[set - 1]

@@ -1,14 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
-import {
-  buildComboLiftSets,
-  getLastLoggedRound,
-  getRM10,
-  getWeightDisplay,
-  interleave,
-  type Exercises,
-} from './comboSets'
+import { buildComboLiftSets, getLastLoggedRound, getRM10, getWeightDisplay, interleave } from './comboSets'
 
 const lift = (exerciseShortcode: string, fields: Partial<ProgramDayLift> = {}): ProgramDayLift => ({
   liftID: 0,
@@ -22,10 +15,17 @@ const withRM10 = (amount: number, units: 'kg' | 'lb', own = units): ExerciseSett
   rm10: { amount, units, isEstimate: false, date: new Date() },
 })
 
-const describeSets = (lifts: ProgramDayLift[], exercises: Exercises, blockType = 'H42_1') =>
+const describeSets = (
+  lifts: ProgramDayLift[],
+  exercises: Record<string, ExerciseSettings>,
+  blockType = 'H42_1',
+) =>
   interleave(
     lifts.map((each, position) =>
-      buildComboLiftSets({ lift: each, position, setCount: 4, exercises, blockType }),
+      buildComboLiftSets({
+        ...{ lift: each, position, setCount: 4, blockType },
+        exerciseDetails: exercises[each.exercise.exerciseShortcode!],
+      }),
     ),
   ).map(round =>
     round.map(
@@ -48,6 +48,8 @@ test.each([
   { exercise: withRM10(100, 'kg'), blockType: 'S42_1', text: '80kg' },
   { exercise: withRM10(225, 'lb'), blockType: 'H42_1', text: '160lb' },
   { exercise: withRM10(220, 'lb', 'kg'), blockType: 'S42_1', text: '80kg' },
+  { exercise: withRM10(100, 'kg', 'lb'), blockType: 'H42_1', text: '155lb' },
+  { exercise: { rm10: { ...withRM10(0, 'kg').rm10!, bands: { mini: 1 } } }, blockType: '', text: 'Banded' },
 ])('a ten-rep max gives $text', ({ exercise, blockType, text }) => {
   expect(describeSets([lift('one')], { one: exercise }, blockType)[0]).toEqual([`A ${text} x 2-3`])
 })
