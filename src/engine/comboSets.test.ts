@@ -65,3 +65,13 @@ test('a test that has begun stays one', () => {
   const performance = { 0: { weight: '40', reps: '10', rpe: '4', units: 'kg' as const, is10RMTest: true } }
   expect(describeSets([lift('one', { performance })], { one: withRM10(60, 'kg') })).toHaveLength(3)
 })
+
+test('after a swap an exercise without a ten-rep max has the sets that are left', () => {
+  const set = { weight: '40', reps: '10', rpe: '2', units: 'kg' as const, exerciseShortcode: 'one' }
+  const exercises = { two: { exerciseShortcode: 'two' } }
+  const describe = (performance: ProgramDayLift['performance']) =>
+    describeSets([lift('two', { performance })], exercises).flat()
+  // The last two sets of a test still lead to it.
+  expect(describe({ 0: set })).toEqual(['A 10 Reps x 4', 'A 10 Reps x 3', 'A 10 Reps x 0-1'])
+  expect(describe({ 0: set, 1: set, 2: set })[3]).toBe('A  x 2-3')
+})

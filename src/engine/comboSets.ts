@@ -4,7 +4,13 @@ import { toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
 import type { ProgramDayLift } from '#/model/types'
 import { convertExactly } from './loadUnits'
-import { getExerciseUnit, getWeightIncrement, readLoggedSets, readUnit } from './loggedSets'
+import {
+  getExerciseUnit,
+  getWeightIncrement,
+  isOfOtherExercise,
+  readLoggedSets,
+  readUnit,
+} from './loggedSets'
 import { withoutNoise } from './older/setValue'
 import { splitByExercise } from './swappedSets'
 
@@ -41,9 +47,12 @@ const isBandsOnly = (exercise: ExerciseSettings | null | undefined) =>
 export const lacks10RM = (exercise: ExerciseSettings | null | undefined): boolean =>
   !!exercise && !exercise.rm10?.amount && !exercise.rm10?.usingBodyweight && !isBandsOnly(exercise)
 
-/** A test that has begun stays one. */
-export const isIn10RMTest = (lift: ProgramDayLift, exercise: ExerciseSettings | null | undefined): boolean =>
-  lacks10RM(exercise) || !!splitByExercise(lift).at(-1)!.performance?.[0]?.is10RMTest
+/** A test that has begun stays one. There is none any more when its last set was done before a swap. */
+export function isIn10RMTest(lift: ProgramDayLift, exercise: ExerciseSettings | null | undefined): boolean {
+  const last = lift.performance?.[TEST_SETS.length - 1]
+  if (lacks10RM(exercise)) return !isOfOtherExercise(last, exercise?.exerciseShortcode)
+  return !!splitByExercise(lift).at(-1)!.performance?.[0]?.is10RMTest
+}
 
 export function buildComboLiftSets({
   lift,
