@@ -5,6 +5,7 @@ import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { CaptionText, LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
+import { wordWidth } from '#/ui/layout/wordWidth'
 import { CardHeader } from '../CardHeader'
 import { ReadinessGraph } from './ReadinessGraph'
 import { getReadiness, getScores } from './readinessScores'
@@ -33,7 +34,7 @@ export function ReadinessCard() {
             <ReadinessGraph scores={scores} />
           </View>
         ) : (
-          <LabelSmallText semanticColor="onSurfaceVariant" style={styles.hint}>
+          <LabelSmallText semanticColor="onSurfaceVariant" style={[styles.hint, { minWidth: wordWidth() }]}>
             Your sessions will show here
           </LabelSmallText>
         )}
@@ -44,7 +45,7 @@ export function ReadinessCard() {
 
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden' },
-  body: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s },
+  body: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.s },
   hint: { flex: 1 },
   // The hill runs into the card's corner.
   graph: { flex: 1, alignSelf: 'stretch', marginRight: -spacing.m, marginBottom: -spacing.m },
