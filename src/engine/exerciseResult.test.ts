@@ -47,6 +47,8 @@ test.each<[string, ReturnType<typeof build>, Partial<ExerciseResult> | undefined
   ['technique work', build(sets, {}, 'S41_1', true), { type: 'technique' }],
   ['a top set', build(sets, { dropset: true }), { type: 'top', amount: '100', ERM: [120, 122.5] }],
   ['an accessory', build(sets, { isAccessory }), { type: 'accessory', intensityType: 'rir', ...average }],
+  ['sets to failure', build(from(1, set('20 12 0')), { isAccessory }), { intensity: 0 }],
+  ['sets without an effort', build(from(1, set('20 12')), { isAccessory }), { intensity: undefined }],
   ['a bridge week', build(sets, {}, 'B11_1'), { type: 'bridge', intensityType: 'rpe', ...average }],
   [
     'a first, partial week',

@@ -46,10 +46,11 @@ export function findBestSet(performance: Performance): BestSet {
 function getAverages(performance: Performance, units: WeightUnit) {
   const sets = Object.values(performance).map(readLoggedSet)
   const weights = sets.map(set => convertExactly(set.weight, set.units, units))
+  const hasEffort = Object.values(performance).some(({ rpe }) => !!rpe)
   return {
     amount: round(averages(weights), units === 'kg' ? 0.25 : 1),
     reps: Math.round(average(sets.map(set => set.reps))),
-    intensity: Math.round(average(sets.map(set => set.rpe))),
+    intensity: hasEffort ? Math.round(average(sets.map(set => set.rpe))) : undefined,
   }
 }
 

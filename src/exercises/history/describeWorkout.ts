@@ -11,9 +11,11 @@ export function describeWorkout(
   const { amount, units, reps, repType = 'reps', intensity, intensityType } = workout
   const load = `${amount}${units ?? ''}`
   if (intensityType === 'yards') return `${load} x ${intensity} yards`
+  // Nothing left in reserve is an effort, too.
+  const hasEffort = !!intensity || (intensity === 0 && intensityType === 'rir')
   return [
     load,
     ...(reps ? [`x ${reps} ${repType}`] : []),
-    ...(intensity ? [`@ ${intensity}${effortUnit}`] : []),
+    ...(hasEffort ? [`@ ${intensity}${effortUnit}`] : []),
   ].join(' ')
 }

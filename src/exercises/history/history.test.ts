@@ -61,10 +61,17 @@ test('a workout is one line', () => {
         intensity: 2,
         intensityType: 'rir',
       } as const,
+      { date, amount: 30, units: 'kg', reps: 12, intensity: 0, intensityType: 'rir' } as const,
       { date, amount: 50, units: 'kg', intensity: 40, intensityType: 'yards' } as const,
       { date, amount: 250, units: 'kg' } as const,
     ].map(workout => describeWorkout(workout)),
-  ).toEqual(['100kg x 5 reps @ 8RPE', '20lb x 45 seconds @ 2RIR', '50kg x 40 yards', '250kg'])
+  ).toEqual([
+    '100kg x 5 reps @ 8RPE',
+    '20lb x 45 seconds @ 2RIR',
+    '30kg x 12 reps @ 0RIR',
+    '50kg x 40 yards',
+    '250kg',
+  ])
 })
 
 test.each<[string, OrvaneSetType, number[], boolean?]>([
