@@ -1,33 +1,21 @@
 import { useState } from 'react'
-import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import { getSlotKey } from '#/engine/dayEntries'
 import { getLastLogged, hideOtherLoads } from '#/engine/loggedSets'
 import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 import { getOrvaneSetRow, type OrvaneSetRow } from '#/engine/newer/orvaneRow'
 import { findReadiness } from '#/engine/older/liftSettings'
-import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { NewerLift } from '#/model/lifts'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
 import { useTypedSelector } from '#/state/store'
 import { selectCycleStructure } from '../documents/programDocuments'
-import { selectWeightUnit } from '../exercises/exerciseDocuments'
+import { useExerciseSettings } from '../exercises/exerciseSettings'
 import { useRollingMaxes } from '../exercises/useRollingMaxes'
 import { useSlotPreferences } from '../slots/slotPreferences'
 import { useDaySettings } from './daySettings'
 
 export interface NewerSetRow extends OrvaneSetRow {
   set: OrvaneSetValue
-}
-
-/** The settings of any exercise: the lifter's own, else the catalogue's. */
-function useExerciseSettings(shortcode: string | undefined): ExerciseSettings | undefined {
-  const stored = useTypedSelector(({ firestore }) =>
-    shortcode ? firestore.data.allExercises?.[shortcode] : undefined,
-  )
-  const unit = useTypedSelector(selectWeightUnit)
-  const exercise = stored ? undefined : findExercise(shortcode)
-  return stored ?? (exercise && newExerciseSettings(exercise, unit))
 }
 
 /**
@@ -55,7 +43,7 @@ export function useOrvaneSetValues({
     cycleStructure,
     userSetModifications,
   })
-  const exerciseDetails = useExerciseSettings(updatedLift.exercise.exerciseShortcode)
+  const exerciseDetails = useExerciseSettings(updatedLift.exercise.exerciseShortcode ?? '')
   const rollingMaxes = useRollingMaxes(exerciseDetails)
   const performance = hideOtherLoads(lift.performance, updatedLift.exercise.exerciseShortcode)
   const rows = exerciseDetails
