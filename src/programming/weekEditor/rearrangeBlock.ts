@@ -24,6 +24,9 @@ export interface BlockDay {
   fields: ProgramDay
 }
 
+/** In place of the day of a lift that the week doesn't have yet. */
+const NEW = 0
+
 interface StoredLift {
   lift: ProgramDayLift
   day: number
@@ -76,7 +79,7 @@ function copyLift(lift: ProgramDayLift, weekIndex: number): ProgramDayLift {
   }
 }
 
-/** The lifts of each day that can change. */
+/** The lifts of each day that can change, from the arranged week where this one lacks them. */
 function arrangeWeek(
   days: readonly BlockDay[],
   arrangedWeek: readonly StoredLift[],
@@ -85,30 +88,32 @@ function arrangeWeek(
   const { updatedDayData, cycleStructure } = rearrangement
   const isArrangedWeek = days[0]!.week === rearrangement.week
   const stored = listLifts(days, rearrangement)
+  const unclaimed = new Set(stored)
   const unplaced = new Set(stored)
-  const unwanted = new Set(stored)
   const result = new Map(days.filter(canChange).map(day => [day, [] as StoredLift[]]))
+  const findDay = (number: number) => [...result.keys()].find(({ day }) => day === number)
 
   for (const [number, wanted] of updatedDayData) {
-    const day = days.find(each => each.day === number && canChange(each))
+    const day = findDay(number)
     for (const arranged of wanted) {
-      const own = findLift(unwanted, arranged)
-      if (own) unwanted.delete(own)
-      if (!day || (own?.isFixed && own.day !== number)) continue
-      const source = own || isArrangedWeek ? undefined : findLift(arrangedWeek, arranged)
-      if (own) {
+      const own = findLift(unclaimed, arranged)
+      if (own) unclaimed.delete(own)
+      if (!day) continue
+      const added = own || isArrangedWeek ? undefined : findLift(arrangedWeek, arranged)
+      if (own && (!own.isFixed || own.day === number)) {
         unplaced.delete(own)
         result.get(day)!.push(own)
-      } else if (source) {
+      } else if (added) {
         const weekIndex = getProgressionOffset(cycleStructure, day.fields.blockType)
-        result.get(day)!.push({ lift: copyLift(source.lift, weekIndex), day: 0, isFixed: false })
+        result.get(day)!.push({ lift: copyLift(added.lift, weekIndex), day: NEW, isFixed: false })
       }
     }
   }
   // Of the others only those go that the lifter has deleted from the arranged week.
   for (const lift of unplaced) {
-    const isDeleted = !isArrangedWeek && !lift.isFixed && unwanted.has(lift)
-    if (!isDeleted) result.forEach((lifts, { day }) => day === lift.day && lifts.push(lift))
+    const isDeleted = !isArrangedWeek && !lift.isFixed && unclaimed.has(lift)
+    const day = findDay(lift.day)
+    if (day && !isDeleted) result.get(day)!.push(lift)
   }
   return result
 }
