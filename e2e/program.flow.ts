@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { MeetDayRecord } from '#/model/meetDay'
 import { createProgram, findDay, logNextSet, signIn, startSession } from './lifter'
-import { openPhone } from './phone'
+import { eventually, openPhone } from './phone'
 import { answer, choose, heading, type Question } from './questions'
 
 const DAY = 86_400_000
@@ -43,6 +43,7 @@ test('a lifter goes through a whole program, from its first session over the mee
   }
   async function beginWeek(name: string) {
     await heading(page, name).waitFor()
+    await page.getByText('Preparing your next week').waitFor({ state: 'detached' }) // or a day would pass for the server
     await pass(1)
   }
 
@@ -52,6 +53,7 @@ test('a lifter goes through a whole program, from its first session over the mee
   await press('Review and End Session')
   await page.getByRole('button', { name: 'Finish Workout' }).press('Enter')
   await findDay(page, 'Day 2').waitFor()
+  await eventually(async () => expect((await program.readWeek(1))!.trainingDayStatus[0]).toBe('complete'))
   await openCheckin()
   await pressIn('Step 6', 'Complete Week')
   await beginWeek('Week 2')
