@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { ProgramWeek } from '#/model/types'
+import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { recordVolumeOfToday } from '#/program/week/volumeSnapshot'
 import { logError } from '#/state/errors'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
@@ -14,11 +15,16 @@ export function CompleteWeekButton({ activeWeek }: { activeWeek: ProgramWeek }) 
   const isEnded = useTypedSelector(state => isWeekEnded(state, activeWeek))
   const [isAsking, setAsking] = useState(false)
   const { done, total } = getWeekCompletion(activeWeek)
+  const { animateToCurrentWeek } = useActiveWeekContext()
 
   const press = () => {
     if (isEnded) setAsking(true)
     else dispatch(endWeek(activeWeek))
     recordVolumeOfToday().catch((error: unknown) => logError(error, 'volume snapshot'))
+  }
+  const repeat = () => {
+    dispatch(repeatWeekEnd(activeWeek))
+    animateToCurrentWeek() // where he goes on after the check-in
   }
   return (
     <>
@@ -33,7 +39,7 @@ export function CompleteWeekButton({ activeWeek }: { activeWeek: ProgramWeek }) 
       <WeekAlreadyCompleteDialog
         isVisible={isAsking}
         onClose={() => setAsking(false)}
-        onProceedPress={() => dispatch(repeatWeekEnd(activeWeek))}
+        onProceedPress={repeat}
       />
     </>
   )
