@@ -310,3 +310,17 @@ test('without connection everything works at once, and arrives later as it was d
   for (const collection of RECORD_COLLECTIONS)
     expect(Object.keys(await records('SQ0', collection))).toEqual(['1_1_0_1', '1_1_0_3', '1_1_0_4'])
 })
+
+test('a set that is cleared after its lift was moved within the day takes no other lift out of the history', async () => {
+  await log(SQUAT, 1, set('100', '5', '8'))
+  await log(BENCH, 1, set('80', '5', '8'))
+  await arrival()
+  const { mainLifts, programNumber } = openFields()
+  await updateDoc(doc(db, `${home}/programDays/week1_1`), {
+    mainLifts: [...mainLifts!].reverse(),
+    programNumber,
+  })
+  await stateWhere(({ firestore }) => firestore.data.dayInfo?.mainLifts?.[0]?.liftID === 1)
+  await clear(SQUAT, 1)
+  expect((await history()).map(({ performance }) => performance.weight)).toEqual(['80'])
+})

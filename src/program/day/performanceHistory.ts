@@ -5,7 +5,7 @@ import { newestFields, userDoc } from '../documents/documents'
 import { withoutUndefined } from '../documents/withoutUndefined'
 import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { estimateMax } from '#/engine/estimatedMax'
-import { listOf, type DayLift } from './daySets'
+import type { DayLift } from './daySets'
 import type { OpenDay } from './openDay'
 import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
 
@@ -78,19 +78,21 @@ function writeEntries(batch: WriteBatch, date: string, { stored, changed }: Hist
     write(`exercises/${shortcode}/everySet/${date}`, entry => shortcodeOf(entry) === shortcode)
 }
 
-/** Cards can stand elsewhere on the screen: the history counts the day's main lifts, then its accessories. */
+/**
+ * Cards can stand elsewhere on the screen, and the lifter moves lifts about in their day: the history goes by their
+ * numbers, those of the accessories behind those of the main lifts.
+ */
 export function sessionLift(
   state: RootState,
   { week, day, fields }: Omit<OpenDay, 'document'>,
-  place: DayLift,
+  { lift, isAccessory }: DayLift,
 ): SessionLift {
-  const position = fields[listOf(place)]!.findIndex(({ liftID }) => liftID === place.lift.liftID)
   return {
     currentMacrocycleNumber: state.firebase.profile.currentMacrocycleNumber ?? 0,
     programNumber: fields.programNumber,
     currentWeek: week,
     currentDay: day,
-    exerciseIndex: position + (place.isAccessory ? (fields.mainLifts?.length ?? 0) : 0),
+    exerciseIndex: lift.liftID + (isAccessory ? (fields.mainLifts?.length ?? 0) : 0),
   }
 }
 
