@@ -21,7 +21,7 @@ const operations = {
   environment: 'jsdom',
   globalSetup: 'backend/testing/globalSetup.ts',
   setupFiles: 'backend/testing/setup.ts',
-  server: { deps: { inline: [/firebase/] } },
+  server: { deps: { inline: [/firebase/, /react-navigation/] } },
   testTimeout,
   expect: { poll: { timeout: 10_000 } },
 }

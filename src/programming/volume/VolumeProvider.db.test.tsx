@@ -22,7 +22,7 @@ test('unsaved sets outlast other changes of the block, and not new sets', async 
   await stateWhere(
     state => selectProgramData(state)?.orvaneBlockTypePreferences?.[blockType]?.squatFrequency === 3,
   )
-  expect(shown.current).toMatchObject({ hasVolumeChanged: true, volume: { SQ: 15 } })
+  await expect.poll(() => shown.current).toMatchObject({ hasVolumeChanged: true, volume: { SQ: 15 } })
 
   await shown.current?.saveVolume()
   await expect.poll(() => shown.current).toMatchObject({ hasVolumeChanged: false, volume: { SQ: 15 } })

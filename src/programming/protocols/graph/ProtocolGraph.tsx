@@ -17,8 +17,8 @@ export function ProtocolGraph() {
   const reps = repProgression.map(step => formatWeekReps(baseReps, step))
   const labels = values.map(value => formatWeekValue(value, isPercentage))
   const { xs, distance } = placeWeeks(values.length, width)
-  const column = (index: number): ViewStyle => ({
-    position: 'absolute',
+  const column = (index: number) => ({
+    position: 'absolute' as const,
     left: xs[index]! - distance / 2,
     width: distance,
   })
