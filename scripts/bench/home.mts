@@ -1,17 +1,10 @@
-import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { chromium } from 'playwright-core'
-import { serve } from '../serve.mjs'
-import { median, signUp, startFreshBackend } from './shared'
-import { createYearOfTraining } from './yearOfTraining'
+import { openYearOfTraining } from './openYearOfTraining'
+import { median } from './shared'
 
 // The home with a year of training: from the tab bar to the first cards when the app opens, and from a press on "Next week" to
 // that week.
 
 const RUNS = 9
-const EMAIL = 'bench@example.com'
-const PASSWORD = 'squat-bench-deadlift'
 
 /** Notes when the tab bar is drawn, and when the program's graph is: the last of the first cards. */
 const noteWhenShown = `
@@ -35,32 +28,14 @@ const timeNextWeek = `
     })
   }, { capture: true, once: true })`
 
-const backend = await startFreshBackend()
-const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
-await backend.db.write(createYearOfTraining(`users/${localId}`))
-
-const app = await serve({ folder: 'dist/web' })
-const profile = await mkdtemp(join(tmpdir(), 'tovrin-browser-'))
-const browser = await chromium.launchPersistentContext(profile, {
-  executablePath: process.env.TOVRIN_BROWSER || undefined,
-  viewport: { width: 390, height: 844 },
-})
-await browser.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), backend.ports)
-
-const page = await browser.newPage()
-await page.goto(`${app.url}/sign-in`)
-await page.getByLabel('Email').fill(EMAIL)
-await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
-await page.getByRole('button', { name: 'Sign In' }).click()
-await page.getByRole('tab').first().waitFor()
-await page.waitForTimeout(5000) // until the store is saved
+const { page, appUrl, close } = await openYearOfTraining()
 
 await page.addInitScript({ content: noteWhenShown })
 const waits: number[] = []
 for (let run = 0; run < RUNS; run++) {
   await page.goto('about:blank')
   await page.waitForTimeout(1000)
-  await page.goto(app.url)
+  await page.goto(appUrl)
   await page.waitForFunction('shownAt.tabs && shownAt.cards')
   waits.push(await page.evaluate('shownAt.cards - shownAt.tabs'))
 }
@@ -77,7 +52,5 @@ console.log(
     `${median(changes).toFixed(0)} ms from "Next week" to that week`,
 )
 
-await browser.close()
-await rm(profile, { recursive: true, force: true })
-await backend.stop()
+await close()
 process.exit(0)

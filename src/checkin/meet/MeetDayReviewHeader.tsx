@@ -3,7 +3,7 @@ import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
 import { BackButton } from '#/ui/buttons/BackButton'
 import { Header } from '#/ui/headers/Header'
-import { HorizontalProgressBar } from '#/ui/progress/HorizontalProgressBar'
+import { FlowProgress } from '../steps/FlowProgress'
 
 interface MeetDayReviewHeaderProps {
   onBackPress: () => void
@@ -21,11 +21,7 @@ export const MeetDayReviewHeader = ({ onBackPress, progress }: MeetDayReviewHead
     }
     bottomComponent={
       <View style={styles.bar}>
-        <HorizontalProgressBar
-          progress={progress}
-          backgroundColor="surfaceContainer"
-          progressColor="inverseSurface"
-        />
+        <FlowProgress progress={progress} />
       </View>
     }
   />

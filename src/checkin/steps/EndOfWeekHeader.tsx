@@ -2,7 +2,7 @@ import { StyleSheet, View, type DimensionValue } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Header } from '#/ui/headers/Header'
-import { HorizontalProgressBar } from '#/ui/progress/HorizontalProgressBar'
+import { FlowProgress } from './FlowProgress'
 
 interface EndOfWeekHeaderProps {
   onBackPress: () => void
@@ -18,11 +18,7 @@ export const EndOfWeekHeader = ({ onBackPress, progress }: EndOfWeekHeaderProps)
       leftComponent={<BackButtonWithText leftIconSemanticColor="onSurface" onPress={onBackPress} />}
     />
     <View style={styles.bar}>
-      <HorizontalProgressBar
-        progress={progress}
-        backgroundColor="surfaceContainer"
-        progressColor="inverseSurface"
-      />
+      <FlowProgress progress={progress} />
     </View>
   </View>
 )

@@ -1,0 +1,41 @@
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium } from 'playwright-core'
+import { serve } from '../serve.mjs'
+import { signUp, startFreshBackend } from './shared'
+import { createYearOfTraining } from './yearOfTraining'
+
+const EMAIL = 'bench@example.com'
+const PASSWORD = 'squat-bench-deadlift'
+
+/** The app in a browser that holds the store of a lifter who has trained for a year. */
+export async function openYearOfTraining() {
+  const backend = await startFreshBackend()
+  const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
+  await backend.db.write(createYearOfTraining(`users/${localId}`))
+
+  const app = await serve({ folder: 'dist/web' })
+  const profile = await mkdtemp(join(tmpdir(), 'tovrin-browser-'))
+  const browser = await chromium.launchPersistentContext(profile, {
+    executablePath: process.env.TOVRIN_BROWSER || undefined,
+    viewport: { width: 390, height: 844 },
+    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  })
+  await browser.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), backend.ports)
+
+  const page = await browser.newPage()
+  await page.goto(`${app.url}/sign-in`)
+  await page.getByLabel('Email').fill(EMAIL)
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await page.getByRole('tab').first().waitFor()
+  await page.waitForTimeout(5000) // until the store is saved
+
+  async function close() {
+    await browser.close()
+    await rm(profile, { recursive: true, force: true })
+    await backend.stop()
+  }
+  return { page, appUrl: app.url, close }
+}
