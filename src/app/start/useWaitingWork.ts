@@ -3,9 +3,9 @@ import { navigationRef, openScreen } from '#/navigation/openScreen'
 import { onServerReached } from '#/program/checkin/onServerReached'
 import { resumeQuietly, selectWaitingCheckin } from '#/program/checkin/waitingCheckin'
 import { selectProgram } from '#/program/documents/programDocuments'
-import { logError } from '#/state/errors'
 import { Store, useTypedSelector, type RootState } from '#/state/store'
 import { findRunningWeek } from '../nextWorkout'
+import { createAttempts } from './attempts'
 import { useConfirmedUid } from './useConfirmedUid'
 
 /** One of the tabs is in view, with nothing opened in it. */
@@ -42,20 +42,13 @@ export function useWaitingWork(): void {
   const work = useTypedSelector(selectWaitingWork)
   useEffect(() => {
     if (!uid || !work) return
-    let isDue = false
-    const look = () => {
-      if (!isDue || !isFree()) return
-      isDue = false
-      resumptions[work]().catch((error: unknown) => logError(error, 'waiting work'))
-    }
-    const leaveServer = onServerReached(() => {
-      isDue = true
-      look()
-    })
-    const leaveNavigation = navigationRef.addListener('state', look)
+    const attempts = createAttempts(resumptions[work], isFree)
+    const leaveServer = onServerReached(attempts.becomeDue)
+    const leaveNavigation = navigationRef.addListener('state', attempts.look)
     return () => {
       leaveServer()
       leaveNavigation()
+      attempts.end()
     }
   }, [uid, work])
 }
