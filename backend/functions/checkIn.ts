@@ -81,14 +81,21 @@ interface WeekEnd {
   scores?: Scores
   /** What the lifter's new answers change in the later weeks of the block. */
   rebuilds?: 'exercises' | 'days'
+  /** The program before them. */
+  former?: StoredProgram
 }
+
+const toPlan = (program: StoredProgram): ProgramPlan => ({
+  ...program,
+  layoutOf: createLayouts(program.details),
+})
 
 /** Prepares the week behind `week` and takes the lifter there. */
 async function moveOn(
   context: FunctionContext,
   program: StoredProgram,
   week: ProgramWeek,
-  { scores, rebuilds }: WeekEnd,
+  { scores, rebuilds, former = program }: WeekEnd,
 ): Promise<FunctionWrite[]> {
   const next = findWeek(program, week.startingWeek + 1)
   const block = findBlock(program, week.cycleID)
@@ -96,7 +103,7 @@ async function moveOn(
   if (next.cycleID !== week.cycleID)
     return [...openStoredBlock(context, program, next.cycleID), ...stored, enterWeek(context, next)]
 
-  const plan: ProgramPlan = { ...program, layoutOf: createLayouts(program.details) }
+  const [plan, formerPlan] = [toPlan(program), toPlan(former)]
   const clears = scores !== undefined && isRepeated(week)
   const changes = scores && sumScores({ ...block.scores, [week.startingWeek]: scores }, week.startingWeek)
 
@@ -109,7 +116,7 @@ async function moveOn(
     let prepared: { week: ProgramWeek; days: ProgramDay[] } =
       old === next ? { ...beginning } : { week: old, days }
     if (rebuilds === 'days' || days.length < old.trainingDayStatus.length)
-      prepared = rebuildWeek(prepared, plan)
+      prepared = rebuildWeek(prepared, plan, formerPlan)
     else if (rebuilds === 'exercises') prepared = renewExercises(prepared, plan)
     if (old === next && changes) prepared.days = adjustDays(plan, old.blockType, prepared.days, changes)
 
@@ -154,7 +161,7 @@ export const endOfWeekMods = onceACheckIn(
     const week = findWeek(stored, payload.currentWeek)
     const program = changeProgram(stored, changes)
     const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
-    const writes = await moveOn(context, program, week, { scores, rebuilds })
+    const writes = await moveOn(context, program, week, { scores, rebuilds, former: stored })
     const records = await recordTraining(context, program, week.startingWeek)
     return [...records, ...storeChanges(context, changes, program), ...writes]
   },

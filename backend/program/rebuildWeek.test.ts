@@ -80,3 +80,30 @@ test.each(['orvane', 'pyrrel'] as const)(
     expect(renewed).toContainEqual([exercisesOf([{ ...days[3]!, mainLifts: [first!] }])[0]![0], 'SQ1'])
   },
 )
+
+test('where the new answers leave the days as they are, the lifts stay where the lifter has put them', () => {
+  const { details, week, days, planFor } = openWeek({ engine: 'orvane' })
+  const slotsOf = (list: readonly ProgramDay[]) =>
+    list.map(({ mainLifts }) => mainLifts!.map(({ exercise }) => `${exercise.movement}${exercise.type}`))
+  const planned = slotsOf(days)
+  const arranged = structuredClone(days)
+  const [first, third] = [arranged[0]!.mainLifts!, arranged[2]!.mainLifts!]
+  const added = { ...first[1]!, liftID: 9, exercise: { ...first[1]!.exercise, type: '36' as const } }
+  third.push({ ...first.shift()!, liftID: 8 }, added)
+  first.pop()
+
+  const answers = createSampleDetails({ engine: 'orvane', meet, weaknesses: [2, 2, 2] })
+  const weaker = { ...details, userLiftingData: answers.userLiftingData }
+  const rebuild = (changed: ProgramDetails) =>
+    rebuildWeek({ week, days: arranged }, planFor(changed), planFor(details)).days
+  const rebuilt = rebuild(weaker)
+  expect(slotsOf(rebuilt)).toEqual(slotsOf(arranged))
+  expect(rebuilt[2]!.mainLifts!.at(-1)).toEqual(added)
+  const moved = rebuilt[2]!.mainLifts!.at(-2)!
+  expect(moved).toMatchObject({ liftID: 8, exercise: { weakness: 2 } })
+  expect(rebuilt[2]!.movements!.at(-2)).toBe(`${moved.exercise.movement}_${moved.exercise.type}_8`)
+
+  const trainingDays = createTrainingDays('monday', 'wednesday', 'friday', 'saturday')
+  const userProgramData = { ...details.userProgramData, trainingDays, orvaneBlockTypePreferences: undefined }
+  expect(slotsOf(rebuild({ ...details, userProgramData }))).toEqual(planned)
+})

@@ -1,8 +1,10 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
+import { isFinalPhase } from '#/model/weekCode'
 import { isTouched } from './adjustWeek'
+import { isNewerEngine } from './answers'
 import { getShortcode } from './lifts'
-import { fillWeek, type ProgramPlan } from './weeks'
+import { fillWeek, getMovements, type ProgramPlan } from './weeks'
 
 // Open weeks after the lifter has changed his answers. What he has done and chosen himself stays.
 
@@ -47,9 +49,39 @@ function changeExercises(
   return { ...day, ...lists, exercises: liftsOf({ ...day, ...lists }).map(getShortcode) }
 }
 
-/** The week as the present answers have it. */
-export function rebuildWeek({ week: stored, days }: Week, program: ProgramPlan): Week {
+/** On which days the program trains, and which slots; nothing for weeks that lifters can't arrange. */
+function getLayout({ week, days }: Week, { details }: ProgramPlan): string | undefined {
+  if (!isNewerEngine(details.userProgramData) || isFinalPhase(week.blockType)) return undefined
+  return JSON.stringify([week.trainingDays, days.map(({ mainLifts }) => mainLifts?.map(placeOf))])
+}
+
+/** New lifts in the places where the lifter has put the old ones. What he has added or deleted himself stays so. */
+function arrangeLifts(fresh: readonly ProgramDay[], arranged: readonly ProgramDay[]): ProgramDay[] {
+  const renewed = new Map(fresh.flatMap(liftsOf).map(lift => [placeOf(lift), lift]))
+  const renew = (lift: ProgramDayLift): ProgramDayLift => {
+    const { exercise, ...others } = (!lift.performance && renewed.get(placeOf(lift))) || lift
+    const { liftID, exercise: stored } = lift
+    return { ...others, liftID, exercise: { ...exercise, category: stored.category } }
+  }
+  return fresh.map((day, index) => {
+    const mainLifts = arranged[index]!.mainLifts?.map(renew)
+    return mainLifts ? { ...day, mainLifts, movements: getMovements(mainLifts) } : day
+  })
+}
+
+/**
+ * The week as the present answers have it. Where they ask for the same slots on the same days as the `former` ones, the
+ * lifts stand as the lifter has arranged them.
+ */
+export function rebuildWeek(
+  { week: stored, days }: Week,
+  program: ProgramPlan,
+  former: ProgramPlan = program,
+): Week {
   const fresh = fillWeek(stored, program)
+  const layout = getLayout(fresh, program)
+  if (layout && days.length === fresh.days.length && layout === getLayout(fillWeek(stored, former), former))
+    fresh.days = arrangeLifts(fresh.days, days)
   const touched = new Map(days.filter(({ status }) => isTouched(status)).map(day => [day.day, day]))
   // With another number of days nobody could tell which of them are done.
   if (touched.size && fresh.days.length !== days.length) return { week: stored, days }

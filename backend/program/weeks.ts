@@ -1,5 +1,12 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
-import type { CycleStructure, ProgramDay, ProgramWeek, TrainingDayStatus, VolumeData } from '#/model/types'
+import type {
+  CycleStructure,
+  ProgramDay,
+  ProgramDayLift,
+  ProgramWeek,
+  TrainingDayStatus,
+  VolumeData,
+} from '#/model/types'
 import { isFinalPhase, isPreparatoryWeek, type WeekBlockCode } from '#/model/weekCode'
 import { dateToDate, formatWeekStart, getCalendarDay, parseWeekStart, type CalendarDay } from '#/model/dates'
 import { getWeekdayFlags, getZone, isNewerEngine } from './answers'
@@ -77,6 +84,9 @@ function planTrainingDays(code: WeekBlockCode, program: ProgramPlan): DayContent
   return newerDays.map(mainLifts => ({ mainLifts, accLifts: [] }))
 }
 
+export const getMovements = (mainLifts: readonly ProgramDayLift[]): string[] =>
+  mainLifts.map(({ exercise, liftID }) => `${exercise.movement}_${exercise.type}_${liftID}`)
+
 /** The week as it opens, by the present answers and landmarks, and its days. */
 export function fillWeek(
   stored: ProgramWeek,
@@ -107,7 +117,7 @@ export function fillWeek(
       // Readers take a free day by the absence of its lists.
       ...(!isFree && { mainLifts: main, accLifts: accessories }),
       exercises: [...main, ...accessories].map(getShortcode),
-      movements: main.map(({ exercise, liftID }) => `${exercise.movement}_${exercise.type}_${liftID}`),
+      movements: getMovements(main),
       ...(isFinal && { isTaper: true, isFinalPhase: true }),
       ...marks,
     }
