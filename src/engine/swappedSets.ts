@@ -15,19 +15,27 @@ export function withExerciseOf(lift: ProgramDayLift, set: SetPerformance | undef
   }
 }
 
+/** A lift with some of its sets. */
+export function withSetsWhere(
+  lift: ProgramDayLift,
+  isMeant: (set: SetPerformance) => boolean,
+): ProgramDayLift {
+  const sets = Object.entries(lift.performance ?? {}).filter(([, set]) => isMeant(set))
+  const performance = Object.fromEntries(sets)
+  // Whoever lacks the top set has done straight sets.
+  return { ...lift, performance, dropset: lift.dropset && !!performance[1] }
+}
+
 /** A lift for each exercise that was done in its place, with that one's sets. The present exercise comes last. */
 export function splitByExercise(lift: ProgramDayLift): ProgramDayLift[] {
   const present = getDoneExercise(lift)
-  const sets = Object.entries(lift.performance ?? {})
+  const sets = Object.values(lift.performance ?? {})
   const others = new Map(
-    sets.filter(([, set]) => isOfOtherExercise(set, present)).map(([, set]) => [set.exerciseShortcode, set]),
+    sets.filter(set => isOfOtherExercise(set, present)).map(set => [set.exerciseShortcode, set]),
   )
   if (!others.size) return [lift]
   return [...Array.from(others.values(), set => withExerciseOf(lift, set)), lift].map(each => {
     const shortcode = getDoneExercise(each)
-    const own = sets.filter(([, set]) => (set.exerciseShortcode ?? present) === shortcode)
-    const performance = Object.fromEntries(own)
-    // Whichever exercise lacks the top set has done straight sets.
-    return { ...each, performance, dropset: each.dropset && !!performance[1] }
+    return withSetsWhere(each, set => (set.exerciseShortcode ?? present) === shortcode)
   })
 }

@@ -137,6 +137,8 @@ export interface SetPerformance {
   usingBodyweight?: boolean
   is10RMTest?: boolean
   maxUpdate?: TenRepMaxUpdate | null
+  /** Where it was done and the history has it, once its lift has been moved to another day. */
+  loggedIn?: Pick<PerformancePost, 'currentDay' | 'exerciseIndex'>
   percentageBased?: boolean
   /** A percentage-based set whose load answers to less than RPE 4. */
   subFourRpe?: boolean

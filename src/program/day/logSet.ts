@@ -32,13 +32,13 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
   if (uid !== getUid()) throw new Error('The set belongs to another user.')
   const day = await newestDay(getState(), place.currentWeek, place.currentDay)
   const isInDay = isSameProgram(day.fields, place)
-  const wasLogged = isInDay && findLift(day, place).performance?.[place.setIndex] !== undefined
-  if (isInDay && !wasLogged && !performance) return
+  const logged = isInDay ? findLift(day, place).performance?.[place.setIndex] : undefined
+  if (isInDay && !logged && !performance) return
   await changeHistory(
     getState(),
     async history => {
       // Done with another exercise or on another day, the old set has its records elsewhere.
-      if (wasLogged || !performance) await forgetSet(history, place, place.setIndex)
+      if (logged || !performance) await forgetSet(history, { ...place, ...logged?.loggedIn }, place.setIndex)
       if (performance) await recordSet(history, { ...place, performance })
     },
     new Date(time),

@@ -129,13 +129,15 @@ test('in the arranged week the sets go along with their lift, and no later set i
   days.week2_1 = { ...program.week2_1!, loggedSets: { mainLifts: { 0: sets } } }
   const saved = save(days, 2, moveFirst(days, 2), { [getSlotKey(first)!]: 'SQ5' })
   const liftID = program.week2_3!.mainLifts!.length
-  expect(saved.week2_3!.mainLifts!.at(-1)).toEqual({ ...first, liftID })
-  expect(saved.week2_3).toHaveProperty([`loggedSets.mainLifts.${liftID}`], sets)
+  const performance = { 1: { ...sets[1], loggedIn: { currentDay: 1, exerciseIndex: 0 } } }
+  expect(saved.week2_3!.mainLifts!.at(-1)).toEqual({ ...first, liftID, performance })
+  expect(saved.week2_3).toHaveProperty([`loggedSets.mainLifts.${liftID}`], performance)
   expect(saved.week3_3!.mainLifts!.at(-1)!.performance).toBeUndefined()
 
   const back = readWeek(saved, 2)
   back[0]!.push(back[2]!.pop()!)
-  expect(save(saved, 2, back).week2_1!.mainLifts!.at(-1)!.liftID).toBe(program.week2_1!.mainLifts!.length)
+  const returned = save(saved, 2, back).week2_1!.mainLifts!.at(-1)!
+  expect(returned).toMatchObject({ liftID: program.week2_1!.mainLifts!.length, performance })
 })
 
 test('an added lift comes into every week without its sets, at the step of that week', () => {

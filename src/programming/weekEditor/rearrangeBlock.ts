@@ -130,6 +130,14 @@ function withChosenExercise(
   return { ...lift, exercise: { ...lift.exercise, exerciseShortcode: chosen } }
 }
 
+/** Its sets stay in the history of the day on which they were done. */
+function moveLift(lift: ProgramDayLift, currentDay: number, liftID: number): ProgramDayLift {
+  if (!lift.performance) return { ...lift, liftID }
+  const loggedIn = { currentDay, exerciseIndex: lift.liftID }
+  const sets = Object.entries(lift.performance).map(([key, set]) => [key, { loggedIn, ...set }])
+  return { ...lift, liftID, performance: Object.fromEntries(sets) }
+}
+
 /** What changes in a day that gets these lifts; nothing when it has them already. */
 function changeDayLifts(
   { day, fields }: BlockDay,
@@ -139,9 +147,9 @@ function changeDayLifts(
   let nextID = getNextLiftID(fields)
   const movedSets: Record<string, unknown> = {}
   const mainLifts = lifts.map(({ lift, day: from }) => {
-    const placed = from === day ? lift : { ...lift, liftID: nextID++ }
-    if (from !== day && lift.performance)
-      movedSets[`loggedSets.mainLifts.${placed.liftID}`] = lift.performance
+    const placed = from === day ? lift : moveLift(lift, from, nextID++)
+    if (from !== day && placed.performance)
+      movedSets[`loggedSets.mainLifts.${placed.liftID}`] = placed.performance
     return withChosenExercise(placed, fields, rearrangement)
   })
   const before = fields.mainLifts ?? []

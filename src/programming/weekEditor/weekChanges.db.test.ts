@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { getSlotKey } from '#/engine/dayEntries'
+import type { SlotKey } from '#/model/slotTypes'
 import type { ProgramDay } from '#/model/types'
+import { clearPerformance, postPerformance } from '#/program/day/logSet'
+import { postFinishWorkout } from '#/program/day/session/finish'
+import { sessionId } from '#/program/day/session/sessionDocument'
+import { setTrainingDayActive } from '#/program/day/trainingDayState'
 import { getProgramDays } from '#/program/documents/listeners'
-import { arrival, startProgram } from '#/program/testing'
+import { arrival, openTrainingDay, startProgram } from '#/program/testing'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
@@ -49,4 +54,48 @@ test('a week is arranged without connection, its block follows, and no other blo
     })
   }
   expect(await read('week3_1')).toEqual(next)
+})
+
+test('the sets of a moved lift stay in the history of their day, and can be taken back on the new one', async () => {
+  const home = await startProgram()
+  await Store.dispatch(getProgramDays())
+  await stateWhere(({ firestore }) => firestore.data.programDays?.week1_2)
+  const squat = () =>
+    Store.getState().firestore.data.dayInfo!.mainLifts!.find(lift => getSlotKey(lift) === 'SQ1')!
+  const log = (currentDay: number, setIndex: number, weight: string) => {
+    const performance = { weight, reps: '5', rpe: '8', units: 'kg' } as const
+    const place = { lift: squat(), isAccessory: false, setIndex, currentWeek: 1, currentDay }
+    return Store.dispatch(postPerformance({ ...place, performance, isMaxTest: false }))
+  }
+  await Store.dispatch(setTrainingDayActive())
+  await log(1, 1, '100')
+  await log(1, 2, '200')
+  await arrival()
+
+  const lifts = (...slotKeys: SlotKey[]) => slotKeys.map(slotKey => ({ slotKey, day: 0, liftID: 0 }))
+  const arranged = new Map([
+    [1, lifts('BN1', 'TR11')],
+    [2, lifts('DL1', 'BN3', 'SQ1')],
+  ])
+  const week = { startingWeek: 1, cycleID: 0, blockType: 'H41_1' } as const
+  expect(await Store.dispatch(saveEditedWeek(week, arranged))).toBe(true)
+  await arrival()
+  const workout = (day: number) =>
+    adminDb.get(`${home}/exercises/SQ0/history/${sessionId(Store.getState(), { week: 1, day })}`)
+  expect(await workout(1)).toMatchObject({ amount: '200' })
+
+  await openTrainingDay(1, 2)
+  await Store.dispatch(clearPerformance({ lift: squat(), isAccessory: false, setIndex: 2 }))
+  await log(2, 3, '90')
+  await arrival()
+  const records = await adminDb.list(`${home}/exercises/SQ0/heaviest`)
+  expect(records.map(({ fields }) => [fields.day, fields.weightKG])).toEqual([
+    [1, '100'],
+    [2, '90'],
+  ])
+  const review = { sessionRPE: 3, ableToComplete: true, unableReason: 0, sessionPositive: '' }
+  const sessionLength = { hours: 1, minutes: 0 }
+  await Store.dispatch(postFinishWorkout({ ...review, sessionNegative: '', sessionLength }))
+  await arrival()
+  expect(await workout(2)).toMatchObject({ amount: '90' })
 })

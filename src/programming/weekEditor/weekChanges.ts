@@ -1,11 +1,12 @@
 import { getBlockTypeFromWeek } from '#/model/weekCode'
-import type { ProgramWeek } from '#/model/types'
-import { changeDay, dayNumberOf, newestDay } from '#/program/day/openDay'
+import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
+import { changeDay, dayNumberOf, newestDay, type OpenDay } from '#/program/day/openDay'
+import { addResultsOfLeaving } from '#/program/day/session/finish'
 import { inTurn } from '#/program/documents/documents'
 import { operation } from '#/program/documents/operation'
 import { selectCycleStructure, selectProgram } from '#/program/documents/programDocuments'
 import { selectSlot } from '#/program/slots/slotPreferences'
-import { db, writeBatch } from '#/state/firebase/client'
+import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { createAddedLift, type NewLift } from './addExercise/addedLift'
 import { changeMainLifts, getNextLiftID } from './dayLifts'
@@ -17,6 +18,18 @@ const readBlock = (state: RootState, cycleID: number) =>
       .filter(([, day]) => day.cycleID === cycleID)
       .map(([id, day]) => newestDay(state, day.week, dayNumberOf({ ...day, id }))),
   )
+
+/** The sets of a lift that leaves its day stay in the lifter's history. */
+async function changeLifts(
+  batch: WriteBatch,
+  state: RootState,
+  day: OpenDay,
+  change: Partial<ProgramDay>,
+): Promise<void> {
+  const isGone = ({ liftID }: ProgramDayLift) => !change.mainLifts?.some(lift => lift.liftID === liftID)
+  await addResultsOfLeaving(batch, state, day, day.fields.mainLifts?.filter(isGone) ?? [])
+  changeDay(batch, day, change)
+}
 
 /** Lets every week of a block follow the one that the lifter has arranged. */
 export const saveEditedWeek = operation(
@@ -41,7 +54,7 @@ export const saveEditedWeek = operation(
       })
       if (!changes.length) return
       const batch = writeBatch(db)
-      for (const { day, change } of changes) changeDay(batch, day, change)
+      for (const { day, change } of changes) await changeLifts(batch, state, day, change)
       await settle(batch.commit(), changes[0]!.day.document)
     }),
 )
@@ -61,10 +74,11 @@ export const deleteExerciseHelper = operation(
   },
   ({ getState, settle }, { week, day, liftID }: StoredLiftPlace) =>
     inTurn(async () => {
-      const stored = await newestDay(getState(), week, day)
+      const state = getState()
+      const stored = await newestDay(state, week, day)
       const mainLifts = stored.fields.mainLifts?.filter(lift => lift.liftID !== liftID) ?? []
       const batch = writeBatch(db)
-      changeDay(batch, stored, changeMainLifts(stored.fields, mainLifts))
+      await changeLifts(batch, state, stored, changeMainLifts(stored.fields, mainLifts))
       await settle(batch.commit(), stored.document)
     }),
 )

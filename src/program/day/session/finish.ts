@@ -5,7 +5,7 @@ import { dateToDate } from '#/model/dates'
 import type { ExerciseResult, ExerciseSettings } from '#/model/exerciseTypes'
 import { round } from '#/model/rounding'
 import type { PostSessionReview, ReadinessCheckin } from '#/model/sessionTypes'
-import type { MainLift, ProgramDay, SessionLength } from '#/model/types'
+import type { MainLift, ProgramDay, ProgramDayLift, SessionLength } from '#/model/types'
 import { logError } from '#/state/errors'
 import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
@@ -20,7 +20,7 @@ import { updateMax } from '../../exercises/maxes'
 import { unmarkActiveWorkout } from '../activeWorkout'
 import { changeDay, newestOpenDay, setDayStatus, weekDoc, type OpenDay } from '../openDay'
 import { withChosenExercises } from './chosenExercises'
-import { findMaxUpdates, getSessionResults } from './results'
+import { findMaxUpdates, getSessionResults, type SessionResults } from './results'
 import { sessionDoc, sessionId } from './sessionDocument'
 
 /** How much the loads of each movement had to change, card by card, as fractions of the max. */
@@ -90,6 +90,37 @@ async function readExercises({ firestore }: RootState, { mainLifts = [], accLift
   return Object.fromEntries(await Promise.all([...shortcodes].map(read)))
 }
 
+async function addResults(
+  batch: WriteBatch,
+  state: RootState,
+  open: OpenDay,
+  results: SessionResults['results'],
+): Promise<void> {
+  const addResult = async ([shortcode, result]: [string, ExerciseResult]) => {
+    const lastSet = withoutUndefined(result)
+    batch.set(userDoc(`exercises/${shortcode}/history/${sessionId(state, open)}`), lastSet)
+    const known = state.firestore.data.allExercises?.[shortcode]?.lastSet
+    const isNewest = !known || dateToDate(known.date) <= dateToDate(lastSet.date)
+    if (isNewest) await changeExercise(batch, state, shortcode, { lastSet })
+  }
+  await Promise.all([...results].map(addResult))
+}
+
+/** What was done of lifts that leave a day before its session is finished: the session will know nothing of them. */
+export async function addResultsOfLeaving(
+  batch: WriteBatch,
+  state: RootState,
+  open: OpenDay,
+  leaving: ProgramDayLift[],
+): Promise<void> {
+  const { fields, day } = open
+  if (fields.status === 'complete' || !leaving.length) return
+  const { mainLifts } = await withChosenExercises(state, { ...fields, mainLifts: leaving })
+  const date = fields.sessionStart ? dateToDate(fields.sessionStart) : new Date()
+  const { results } = getSessionResults({ mainLifts }, { week: fields, exercises: {}, date, day })
+  await addResults(batch, state, open, results)
+}
+
 /** All that a session leaves, so that no half of it can be stored. Resolves with the maxes that it has raised. */
 async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, review: SessionReview) {
   const now = new Date()
@@ -104,7 +135,7 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
   const times = getSessionTimes(fields, sessionLength, now)
   const hasUpperPull = selectProgramData(state)?.programIndex === 1
   const scores = getFinalScores(session ?? {}, adjustmentValues, hasUpperPull)
-  const summary = { week: programWeek ?? fields, exercises, date: now }
+  const summary = { week: programWeek ?? fields, exercises, date: now, day }
   const { results, ...lifts } = getSessionResults(fields, summary)
 
   const record = { week, day, date: now, postSessionReview: toStoredReview(review), sessionLength }
@@ -114,12 +145,7 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
     readinessScore: { ...scores.finalScore, date: now },
   })
   batch.set(currentUserDocRef(), { activeWorkout: null }, { merge: true })
-  const addResult = ([shortcode, result]: [string, ExerciseResult]) => {
-    const lastSet = withoutUndefined(result)
-    batch.set(userDoc(`exercises/${shortcode}/history/${sessionId(state, open)}`), lastSet)
-    return changeExercise(batch, state, shortcode, { lastSet })
-  }
-  await Promise.all([...results].map(addResult))
+  await addResults(batch, state, open, results)
   return findMaxUpdates(fields, exercises)
 }
 

@@ -3,8 +3,8 @@ import { getDoneExercise } from '#/engine/dayEntries'
 import { buildExerciseResult, findBetterResult } from '#/engine/exerciseResult'
 import { convertExactly } from '#/engine/loadUnits'
 import { readUnit } from '#/engine/loggedSets'
-import { splitByExercise } from '#/engine/swappedSets'
-import type { ExerciseResult, ExerciseSettings, TenRepMaxUpdate } from '#/model/exerciseTypes'
+import { splitByExercise, withSetsWhere } from '#/engine/swappedSets'
+import type { ExerciseResult, ExerciseSettings, SetPerformance, TenRepMaxUpdate } from '#/model/exerciseTypes'
 import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { logError } from '#/state/errors'
 
@@ -17,6 +17,8 @@ interface Session {
   week: Pick<ProgramWeek, 'blockType'>
   exercises: Exercises
   date: Date
+  /** The number of the session's day. */
+  day: number
 }
 
 export interface SessionResults {
@@ -45,6 +47,12 @@ function sumUp(lift: ProgramDayLift, isAccessory: boolean, { week, exercises, da
   }
 }
 
+/** The lift with what was done of it in this session: it may have come from another day, with the sets of that one. */
+function withOwnSets(lift: ProgramDayLift, { day }: Session): ProgramDayLift {
+  const isOwn = ({ loggedIn }: SetPerformance) => !loggedIn || loggedIn.currentDay === day
+  return Object.values(lift.performance ?? {}).every(isOwn) ? lift : withSetsWhere(lift, isOwn)
+}
+
 export function getSessionResults(
   { mainLifts = [], accLifts = [] }: Pick<ProgramDay, 'mainLifts' | 'accLifts'>,
   session: Session,
@@ -61,7 +69,7 @@ export function getSessionResults(
   }
   const withResults = (lift: ProgramDayLift, isAccessory: boolean): ProgramDayLift => {
     // What was done before a swap counts for that exercise alone.
-    const present = splitByExercise(lift)
+    const present = splitByExercise(withOwnSets(lift, session))
       .map(each => addResult(each, isAccessory))
       .at(-1)
     if (!present) return lift
