@@ -1,6 +1,9 @@
 import { findExercise } from '#/data/exercises/catalogue'
 
-type ExerciseMap = Readonly<Record<string, { exerciseName?: string } | null | undefined>> | null | undefined
+export type ExerciseMap =
+  | Readonly<Record<string, { exerciseName?: string } | null | undefined>>
+  | null
+  | undefined
 
 /** The lifter's own exercises come first, then the catalogue; an unknown exercise is named by its code. */
 export function getExerciseNameByShortcode(

@@ -14,10 +14,11 @@ export const getExerciseNameFromShortCode = (
   code: string,
 ): string | undefined => exercisesById[code]?.exerciseName
 
-/** An exercise that nobody knows is named after its movement, else by its code. */
-function getName(exercisesById: ExercisesById, code: string): string {
+/** An exercise that nobody knows, say because the lifter has deleted it, is named after what it trains, else by its code. */
+function getName(exercisesById: ExercisesById, code: string, category = ''): string {
   const name = getExerciseNameByShortcode(code, exercisesById)
-  return name === code ? (exerciseNiceNames[code.slice(0, 2)] ?? code) : name
+  if (name !== code) return name
+  return exerciseNiceNames[code.slice(0, 2)] ?? exerciseNiceNames[category.slice(0, 2)] ?? code
 }
 
 export const getExerciseNamesFromShortCode = (
@@ -46,12 +47,10 @@ export function getExerciseNamesFromProgramDay(
     ...(day.mainLifts ?? []).map(lift => ({ lift, hasSlot: true })),
     ...(day.accLifts ?? []).map(lift => ({ lift, hasSlot: !!lift.exercise.isOrvaneProgram })),
   ]
-  const codes = lifts.map(({ lift, hasSlot }) => {
+  return lifts.flatMap(({ lift, hasSlot }) => {
+    const { exerciseShortcode, category } = lift.exercise
     const chosen = hasSlot ? getChosenExercise(lift, day, slotPreferences) : null
-    return chosen || lift.exercise.exerciseShortcode || lift.exercise.category
+    const code = chosen || exerciseShortcode || category
+    return code ? getName(exercisesById ?? {}, code, category) : []
   })
-  return getExerciseNamesFromShortCode(
-    exercisesById,
-    codes.flatMap(code => code || []),
-  )
 }

@@ -82,12 +82,15 @@ test('a day names what the lifter does', () => {
     { movement: 'BN', type: '1', exerciseShortcode: 'BN0', sets: 3 },
     { movement: 'LA', type: '11', exerciseShortcode: 'XY7', sets: 3 },
   ])
-  day.accLifts = [lift(3, { exercise: { category: 'LT' } })]
+  day.accLifts = [
+    lift(3, { exercise: { category: 'LT' } }),
+    lift(4, { exercise: { category: 'GL', exerciseShortcode: '_Deleted' } }),
+  ]
   const exercises = { SQ0: { exerciseName: 'My Squat' }, _1: { exerciseName: 'Pin Press' } }
   const preferences = { BN1: { exercises: { exerciseShortcode: '_1' } } }
   const read = (fields: Partial<ProgramDay>) =>
     getExerciseNamesFromProgramDay(exercises, { ...day, ...fields }, preferences)
-  expect(read({})).toEqual(['My Squat', 'Pin Press', 'XY7', 'Lat'])
+  expect(read({})).toEqual(['My Squat', 'Pin Press', 'XY7', 'Lat', 'Glute'])
   expect(read({ status: 'complete' })[1]).toContain('Bench')
   const done = day.mainLifts!.map(each => ({ ...each, results: {} as ProgramDayLift['results'] }))
   expect(read({ mainLifts: done })[1]).toContain('Bench')

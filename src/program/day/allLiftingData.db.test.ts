@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import type { DayLift } from '#/engine/dayEntries'
-import { doc, db, updateDoc } from '#/state/firebase/client'
+import { deleteDoc, doc, db, setDoc, updateDoc } from '#/state/firebase/client'
 import { setActiveDay } from '#/state/slices/userProgram'
-import { Store } from '#/state/store'
+import { mirror, Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
 import { selectAllLiftingData, useAllLiftingData } from './allLiftingData'
@@ -25,6 +25,15 @@ test("the open day follows the lifter's choice of exercise; missing preferences 
   await expect.poll(() => shown.current?.liftsToFind).toEqual(['SQ0', 'SQ3', 'BN0', 'TR300'])
   const squat = shown.current?.allLiftingData?.[0] as DayLift
   expect(squat.exercise).toMatchObject({ exerciseShortcode: 'SQ0', blockPreferenceExerciseShortcode: 'SQ3' })
+
+  mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
+  await stateWhere(({ firestore }) => firestore.answered.allExercises)
+  const own = doc(db, `${home}/exercises/_Steinborn`)
+  await setDoc(own, { exerciseShortcode: '_Steinborn', exerciseName: 'Steinborn' })
+  await updateDoc(doc(db, slot), { 'exercises.exerciseShortcode': '_Steinborn' })
+  await expect.poll(() => shown.current?.liftsToFind).toContain('_Steinborn')
+  await deleteDoc(own)
+  await expect.poll(() => shown.current?.liftsToFind).toEqual(['SQ0', 'BN0', 'TR300'])
 
   Store.dispatch(setActiveDay({ activeWeek: 2, activeDay: 2 }))
   expect(selectAllLiftingData(Store.getState()).allLiftingData).toBeNull()

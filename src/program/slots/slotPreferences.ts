@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
+import { isCustomExercise } from '#/data/exercises/catalogue'
 import { logError } from '#/state/errors'
 import { setDoc } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
@@ -33,6 +34,22 @@ function withChanges(stored: SlotPreferences | null, fields: SlotFields): SlotPr
   return changed
 }
 
+/** Only the server knows that an exercise of the lifter's own is gone: to a new device they come one after another. */
+const isDeleted = ({ firestore: { data, answered } }: RootState, shortcode: string) =>
+  isCustomExercise(shortcode) && !!answered.allExercises && !data.allExercises?.[shortcode]?.exerciseName
+
+/** By the slots as they are stored: nothing is put together twice. */
+const vacatedSlots = new WeakMap<SlotPreferences, SlotPreferences>()
+
+/** An exercise that the lifter has deleted fills no slot any more: the program's own does. */
+export function withoutDeletedExercise(state: RootState, slot: SlotPreferences): SlotPreferences {
+  const chosen = slot.exercises?.exerciseShortcode
+  if (!chosen || !isDeleted(state, chosen)) return slot
+  const vacated = vacatedSlots.get(slot) ?? { ...slot, exercises: { exerciseShortcode: null } }
+  vacatedSlots.set(slot, vacated)
+  return vacated
+}
+
 /**
  * What the store holds of a slot, with what the lifter has just changed: null when there is no such document, undefined
  * as long as nobody knows.
@@ -45,8 +62,9 @@ export function selectSlot(
   const name = nameOf(state, blockType, slotKey)
   const stored = state.firestore.data[name]
   const changes = state.slotChanges[name]
-  if (changes && stored !== undefined) return withChanges(stored, changes.shown)
-  return stored === null && !state.firestore.answered[name] ? undefined : stored
+  const slot = changes && stored !== undefined ? withChanges(stored, changes.shown) : stored
+  if (slot) return withoutDeletedExercise(state, slot)
+  return slot === null && !state.firestore.answered[name] ? undefined : slot
 }
 
 /** Keeps the preferences of some slots in the store while the caller is shown. */

@@ -1,5 +1,6 @@
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
+import { useTypedSelector } from '#/state/store'
 import { getNewerLogParams, type CardPlace } from './logParams'
 import { SetRow } from './SetRow'
 import { describeLoggedSet, describeReps } from './setTexts'
@@ -27,6 +28,7 @@ function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerS
 /** The newer engine's sets. */
 export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetListProps) {
   const { lift, exerciseDetails } = place
+  const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
   return rows.map(row => {
     const { set, range, isUsingPercentageOverride } = row
     const logged = lift.performance?.[set.set]
@@ -41,7 +43,7 @@ export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetLis
         detail={isNext && !isOpen && !isUsingPercentageOverride ? `${effort} • ${getPercent(set)}` : effort}
         // Before a load is known, "0 kg" would say nothing.
         plan={range?.startsWith('0 ') ? undefined : (range ?? undefined)}
-        logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory)}
+        logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
         isNext={isNext}
         logParams={getNewerLogParams(place, row)}
       />

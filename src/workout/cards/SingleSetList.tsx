@@ -1,6 +1,7 @@
 import { View, StyleSheet } from 'react-native'
 import { readLoggedSet } from '#/engine/loggedSets'
 import type { SetRow as OlderSetRow } from '#/program/day/useSetValues'
+import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, HeaderText2 } from '#/theme/Text'
 import { Tag } from '#/ui/chips/Tag'
@@ -20,6 +21,7 @@ interface SingleSetListProps {
 /** The older engine's sets, with a line above each group of them. */
 export function SingleSetList({ rows, place, nextSet }: SingleSetListProps) {
   const { lift, exerciseDetails } = place
+  const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
   return rows.map((row, index) => {
     const { set, text } = row
     const logged = lift.performance?.[set.set]
@@ -29,7 +31,7 @@ export function SingleSetList({ rows, place, nextSet }: SingleSetListProps) {
         <SetRow
           badge={String(set.set)}
           title={text}
-          logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory)}
+          logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
           isNext={set.set === nextSet}
           // Rehabilitation is no part of the stored day.
           logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row, rows[index - 1])}

@@ -30,9 +30,12 @@ test.each([
   { set: logged(), units: 'lb', text: '225 lb x 5 @8' },
   { set: logged({ usingBodyweight: true }), units: 'kg', text: 'BW x 5 @8' },
   { set: logged({ bands: { mini: 1 }, rpe: '2' }), isAccessory: true, text: '100 kg x 5 Bands @2 RIR' },
+  { set: logged({ exerciseShortcode: '_Pin' }), text: '100 kg x 5 @8\nPin Press' },
+  { set: logged({ exerciseShortcode: '_Gone' }), text: '100 kg x 5 @8\nAnother exercise' },
 ] as const)('a logged set reads $text', ({ set, text, ...exercise }) => {
   const { units = 'kg', isAccessory = false } = { units: undefined, isAccessory: undefined, ...exercise }
-  expect(describeLoggedSet(set, { exerciseShortcode: 'SQ0', units }, isAccessory)).toBe(text)
+  const exercises = { _Pin: { exerciseName: 'Pin Press' } }
+  expect(describeLoggedSet(set, { exerciseShortcode: 'SQ0', units }, isAccessory, exercises)).toBe(text)
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { getExerciseNameByShortcode, type ExerciseMap } from '#/engine/exerciseNames'
 import { getExerciseUnit, isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import type { PerformanceRouteParams } from '#/navigation/routes'
@@ -8,11 +8,12 @@ import { prefillSet } from '../logging/setForm'
 
 const join = (...pieces: (string | false | undefined)[]) => pieces.filter(Boolean).join(' ')
 
-/** A logged set in the exercise's unit: "100 kg x 5 @8". One from before a swap names its exercise. */
+/** A logged set in the exercise's unit: "100 kg x 5 @8". One from before a swap names its exercise, of `exercises`. */
 export function describeLoggedSet(
   set: SetPerformance,
   exerciseDetails: ExerciseSettings | null | undefined,
   isAccessory: boolean,
+  exercises?: ExerciseMap,
 ): string {
   const { weight, units } = readLoggedSet(set)
   const unit = exerciseDetails?.units ? getExerciseUnit(exerciseDetails) : units
@@ -22,8 +23,9 @@ export function describeLoggedSet(
     countBands(set.bands || {}) > 0 && 'Bands',
     !!set.rpe && `@${set.rpe}${isAccessory ? ' RIR' : ''}`,
   )
-  const other = isOfOtherExercise(set, exerciseDetails?.exerciseShortcode)
-  return other ? `${text}\n${getExerciseNameByShortcode(set.exerciseShortcode)}` : text
+  if (!isOfOtherExercise(set, exerciseDetails?.exerciseShortcode)) return text
+  const name = getExerciseNameByShortcode(set.exerciseShortcode, exercises)
+  return `${text}\n${name === set.exerciseShortcode ? 'Another exercise' : name}`
 }
 
 /** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */

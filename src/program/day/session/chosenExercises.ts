@@ -4,7 +4,7 @@ import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
 import type { RootState } from '#/state/store'
 import { newestFields, userDoc } from '../../documents/documents'
-import { selectSlot, slotPath } from '../../slots/slotPreferences'
+import { selectSlot, slotPath, withoutDeletedExercise } from '../../slots/slotPreferences'
 
 /**
  * The day whose main lifts name the exercises that the lifter has chosen for their slots. Lifts that were done name them
@@ -22,7 +22,7 @@ export async function withChosenExercises(state: RootState, day: ProgramDay): Pr
         userDoc(slotPath(blockType, key)),
         selectSlot(state, blockType, key),
       ))
-    const chosen = slot?.exercises?.exerciseShortcode
+    const chosen = slot && withoutDeletedExercise(state, slot).exercises?.exerciseShortcode
     return chosen
       ? { ...lift, exercise: { ...lift.exercise, blockPreferenceExerciseShortcode: chosen } }
       : lift

@@ -1,5 +1,6 @@
 import { getRM10, getWeightDisplay, type ComboSetValue } from '#/engine/comboSets'
 import { StyleSheet, View } from 'react-native'
+import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { SetRow } from '../SetRow'
@@ -20,43 +21,46 @@ interface ComboSetGroupProps {
   currentDay: number
 }
 
-export const ComboSetGroup = ({
+export function ComboSetGroup({
   sets,
   number,
   isComboSet,
   nextSet,
   isComplete,
   ...place
-}: ComboSetGroupProps) => (
-  <View style={styles.group}>
-    {isComboSet && (
-      <LabelMediumText semanticColor="onSurfaceVariant">{`Combo Set ${number}`}</LabelMediumText>
-    )}
-    {sets.map((set, index) => {
-      const { lift, exerciseDetails, liftLetter } = set
-      const logged = lift.performance?.[set.set - 1]
-      const load = getWeightDisplay({ ...getRM10(set, isComplete), set })
-      const effort = `${set.intensity.join('-')} RIR`
-      const isNext = set === nextSet
-      return (
-        <SetRow
-          key={lift.liftID}
-          badge={isComboSet ? liftLetter : String(number)}
-          badgeColors={getLetterColors(liftLetter, isComboSet)}
-          title={load ? `${load} x ${effort}` : effort}
-          // In the middle of a long card a letter alone is easily mistaken.
-          detail={isNext && isComboSet ? `${exerciseDetails?.exerciseName} • ${effort}` : undefined}
-          logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory)}
-          isNext={isNext}
-          logParams={
-            exerciseDetails
-              ? getComboLogParams(set, { ...place, exerciseIndex: index }, isComplete)
-              : undefined
-          }
-        />
-      )
-    })}
-  </View>
-)
+}: ComboSetGroupProps) {
+  const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
+  return (
+    <View style={styles.group}>
+      {isComboSet && (
+        <LabelMediumText semanticColor="onSurfaceVariant">{`Combo Set ${number}`}</LabelMediumText>
+      )}
+      {sets.map((set, index) => {
+        const { lift, exerciseDetails, liftLetter } = set
+        const logged = lift.performance?.[set.set - 1]
+        const load = getWeightDisplay({ ...getRM10(set, isComplete), set })
+        const effort = `${set.intensity.join('-')} RIR`
+        const isNext = set === nextSet
+        return (
+          <SetRow
+            key={lift.liftID}
+            badge={isComboSet ? liftLetter : String(number)}
+            badgeColors={getLetterColors(liftLetter, isComboSet)}
+            title={load ? `${load} x ${effort}` : effort}
+            // In the middle of a long card a letter alone is easily mistaken.
+            detail={isNext && isComboSet ? `${exerciseDetails?.exerciseName} • ${effort}` : undefined}
+            logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
+            isNext={isNext}
+            logParams={
+              exerciseDetails
+                ? getComboLogParams(set, { ...place, exerciseIndex: index }, isComplete)
+                : undefined
+            }
+          />
+        )
+      })}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ group: { gap: spacing.xs } })
