@@ -42,14 +42,14 @@ export function ProtocolSet({ notCustomizable = false }: { notCustomizable?: boo
 
 /** What the group is, what its sets look like, and whether they are done. */
 function SetTitle() {
-  const { orvaneSet, usedByDefault, isCheckDisabled, setsData } = useProtocolsSetDataContext()
+  const { orvaneSet, title, usedByDefault, isCheckDisabled, setsData } = useProtocolsSetDataContext()
   const { group, changeGroup } = useSetGroup()
   return (
     <View style={styles.title}>
       {isCheckDisabled ? (
         // Only the box is dimmed: the group itself can be changed.
         <>
-          <CheckBox isChecked={setsData.isUsed} disabled />
+          <CheckBox isChecked={setsData.isUsed} disabled accessibilityLabel={title} />
           <TitleText />
         </>
       ) : (

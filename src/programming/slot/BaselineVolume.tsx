@@ -5,11 +5,8 @@ import {
   getSetProgression,
   type ProgressionName,
 } from '#/engine/newer/progressionPatterns'
-import { getWeekSetCount } from '#/engine/newer/progressions'
 import { toList } from '#/model/numberLists'
-import { selectCycleStructure } from '#/program/documents/programDocuments'
 import { updateFirebase } from '#/program/slots/slotWrites'
-import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
@@ -31,9 +28,8 @@ const DEFAULT_SETS = 3
 
 /** How many sets the slot gets, and how their number goes on from week to week. */
 export function BaselineVolume({ slot }: { slot: EditedSlot }) {
-  const { programDay, unalteredLift, preferences, blockType, orvaneSlot } = slot
+  const { unalteredLift, preferences, blockType, orvaneSlot } = slot
   const { colors } = useAppTheme()
-  const cycleStructure = useTypedSelector(selectCycleStructure)
   const block = useRef<View>(null)
   const picker = useProgressionButtonLayout(block)
   const [pickerHeight, setPickerHeight] = useState(0)
@@ -41,12 +37,6 @@ export function BaselineVolume({ slot }: { slot: EditedSlot }) {
 
   const boxWidth = Math.floor((width - LABEL_WIDTH - CURVE_CONTAINER_WIDTH) / VALUES_IN_SIGHT)
   const defaultSets = toList(unalteredLift.sets)[0] || DEFAULT_SETS
-  const setsOfWeek = getWeekSetCount({
-    lift: { sets: defaultSets },
-    preference: { setProgression: preferences?.setProgression },
-    blockType: programDay.blockType,
-    cycleStructure,
-  })
   const progression = findProgressionType(preferences?.setProgression)
   const chooseProgression = (name: ProgressionName) =>
     updateFirebase([...getSetProgression(name)], 'setProgression', blockType, orvaneSlot)
@@ -65,7 +55,7 @@ export function BaselineVolume({ slot }: { slot: EditedSlot }) {
                 boxWidth={boxWidth}
                 data={SET_COUNTS}
                 defaultValue={defaultSets}
-                value={preferences?.sets ?? setsOfWeek}
+                value={preferences?.sets ?? defaultSets}
                 onValueChange={sets => updateFirebase(sets, 'sets', blockType, orvaneSlot)}
                 progression={progression}
                 progressionName="Sets Progression"

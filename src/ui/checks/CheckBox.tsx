@@ -11,13 +11,22 @@ import { FieldErrorText } from '../forms/errorsInSight'
 interface CheckBoxProps {
   isChecked: boolean
   caption?: ReactNode
+  /** For a box whose caption stands beside it. */
+  accessibilityLabel?: string
   error?: string
   disabled?: boolean
   /** Without it the box is only shown, dimmed. */
   onChange?: (isChecked: boolean) => void
 }
 
-export function CheckBox({ isChecked, caption, error, disabled = false, onChange }: CheckBoxProps) {
+export function CheckBox({
+  isChecked,
+  caption,
+  accessibilityLabel,
+  error,
+  disabled = false,
+  onChange,
+}: CheckBoxProps) {
   const { colors } = useAppTheme()
   const isInert = disabled || !onChange
   const box = isChecked
@@ -26,6 +35,7 @@ export function CheckBox({ isChecked, caption, error, disabled = false, onChange
   return (
     <TransparentButton
       accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
       disabled={isInert}
       onPress={() => onChange?.(!isChecked)}
