@@ -7,6 +7,7 @@ const { values } = parseArgs({
     'database-port': { type: 'string', default: '8080' },
     'auth-port': { type: 'string', default: '9099' },
     'functions-port': { type: 'string', default: '5001' },
+    'food-port': { type: 'string', default: '5002' },
     'phone-address': { type: 'string' },
   },
 })
@@ -20,6 +21,7 @@ async function main() {
       database: Number(values['database-port']),
       auth: Number(values['auth-port']),
       functions: Number(values['functions-port']),
+      food: Number(values['food-port']),
     },
   })
   if (phoneAddress)

@@ -31,7 +31,7 @@ async function createFolder() {
 }
 
 /** Runs the command line's back end in a process of its own. */
-async function runProcess(folder: string, given: Ports = { database: 0, auth: 0, functions: 0 }) {
+async function runProcess(folder: string, given: Ports = { database: 0, auth: 0, functions: 0, food: 0 }) {
   const settings = Object.entries(given).flatMap(([name, port]) => [`--${name}-port`, String(port)])
   const child = spawn(
     process.execPath,

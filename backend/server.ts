@@ -8,6 +8,7 @@ import { createDatabaseService } from './database/service'
 import { DEFAULT_PROJECT } from './defaultProject'
 import { Fault } from './faults'
 import { endpoints, functions as registered } from './functions'
+import { createFoodService } from './food/service'
 import { createFunctionService } from './functions/service'
 import type { BackendFunction, FunctionDatabase } from './functions/types'
 import { listen, type Listener } from './http'
@@ -22,6 +23,7 @@ export interface Ports {
   database: number
   auth: number
   functions: number
+  food: number
 }
 
 export interface Backend {
@@ -116,6 +118,7 @@ export async function startBackend({
     database: databaseService.handle,
     auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle, log }),
     functions: createFunctionService({ functions, endpoints, authenticate, databaseOf, findUser, settle }),
+    food: createFoodService({ authenticate }),
   }
 
   const listeners: Listener[] = []
@@ -125,7 +128,7 @@ export async function startBackend({
     await records.close()
   }
   try {
-    for (const name of ['database', 'auth', 'functions'] as const) {
+    for (const name of ['database', 'auth', 'functions', 'food'] as const) {
       const listener = await listen(
         ports[name],
         handlers[name],

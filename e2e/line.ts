@@ -45,18 +45,20 @@ export interface Ports {
   database: number
   auth: number
   functions: number
+  food: number
 }
 
-/** The lines to all three services of the back end. */
+/** The lines to all services of the back end. */
 export async function connect(ports: Ports) {
-  const [database, auth, functions] = await Promise.all([
+  const [database, auth, functions, food] = await Promise.all([
     openLine(ports.database),
     openLine(ports.auth),
     openLine(ports.functions),
+    openLine(ports.food),
   ])
-  const all = [database, auth, functions]
+  const all = [database, auth, functions, food]
   return {
-    ports: { database: database.port, auth: auth.port, functions: functions.port },
+    ports: { database: database.port, auth: auth.port, functions: functions.port, food: food.port },
     cut: () => all.forEach(line => line.become('is cut')),
     silence: () => all.forEach(line => line.become('is silent')),
     restore: () => all.forEach(line => line.become('works')),

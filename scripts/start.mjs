@@ -7,6 +7,7 @@ async function startBackend() {
     database: await freePort(8080),
     auth: await freePort(9099),
     functions: await freePort(5001),
+    food: await freePort(5002),
   }
   const settings = Object.entries(ports).flatMap(([name, port]) => [`--${name}-port`, String(port)])
   const stdio = ['inherit', 'inherit', 'inherit', 'ipc']

@@ -8,7 +8,7 @@ import { serveAdmin } from './adminService'
 
 async function main() {
   const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-test-'))
-  const ports = { database: 0, auth: 0, functions: 0 }
+  const ports = { database: 0, auth: 0, functions: 0, food: 0 }
   const backend = await startBackend({ dataDir, ports, log: () => {} })
   const admin = await serveAdmin(backend)
   process.once('disconnect', async () => {

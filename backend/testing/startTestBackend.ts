@@ -7,7 +7,7 @@ import { startBackend } from '../server'
 /** A back end of the test's own, for settings that the others can't share. */
 export async function startTestBackend(settings: Partial<Parameters<typeof startBackend>[0]>) {
   const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-test-'))
-  const ports = { database: 0, auth: 0, functions: 0 }
+  const ports = { database: 0, auth: 0, functions: 0, food: 0 }
   const backend = await startBackend({ dataDir, ports, log: () => {}, ...settings })
   onTestFinished(async () => {
     await backend.stop()

@@ -11,7 +11,7 @@ export async function startFreshBackend() {
   const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-bench-'))
   const backend = await startBackend({
     dataDir,
-    ports: { database: 0, auth: 0, functions: 0 },
+    ports: { database: 0, auth: 0, functions: 0, food: 0 },
     log: () => {},
   })
   return {

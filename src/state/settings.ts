@@ -29,9 +29,25 @@ export const FUNCTIONS_REGION = process.env.EXPO_PUBLIC_FIREBASE_REGION || 'us-c
 
 declare global {
   /** Set before the app loads by whoever runs it against a back end on other ports, as tests do. */
-  var BACKEND_PORTS: { database: number; auth: number; functions: number } | undefined
+  var BACKEND_PORTS: { database: number; auth: number; functions: number; food: number } | undefined
 }
 
 /** Where phones find the local back end; a real iPhone needs this machine's address on the network. */
 export const localHost = process.env.EXPO_PUBLIC_BACKEND_ADDRESS || '127.0.0.1'
-export const localPorts = globalThis.BACKEND_PORTS ?? { database: 8080, auth: 9099, functions: 5001 }
+export const localPorts = globalThis.BACKEND_PORTS ?? {
+  database: 8080,
+  auth: 9099,
+  functions: 5001,
+  food: 5002,
+}
+
+const foodAddress = USE_FIREBASE_FUNCTIONS_EMULATOR
+  ? `http://${localHost}:${localPorts.food}/v2`
+  : `https://${FUNCTIONS_REGION}-${projectId}.cloudfunctions.net/food/v2`
+
+/** The search service for foods. The back end adds its own key and id, so that nobody can read them out of the app. */
+export const foodService = {
+  address: process.env.EXPO_PUBLIC_FOOD_SERVICE_ADDRESS || foodAddress,
+  key: process.env.EXPO_PUBLIC_FOOD_SERVICE_KEY ?? '',
+  id: process.env.EXPO_PUBLIC_FOOD_SERVICE_ID ?? '',
+}

@@ -23,6 +23,7 @@ import { globalUI } from './slices/globalUI'
 import { infoSheet } from './slices/infoSheet'
 import { initializerLoadingHandler } from './slices/initializers'
 import { bottomTabBar, safeAreaInsets } from './slices/layout'
+import { macros } from './slices/macros'
 import { manualMacros } from './slices/manualMacros'
 import { notifications } from './slices/notifications'
 import { setChanges } from './slices/setChanges'
@@ -40,6 +41,7 @@ export const rootReducer = combineReducers({
   userProgram: saved('userProgram', clearedOnSignOut(userProgram)),
   endOfWeekSheet: saved('endOfWeekSheet', clearedOnSignOut(endOfWeekSheet)),
   exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
+  macros: saved('macros', clearedOnSignOut(macros)),
   manualMacros: clearedOnSignOut(manualMacros),
   setChanges: clearedOnSignOut(setChanges),
   slotChanges: clearedOnSignOut(slotChanges),

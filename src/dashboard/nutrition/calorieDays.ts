@@ -1,5 +1,5 @@
 import { getCalendarDay, getIsoWeekday } from '#/model/dates'
-import type { FoodLogDay, LoggedFood } from '#/program/food/foodLog'
+import type { Macros } from '#/model/food'
 
 export interface CalorieDay {
   /** The moment for which the day was read. */
@@ -21,11 +21,8 @@ const DAY = 86_400_000
 export const getLastWeek = (now: number): number[] =>
   Array.from({ length: 7 }, (_, day) => now - (6 - day) * DAY)
 
-export function summarizeDay(
-  timestamp: number,
-  log: (FoodLogDay & { items: readonly LoggedFood[] }) | undefined,
-): CalorieDay {
-  const sum = (field: 'calories' | 'carbs' | 'proteins' | 'fats') =>
+export function summarizeDay(timestamp: number, log: { items: readonly Macros[] } | undefined): CalorieDay {
+  const sum = (field: keyof Macros) =>
     (log?.items ?? []).reduce((total, food) => total + (Number(food[field]) || 0), 0)
   const date = new Date(timestamp)
   return {

@@ -11,6 +11,8 @@ interface Settings {
   name: string
   /** What the lifter reads when it fails. Without it a failure is only reported. */
   failure?: string
+  /** The same for a refusal that comes later, where whoever starts the operation tells of a failure himself. */
+  refusal?: string
   /** Covers the screen under this title while the operation runs. */
   overlay?: string
   /** Milliseconds that the overlay stays after a success, so that the changed documents show first. */
@@ -52,7 +54,7 @@ export async function signedInUid(dispatch: AppDispatch): Promise<string | undef
  * it was done; `run` can answer false when there was nothing to do.
  */
 export function operation<Arguments extends unknown[]>(
-  { name, failure, overlay, overlayStays = 0, quietWhenSignedOut = false }: Settings,
+  { name, failure, refusal = failure, overlay, overlayStays = 0, quietWhenSignedOut = false }: Settings,
   run: (context: OperationContext, ...values: Arguments) => Promise<unknown>,
 ) {
   return (...values: Arguments): AppThunk<Promise<boolean>> =>
@@ -60,14 +62,20 @@ export function operation<Arguments extends unknown[]>(
       // With a user it begins at once: whoever signs out right after it waits for its turn.
       const uid = getUid() ?? (await (quietWhenSignedOut ? findUid() : signedInUid(dispatch)))
       if (!uid) return false
-      const failed = (error: unknown, notice = failure && { description: failure }) => {
+      const failed = (
+        error: unknown,
+        notice: Parameters<typeof showErrorNotification>[0] | '' | undefined,
+      ) => {
         logError(error, name)
         // Whoever is there after a sign-out has nothing to do with it.
         if (notice && getUid() === uid) dispatch(showErrorNotification(notice))
       }
       const settle: OperationContext['settle'] = (write, touched) =>
         settleWrite(write, touched, error =>
-          failed(error, isOfFormerProgram(error, touched) ? FORMER_PROGRAM : undefined),
+          failed(
+            error,
+            isOfFormerProgram(error, touched) ? FORMER_PROGRAM : refusal && { description: refusal },
+          ),
         )
       if (overlay) dispatch(showLoading(overlay))
       try {
@@ -77,7 +85,7 @@ export function operation<Arguments extends unknown[]>(
         else if (overlay) dispatch(hideLoading())
         return result !== false
       } catch (error) {
-        failed(error)
+        failed(error, failure && { description: failure })
         if (overlay) dispatch(hideLoading())
         return false
       }

@@ -1,20 +1,60 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
+import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
+import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
-import { getFoodLogByDate } from './foodLog'
+import {
+  addFoodLogItems,
+  deleteFoodLogItem,
+  getFoodLogByDate,
+  setFastingDay,
+  updateFoodLogItem,
+} from './foodLog'
+import { measureFood } from './servings'
 
-test('a local day is read with its foods', async () => {
-  const home = `users/${await signUpLifter()}`
-  const evening = new Date(2026, 2, 4, 23, 30).getTime()
-  const food = { date: evening, calories: 250, fats: 5, proteins: 30, carbs: 20 }
-  await adminDb.write([
-    { path: `${home}/foodlog/2026-03-04`, set: { date: '2026-03-04', fasting: false } },
-    { path: `${home}/foodlog/2026-03-04/fooditems/rice`, set: food },
-  ])
-  expect(await getFoodLogByDate(evening)).toEqual({
-    date: '2026-03-04',
-    fasting: false,
-    items: [{ ...food, id: 'rice' }],
+const createFood = (name: string, calories: number) =>
+  measureFood({
+    name,
+    tagId: name,
+    tagName: name,
+    servingUnit: 'cup',
+    servingQty: '1',
+    servingWeightGrams: 100,
+    calories,
+    fats: 2,
+    proteins: 10,
+    carbs: 30,
   })
-  expect(await getFoodLogByDate(evening + 3_600_000)).toEqual({ items: [] })
+
+const evening = new Date(2026, 2, 4, 23, 30).getTime()
+const readDay = async () => {
+  const { items = [], ...day } = (await getFoodLogByDate(evening))!
+  return { ...day, items: items.map(({ name, calories }) => `${name} ${calories}`).sort() }
+}
+
+test('a day’s totals follow its foods through all changes, also without a connection', async () => {
+  const home = `users/${await signUpLifter()}`
+  expect(await readDay()).toEqual({ items: [] })
+  await Store.dispatch(setFastingDay(evening, true))
+  expect(await readDay()).toEqual({ fasting: true, items: [] })
+
+  await disableNetwork(db)
+  const foods = [createFood('Rice', 200), createFood('Eggs', 150), createFood('Oats', 300)]
+  expect(await Store.dispatch(addFoodLogItems(foods, evening))).toBe(true)
+  const { items } = (await getFoodLogByDate(evening))!
+  const [rice, eggs] = ['Rice', 'Eggs'].map(wanted => items.find(({ name }) => name === wanted)!)
+  expect(rice!.servingMeasurements).toEqual([{ servingWeight: 100, measure: 'cup', seq: 1, qty: 1 }])
+  // All at once, and the second deletion by a double tap.
+  await Promise.all([
+    Store.dispatch(updateFoodLogItem({ ...rice!, calories: 250 })),
+    Store.dispatch(updateFoodLogItem({ ...rice!, calories: 260, date: evening - 3_600_000 })),
+    Store.dispatch(deleteFoodLogItem(eggs!)),
+    Store.dispatch(deleteFoodLogItem(eggs!)),
+  ])
+  const totals = { totalCalories: 560, totalFats: 4, totalProteins: 20, totalCarbs: 60 }
+  const day = { date: '2026-03-04', fasting: false, ...totals }
+  expect(await readDay()).toEqual({ ...day, items: ['Oats 300', 'Rice 260'] })
+  await enableNetwork(db)
+  await expect.poll(() => adminDb.get(`${home}/foodlog/2026-03-04`)).toEqual(day)
+  expect(await adminDb.list(`${home}/foodlog/2026-03-04/fooditems`)).toHaveLength(2)
 })

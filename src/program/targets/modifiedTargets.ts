@@ -1,6 +1,6 @@
 import { selectProgram } from '../documents/programDocuments'
 import type { ManualMacros } from '#/state/slices/manualMacros'
-import { updateHistoricalData, updateNutritionData, type HistoricalData } from '#/state/slices/signUp'
+import { updateHistoricalData, updateNutritionData } from '#/state/slices/signUp'
 import type { AppThunk, RootState } from '#/state/store'
 import { getTdee } from './calculatedResults'
 import { getDailyTargets, getDateOfFinishTimestamp } from './dailyTargets'
@@ -43,12 +43,6 @@ export function getModifiedTargets(state: Pick<RootState, 'signUp' | 'firestore'
   }
 }
 
-type WeekAverages = Partial<Omit<HistoricalData, 'date' | 'snapShot'>>
-
-/** Of food and weight; absent until the food log has been looked at. */
-const getWeekAverages = (state: object) =>
-  (state as { macros?: { data?: { weeksAvgs?: WeekAverages } } }).macros?.data?.weeksAvgs
-
 /**
  * Puts the targets among the answers, with a record of what was stored before. False, and nothing is changed, when an
  * answer that they need is missing.
@@ -63,7 +57,7 @@ export const storeModifiedTargets =
     const { programDetails, programDetails2 } = selectProgram(state)
     dispatch(
       updateHistoricalData({
-        ...getWeekAverages(state),
+        ...state.macros.data?.weeksAvgs,
         date: Date.now(),
         currentSnapShot: { userNutritionData: programDetails2?.userNutritionData ?? null, ...programDetails },
       }),

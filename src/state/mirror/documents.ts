@@ -6,6 +6,7 @@ import type {
   ExerciseSettings,
   PerformanceDay,
 } from '#/model/exerciseTypes'
+import type { FoodLogDay, StoredFood } from '#/model/food'
 import type { MeetDayRecord } from '#/model/meetDay'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { SlotPreferences } from '#/model/slotTypes'
@@ -43,15 +44,20 @@ export interface PartialCollections {
   exercises: ExerciseSettings
   [records: `exercises/${string}/highestEstimatedMaxes`]: EstimatedMaxRecord
   [entries: `exercises/${string}/history`]: ExerciseHistoryEntry
+  [foods: `foodlog/${string}/fooditems`]: StoredFood
 }
 
 export type PartName<Path extends string> = `users/${string}/${Path}?${string}`
+
+/** "YYYY-MM-DD" */
+export type IsoDay = `${number}-${number}-${number}`
 
 /** Single documents whose whole path is the listener's name. */
 export interface DocumentsByPath {
   [slot: `users/${string}/blockPreferences/${string}/slots/${string}`]: SlotPreferences
   [session: `users/${string}/readiness/${string}`]: ReadinessCheckin
   [awards: `users/${string}/awardHistory/${string}`]: AwardEntry
+  [day: `users/${string}/foodlog/${IsoDay}`]: FoodLogDay
 }
 
 interface SingleDocuments extends DocumentsByPath {

@@ -1,0 +1,19 @@
+import type { Macros } from '#/model/food'
+import { selectProgram } from '#/program/documents/programDocuments'
+import { useTypedSelector } from '#/state/store'
+
+/** What a lifter should eat in a day. Ordinary values stand in for targets that he doesn't have. */
+export function useNutritionGoals(): Macros {
+  const targets = useTypedSelector(state => selectProgram(state).programDetails2?.userNutritionData)
+  return {
+    calories: targets?.dailyCalorieTarget || 1800,
+    proteins: targets?.gramsProtein || 130,
+    carbs: targets?.gramsCarbs || 150,
+    fats: targets?.gramsFats || 75,
+  }
+}
+
+export const sumMacros = (foods: readonly Macros[]): Macros => {
+  const sum = (field: keyof Macros) => foods.reduce((total, food) => total + (Number(food[field]) || 0), 0)
+  return { calories: sum('calories'), fats: sum('fats'), proteins: sum('proteins'), carbs: sum('carbs') }
+}

@@ -1,0 +1,17 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+
+/** "Mar 05, 2025" */
+export const formatMealDate = (date: Date) =>
+  `${MONTHS[date.getMonth()]} ${twoDigits(date.getDate())}, ${date.getFullYear()}`
+
+/** "07:05 PM" */
+export const formatMealTime = (date: Date) =>
+  `${twoDigits(date.getHours() % 12 || 12)}:${twoDigits(date.getMinutes())} ${date.getHours() < 12 ? 'AM' : 'PM'}`
+
+/** When something is eaten that is logged now: at this time of day, on the day that the lifter looks at. */
+export function getMealTime(shownDay: number = Date.now(), now = new Date()): number {
+  const date = new Date(shownDay)
+  date.setHours(now.getHours(), now.getMinutes(), 0, 0)
+  return date.getTime()
+}

@@ -1,0 +1,75 @@
+import { countDays, formatIsoDay, getCalendarDay, getLastNDays } from '#/model/dates'
+import type { FoodLogDay, WeekAverages } from '#/model/food'
+import type { ProgramDetails2 } from '#/model/detailsTypes'
+import { logError } from '#/state/errors'
+import { fieldsOf, getDoc, getDocs, query, where } from '#/state/firebase/client'
+import { getUid } from '#/state/profile'
+import { updateMacros } from '#/state/slices/macros'
+import type { AppThunk } from '#/state/store'
+import { userCollection, userDoc } from '../documents/documents'
+
+const DAYS_BETWEEN_CHECKS = 7
+const LOGGED_DAYS = 6
+
+const mean = (values: readonly number[]) =>
+  values.reduce((sum, value) => sum + value, 0) / (values.length || 1)
+
+export function getFoodAverages(days: readonly FoodLogDay[]): Omit<WeekAverages, 'avgWeight'> {
+  const average = (read: (day: FoodLogDay) => number | undefined) =>
+    Math.round(mean(days.map(day => Number(read(day)) || 0)))
+  return {
+    avgCalories: average(day => day.totalCalories),
+    avgCarbs: average(day => day.totalCarbs),
+    avgFats: average(day => day.totalFats),
+    avgProteins: average(day => day.totalProteins),
+    totalDaysLogged: days.filter(({ totalCalories = 0 }) => totalCalories > 0).length,
+  }
+}
+
+/** Days by their `date`, of which `days` has some in a row, newest first. */
+async function readDays<Day>(path: 'foodlog' | 'weightlog', days: readonly string[]): Promise<Day[]> {
+  const isAmongThem = [where('date', '>=', days.at(-1)), where('date', '<=', days[0])]
+  return (await getDocs(query(userCollection(path), ...isAmongThem))).docs.map(day => day.data() as Day)
+}
+
+const readWeights = async (days: readonly string[]) =>
+  (await readDays<{ averageWeight?: number }>('weightlog', days)).flatMap(
+    ({ averageWeight }) => averageWeight || [], // all of a day's weighings can have been deleted
+  )
+
+/** Looks at what was eaten and weighed on the eight days before today, and on as many a week earlier. */
+export const checkMacros = (): AppThunk<Promise<void>> => async dispatch => {
+  const uid = getUid()
+  const now = new Date()
+  const week = getLastNDays(7, now)
+  const yesterday = getCalendarDay(now) - 1
+  const weekBefore = week.map((_, index) => formatIsoDay(yesterday - 7 - index))
+  const [details, foodDays, weights, weightsBefore] = await Promise.all([
+    getDoc(userDoc('program/programDetails2')),
+    readDays<FoodLogDay>('foodlog', week),
+    readWeights(week),
+    readWeights(weekBefore),
+  ])
+  if (getUid() !== uid) return
+  const food = getFoodAverages(foodDays)
+  const lastTime = (fieldsOf(details) as ProgramDetails2 | undefined)?.userNutritionData?.lastFineTuneMacros
+  const isDue = !lastTime || countDays(new Date(lastTime), now, null) >= DAYS_BETWEEN_CHECKS
+  dispatch(
+    updateMacros({
+      canUpdateMacros: food.totalDaysLogged >= LOGGED_DAYS && weights.length > 0 && isDue,
+      weeksAvgs: { ...food, avgWeight: mean(weights) },
+      avgWeightBefore: weightsBefore.length ? mean(weightsBefore) : undefined,
+    }),
+  )
+}
+
+const PAUSE = 500
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Behind what the lifter does, and once for several changes in a row. */
+export const checkMacrosSoon = (): AppThunk => dispatch => {
+  clearTimeout(timer)
+  timer = setTimeout(() => {
+    dispatch(checkMacros()).catch((error: unknown) => logError(error, 'checkMacros'))
+  }, PAUSE)
+}
