@@ -41,7 +41,8 @@ const reasons = {
   SCHEDULE_EXACT_ALARM: 'the end of a rest, on the second',
   USE_EXACT_ALARM: 'the end of a rest, on the second',
   RECEIVE_BOOT_COMPLETED: 'the end of a rest, when the phone has restarted',
-  CAMERA: 'profile picture',
+  CAMERA: 'profile picture, barcodes of foods',
+  RECORD_AUDIO: 'saying what was eaten',
   READ_EXTERNAL_STORAGE: 'profile picture, before Android 13',
   WRITE_EXTERNAL_STORAGE: 'profile picture, before Android 13',
 }
@@ -58,12 +59,14 @@ const removed = own.filter(({ isRemoved }) => isRemoved).map(({ name }) => name)
 const asked = [...own, ...manifests.flatMap(path => permissionsOf(read(path)))]
 const granted = new Set(asked.map(({ name }) => name).filter(name => !removed.includes(name)))
 assert.deepEqual([...granted].sort(), Object.keys(reasons).sort(), 'permissions on Android')
-// The image picker's setting takes the microphone from all packages. Whatever needs it one day removes that setting.
-assert.deepEqual(removed.sort(), ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'])
+assert.deepEqual(removed, ['SYSTEM_ALERT_WINDOW'])
 assert.deepEqual(
   Object.fromEntries(findAll(plist, /<key>(NS\w+UsageDescription)<\/key>\s*<string>(.*?)</g)),
   {
-    NSCameraUsageDescription: 'Tovrin uses the camera for your profile picture.',
+    NSCameraUsageDescription:
+      'Tovrin uses the camera for your profile picture and to read the barcodes of foods.',
+    NSMicrophoneUsageDescription: 'Tovrin listens when you say what you ate.',
+    NSSpeechRecognitionUsageDescription: 'Tovrin turns what you say into foods for your log.',
     NSPhotoLibraryUsageDescription: 'Tovrin uses your photos when you choose a profile picture.',
     NSLocalNetworkUsageDescription: 'Tovrin keeps your training on the computer that runs it.',
   },
