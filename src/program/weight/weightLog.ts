@@ -42,7 +42,7 @@ export async function getWeightLogByDateBatched(timestamps: readonly number[]): 
 
 /** Files a weighing under its local day. */
 export const addWeightLogItem = operation(
-  { name: 'addWeightLogItem' },
+  { name: 'addWeightLogItem', failure: 'Your weight could not be saved.' },
   async ({ settle }, entry: WeightLogEntry) => {
     const date = formatIsoDay(getCalendarDay(new Date(entry.date)))
     const day = userDoc(`weightlog/${date}`)

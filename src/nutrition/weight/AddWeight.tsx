@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react'
+import { Portal } from 'react-native-paper'
+import { openScreen } from '#/navigation/openScreen'
+import { addWeightLogItem, type WeightLogEntry } from '#/program/weight/weightLog'
+import { useAppDispatch } from '#/state/store'
+import { Button } from '#/ui/buttons/Button'
+import { Snackbar } from '#/ui/dialogs/Snackbar'
+import type { SheetHandle } from '#/ui/platform/Sheet'
+import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
+import { WeightEntry } from './WeightEntry'
+import { WeightTitle } from './WeightTitle'
+
+/** Opens a sheet in which the lifter logs his weight. */
+export function AddWeight() {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetHandle>(null)
+  const [isLogged, setLogged] = useState(false)
+  const close = () => sheet.current?.close()
+
+  async function log(entry: WeightLogEntry) {
+    close()
+    setLogged(await dispatch(addWeightLogItem(entry)))
+  }
+
+  function openHistory() {
+    close()
+    openScreen('BodyWeightHistoryScreen')
+  }
+
+  return (
+    <>
+      <Button variant="tonal" size="normal" leftIcon="scale-1" onPress={() => sheet.current?.expand()}>
+        Add weight
+      </Button>
+      <ModalBottomSheet
+        ref={sheet}
+        name="Enter Weight"
+        titleSeparator={false}
+        header={<WeightTitle onClose={close}>Enter Weight</WeightTitle>}
+      >
+        <WeightEntry onSubmit={entry => void log(entry)} onViewBodyWeightHistory={openHistory} />
+      </ModalBottomSheet>
+      <Portal>
+        <Snackbar visible={isLogged} onDismiss={() => setLogged(false)}>
+          We have successfully logged your weight.
+        </Snackbar>
+      </Portal>
+    </>
+  )
+}
