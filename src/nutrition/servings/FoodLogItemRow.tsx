@@ -1,0 +1,28 @@
+import type { LoggedFood } from '#/model/food'
+import { deleteFoodLogItem, updateFoodLogItem } from '#/program/food/foodLog'
+import { useAppDispatch } from '#/state/store'
+import { ServingRow } from './ServingRow'
+
+interface FoodLogItemRowProps {
+  food: LoggedFood
+  /** Starts moving the row to another hour. */
+  drag?: () => void
+  /** Its serving is being edited. One row at most is. */
+  isActive: boolean
+  onEditServing?: (open: boolean) => void
+}
+
+/** A food of the day. */
+export function FoodLogItemRow({ food, drag, isActive, onEditServing }: FoodLogItemRowProps) {
+  const dispatch = useAppDispatch()
+  return (
+    <ServingRow
+      food={food}
+      isActive={isActive}
+      onEditServing={onEditServing}
+      onLongPress={drag}
+      onDelete={() => void dispatch(deleteFoodLogItem(food))}
+      onSave={changed => void dispatch(updateFoodLogItem(changed))}
+    />
+  )
+}

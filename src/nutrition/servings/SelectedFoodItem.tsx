@@ -1,0 +1,28 @@
+import type { MeasuredFood } from '#/model/food'
+import { ServingRow } from './ServingRow'
+
+interface SelectedFoodItemProps {
+  item: MeasuredFood
+  onDeleteItem: () => void
+  /** Its serving is being edited. One row at most is. */
+  isActive: boolean
+  onEditServing?: (open: boolean) => void
+  updateItemOnParent: (food: MeasuredFood) => void
+}
+
+/** A food that has been chosen and is yet to be logged. */
+export const SelectedFoodItem = ({
+  item,
+  onDeleteItem,
+  isActive,
+  onEditServing,
+  updateItemOnParent,
+}: SelectedFoodItemProps) => (
+  <ServingRow
+    food={item}
+    isActive={isActive}
+    onEditServing={onEditServing}
+    onDelete={onDeleteItem}
+    onSave={updateItemOnParent}
+  />
+)

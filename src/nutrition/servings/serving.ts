@@ -1,0 +1,40 @@
+import type { Macros, MeasuredFood, ServingMeasurement } from '#/model/food'
+import { floorMacros, getGrams, getMacros } from '#/program/food/servings'
+
+/** A logged food may lack its measures, or what a gram of it holds. */
+export type ServedFood = Macros & Pick<MeasuredFood, 'name'> & Partial<MeasuredFood>
+
+const isMeasured = (food: ServedFood): food is MeasuredFood =>
+  [food.caloriesPerGram, food.fatsPerGram, food.carbsPerGram, food.proteinsPerGram].every(Number.isFinite)
+
+/** The measures in which the food's values can be worked out. */
+export const getMeasures = (food: ServedFood): ServingMeasurement[] =>
+  isMeasured(food) ? (food.servingMeasurements ?? []) : []
+
+/** -1 when the food is served in something that isn't among its measures. */
+export const findMeasure = (food: ServedFood): number =>
+  getMeasures(food).findIndex(({ measure }) => measure === food.servingUnit)
+
+const readQuantity = (food: ServedFood) => Number(food.servingQty) || 1
+
+const scale = ({ calories, fats, carbs, proteins }: Macros, factor: number): Macros => ({
+  calories: calories * factor,
+  fats: fats * factor,
+  carbs: carbs * factor,
+  proteins: proteins * factor,
+})
+
+/** The food in another quantity and measure; without a known measure its values follow the quantity alone. */
+export function serve<Food extends ServedFood>(food: Food, measureIndex: number, quantity: number): Food {
+  const measure = getMeasures(food)[measureIndex]
+  const macros =
+    measure && isMeasured(food)
+      ? getMacros(food, getGrams(measure, quantity))
+      : scale(food, quantity / readQuantity(food))
+  return {
+    ...food,
+    ...floorMacros(macros),
+    ...(measure && { servingUnit: measure.measure }),
+    servingQty: String(quantity),
+  }
+}
