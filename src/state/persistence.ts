@@ -16,7 +16,6 @@ const savedAs = {
   globalUI: 'globalUIState',
   infoSheet: 'infoSheetState',
   macros: 'macros',
-  profileAnalytics: 'profileAnalyticsState',
   firebase: 'firebaseState',
   firestore: 'firestoreState',
 }

@@ -8,6 +8,8 @@ export interface SignedInUser {
   uid: string
   email: string | null
   emailVerified: boolean
+  /** Of the account, as text. */
+  creationTime?: string
 }
 
 export interface SessionState {

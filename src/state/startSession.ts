@@ -16,7 +16,14 @@ export function startSession(): () => void {
     closeProfile()
     if (before && before !== user?.uid) Store.dispatch(signOutAction())
     Store.dispatch(
-      authChanged(user && { uid: user.uid, email: user.email, emailVerified: user.emailVerified }),
+      authChanged(
+        user && {
+          uid: user.uid,
+          email: user.email,
+          emailVerified: user.emailVerified,
+          creationTime: user.metadata.creationTime,
+        },
+      ),
     )
     mirror.follow(user?.uid ?? null)
     closeProfile = user ? mirror.listen({ path: `users/${user.uid}`, storeAs: PROFILE }) : () => {}

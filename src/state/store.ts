@@ -31,6 +31,7 @@ import { signUp } from './slices/signUp'
 import { signUpProgress } from './slices/signUpProgress'
 import { slotChanges } from './slices/slotChanges'
 import { initActions, userProgram } from './slices/userProgram'
+import { individualExercise, interval } from '#/analytics/slice'
 import { finishWorkoutSheet, timer } from '#/workout/slice'
 
 export const rootReducer = combineReducers({
@@ -47,6 +48,8 @@ export const rootReducer = combineReducers({
   slotChanges: clearedOnSignOut(slotChanges),
   timer: saved('timer', clearedOnSignOut(timer)),
   finishWorkoutSheet: saved('finishWorkoutSheet', clearedOnSignOut(finishWorkoutSheet)),
+  individualExercise,
+  interval,
   infoSheet: saved('infoSheet', infoSheet),
   globalUI: saved('globalUI', globalUI),
   bottomTabBar,

@@ -68,12 +68,16 @@ async function mirrorCollection(question: MirrorQuery): Promise<void> {
 
 /** Makes an action that mirrors a whole collection under its own name. */
 const mirroring =
-  (name: 'programDays' | 'workoutHistory' | 'readiness', failure: string) =>
+  (
+    name: 'programDays' | 'workoutHistory' | 'readiness' | 'allExercises',
+    failure: string,
+    path: string = name,
+  ) =>
   (): AppThunk<Promise<true | ErrorMessage>> =>
   async () => {
     if (!getUid()) return createError('Not logged in')
     try {
-      await mirrorCollection({ path: name, storeAs: name })
+      await mirrorCollection({ path, storeAs: name })
       return true
     } catch (error) {
       logError(error, name)
@@ -83,7 +87,8 @@ const mirroring =
 
 export const getProgramDays = mirroring('programDays', 'Could not retrieve program days.')
 export const getWorkoutHistory = mirroring('workoutHistory', 'Could not retrieve workout history.')
-/** How ready the lifter was for each of his sessions. Nothing but the check-in at a week's end asks for it. */
+export const getAllExercises = mirroring('allExercises', 'Could not retrieve exercises.', 'exercises')
+/** How ready the lifter was for each of his sessions. Only the check-in at a week's end and his profile ask for it. */
 export const getReadiness = mirroring('readiness', 'Could not retrieve readiness.')
 
 /** The documents `programDetails`, `cycleStructure` and so on, by their id. */

@@ -1,0 +1,112 @@
+import { estimateMax } from '#/engine/estimatedMax'
+import { convertExactly } from '#/engine/loadUnits'
+import { readLoggedSet } from '#/engine/loggedSets'
+import type { PerformanceDay, PerformancePost, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
+import type { ById } from '#/state/mirror/documents'
+
+/** A weight in both units, unrounded: 225 and 227.5 lb are not the same weight. */
+export type BothUnits = Record<WeightUnit, number>
+
+/** A logged set, with its texts read as numbers. */
+export interface TrainedSet {
+  /** "YYYY-MM-DD" on the device that logged it. */
+  day: string
+  /** Its place among the day's sets, from 0. */
+  place: number
+  /** "{macrocycle}_{week}_{day}" */
+  sessionCode: string
+  week: number
+  weekDay: number
+  exerciseIndex: number
+  setIndex: number
+  exerciseShortcode: string
+  /** Of the slot in the program; empty for older entries. */
+  slotType: string
+  movement: string | undefined
+  category: string | undefined
+  units: WeightUnit
+  /** 0 without a load. */
+  weight: BothUnits
+  /** 0 when nobody has typed any. */
+  reps: number
+  /** Also of accessories, whose effort is logged in reps in reserve. Absent when it wasn't logged. */
+  rpe: number | undefined
+  /** Absent where load or effort is missing. */
+  estimatedMax: BothUnits | undefined
+}
+
+const inBothUnits = (value: number, units: WeightUnit): BothUnits => ({
+  kg: convertExactly(value, units, 'kg'),
+  lb: convertExactly(value, units, 'lb'),
+})
+
+function readRpe(text: SetPerformance['rpe'] | undefined, isAccessory: boolean): number | undefined {
+  if (text === undefined || text === null || String(text).trim() === '') return undefined
+  const effort = readLoggedSet({ rpe: text }).rpe
+  return isAccessory ? 10 - effort : effort
+}
+
+function readEstimate(post: PerformancePost, performance: SetPerformance, setIndex: number) {
+  const { isAccessory, lift } = post
+  const estimate = estimateMax({ performance, setIndex, isAccessory, lift })?.middle
+  return estimate && Number.isFinite(estimate)
+    ? inBothUnits(estimate, readLoggedSet(performance).units)
+    : undefined
+}
+
+/** Older entries hold only the set that was logged last. */
+function getSets({ lift, performance, setIndex }: PerformancePost): [number, SetPerformance][] {
+  const sets = Object.entries(lift.performance ?? {}).filter(([, set]) => set)
+  if (sets.length) return sets.map(([key, set]) => [Number(key), set])
+  return performance ? [[setIndex, performance]] : []
+}
+
+function readPost(day: string, post: PerformancePost): Omit<TrainedSet, 'place'>[] {
+  const { exercise } = post.lift
+  if (!exercise.exerciseShortcode) return []
+  const isAccessory = Boolean(post.isAccessory)
+  const common = {
+    day,
+    sessionCode: [post.currentMacrocycleNumber, post.currentWeek, post.currentDay].join('_'),
+    week: post.currentWeek,
+    weekDay: post.currentDay,
+    exerciseIndex: post.exerciseIndex,
+    exerciseShortcode: exercise.exerciseShortcode,
+    slotType: String(exercise.type ?? ''),
+    movement: exercise.movement,
+    category: exercise.category,
+  }
+  return getSets(post).map(([setIndex, set]) => {
+    const { weight, reps, units } = readLoggedSet(set)
+    const rpe = readRpe(set.rpe, isAccessory)
+    return {
+      ...common,
+      setIndex,
+      units,
+      weight: inBothUnits(weight, units),
+      reps,
+      rpe,
+      estimatedMax: weight > 0 && rpe !== undefined ? readEstimate(post, set, setIndex) : undefined,
+    }
+  })
+}
+
+const known = new WeakMap<PerformanceDay, readonly TrainedSet[]>()
+
+/** Each day is read once: the store keeps days that haven't changed. */
+export function readTrainedDay(day: string, document: PerformanceDay): readonly TrainedSet[] {
+  let sets = known.get(document)
+  if (!sets) {
+    sets = (document.performances ?? [])
+      .flatMap(post => readPost(day, post))
+      .map((set, place) => ({ ...set, place }))
+    known.set(document, sets)
+  }
+  return sets
+}
+
+/** All sets of all days, the oldest first. */
+export const readTrainedSets = (history: ById<PerformanceDay>): readonly TrainedSet[] =>
+  Object.keys(history)
+    .sort()
+    .flatMap(day => readTrainedDay(day, history[day]!))

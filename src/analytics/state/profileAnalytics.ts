@@ -1,0 +1,103 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import type { ExerciseMax, ExerciseSettings } from '#/model/exerciseTypes'
+import type { ReadinessCheckin } from '#/model/sessionTypes'
+import type { ById } from '#/state/mirror/documents'
+import type { RootState } from '#/state/store'
+import { createExerciseRecord, type ExerciseAnalyticsRecord } from '../history/exerciseRecords'
+import {
+  getMaxesByDate,
+  getMostRecentEstMax,
+  isEstMaxIncreasing,
+  type EstimatedMaxSummary,
+} from '../history/recentMax'
+import { readTrainedSets, type TrainedSet } from '../history/trainedSets'
+
+// What the analytics show, straight from the store's live documents: a set that was logged a moment ago is in it.
+// Undefined is "not loaded yet", and never means "nothing trained".
+
+const noSets: readonly TrainedSet[] = []
+const noExercises: ById<ExerciseSettings> = {}
+const NO_FAVORITES: readonly string[] = []
+
+export const selectAllWorkoutHistory = ({ firestore }: RootState) => firestore.data.workoutHistory
+
+export const selectTrainedSets = createSelector(
+  [selectAllWorkoutHistory],
+  history => history && readTrainedSets(history),
+)
+
+const selectSetsByExercise = createSelector([selectTrainedSets], sets => {
+  const byExercise = new Map<string, TrainedSet[]>()
+  for (const set of sets ?? []) {
+    const others = byExercise.get(set.exerciseShortcode)
+    if (others) others.push(set)
+    else byExercise.set(set.exerciseShortcode, [set])
+  }
+  return byExercise
+})
+
+const selectExerciseDocuments = ({ firestore }: RootState) => firestore.data.allExercises ?? noExercises
+
+/** By the exercise's own document, else by the catalogue's entry. */
+export const selectExerciseName = (state: RootState, shortcode: string): string =>
+  getExerciseNameByShortcode(shortcode, selectExerciseDocuments(state))
+
+interface KnownRecord {
+  settings: ExerciseSettings | undefined
+  sets: readonly TrainedSet[]
+  record: ExerciseAnalyticsRecord
+}
+const records = new Map<string, KnownRecord>()
+
+/** An exercise with all its records; undefined until the history has arrived. */
+export function selectExerciseRecord(
+  state: RootState,
+  exerciseShortcode: string,
+): ExerciseAnalyticsRecord | undefined {
+  if (!selectAllWorkoutHistory(state)) return undefined
+  const sets = selectSetsByExercise(state).get(exerciseShortcode) ?? noSets
+  const settings = selectExerciseDocuments(state)[exerciseShortcode]
+  const known = records.get(exerciseShortcode)
+  if (known?.settings === settings && known?.sets === sets) return known.record
+  const exerciseName = selectExerciseName(state, exerciseShortcode)
+  const record = createExerciseRecord({ ...settings, exerciseShortcode, exerciseName }, sets)
+  records.set(exerciseShortcode, { settings, sets, record })
+  return record
+}
+
+export const COMPETITION_LIFTS = { squat: 'SQ0', bench: 'BN0', deadlift: 'DL0' } as const
+
+export interface LiftSummary {
+  max: ExerciseMax | null | undefined
+  /** 0 without a logged set that says anything about it. */
+  mostRecentEstMax: EstimatedMaxSummary | 0
+  isEstMaxIncreasing: boolean
+}
+
+export function summarizeLift({ max, highestEstimatedMaxes }: ExerciseAnalyticsRecord): LiftSummary {
+  const mostRecentEstMax = getMostRecentEstMax(highestEstimatedMaxes, max?.units)
+  return {
+    max,
+    mostRecentEstMax,
+    isEstMaxIncreasing: isEstMaxIncreasing(
+      getMaxesByDate(highestEstimatedMaxes),
+      max?.units,
+      mostRecentEstMax ? mostRecentEstMax.max : undefined,
+    ),
+  }
+}
+
+/** Codes in the order in which the lifter chose them; "" is an empty slot. */
+export const selectFavorites = ({ firebase }: RootState): readonly string[] =>
+  firebase.profile.favoriteCardExercises ?? NO_FAVORITES
+
+/** How he felt and how it went, session by session, in the order of the documents. */
+export const selectAllReadiness = createSelector(
+  [({ firestore }: RootState) => firestore.data.readiness],
+  (readiness): readonly ReadinessCheckin[] | undefined =>
+    readiness &&
+    Object.keys(readiness)
+      .sort()
+      .flatMap(id => (readiness[id]!.date ? readiness[id]! : [])),
+)
