@@ -160,6 +160,16 @@ test('an added lift comes into every week without its sets, at the step of that 
   }
 })
 
+test('in a week that is under way, a lift that is still to be done comes to no day that is over', () => {
+  const days = { ...program, week1_3: { ...program.week1_3!, status: 'complete' as const } }
+  const [first, ...others] = slotsOf(program.week1_1)
+  const saved = save(days, 2, moveFirst(days, 2))
+  expect(slotsOf(saved.week1_1)).toEqual([...others, first])
+  expect(saved.week1_3).toEqual(days.week1_3)
+  const past = { ...days, week1_1: { ...program.week1_1!, status: 'complete' as const } }
+  expect(slotsOf(save(past, 2, moveFirst(past, 2)).week1_3).at(-1)).toBe(first)
+})
+
 test('days that are not trained stay as they are, and so does a lift that was to come there', () => {
   const days = {
     ...program,

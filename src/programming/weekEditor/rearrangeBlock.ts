@@ -32,6 +32,8 @@ interface StoredLift {
   day: number
   /** It can't leave its day. */
   isFixed: boolean
+  /** It is still to be done. */
+  isAhead: boolean
 }
 
 interface Rearrangement {
@@ -46,6 +48,8 @@ interface Rearrangement {
 const OPEN_STATUSES: readonly ProgramDay['status'][] = ['pending', 'active', 'skipped', 'complete']
 const canChange = ({ fields }: BlockDay) => OPEN_STATUSES.includes(fields.status) && !fields.isTaper
 
+const isOver = ({ fields: { status } }: BlockDay) => status === 'complete' || status === 'skipped'
+
 function listLifts(days: readonly BlockDay[], { week, updatedDayData }: Rearrangement): StoredLift[] {
   return days.flatMap(each => {
     const isDayFixed = !canChange(each) || !updatedDayData.has(each.day)
@@ -54,6 +58,7 @@ function listLifts(days: readonly BlockDay[], { week, updatedDayData }: Rearrang
       day: each.day,
       // What was done on a day stays there. In the week that he arranges himself, the lifter sees what he moves.
       isFixed: isDayFixed || !getSlotKey(lift) || (each.week !== week && isLogged(lift)),
+      isAhead: !isOver(each),
     }))
   })
 }
@@ -91,6 +96,9 @@ function arrangeWeek(
   const unclaimed = new Set(stored)
   const unplaced = new Set(stored)
   const result = new Map(days.filter(canChange).map(day => [day, [] as StoredLift[]]))
+  // Nobody does a lift any more that comes to a day which is over.
+  const canStand = (lift: StoredLift, day: BlockDay) =>
+    lift.day === day.day || (!lift.isFixed && (isArrangedWeek || !lift.isAhead || !isOver(day)))
   const findDay = (number: number) => [...result.keys()].find(({ day }) => day === number)
 
   for (const [number, wanted] of updatedDayData) {
@@ -100,12 +108,14 @@ function arrangeWeek(
       if (own) unclaimed.delete(own)
       if (!day) continue
       const added = own || isArrangedWeek ? undefined : findLift(arrangedWeek, arranged)
-      if (own && (!own.isFixed || own.day === number)) {
+      if (own && canStand(own, day)) {
         unplaced.delete(own)
         result.get(day)!.push(own)
       } else if (added) {
         const weekIndex = getProgressionOffset(cycleStructure, day.fields.blockType)
-        result.get(day)!.push({ lift: copyLift(added.lift, weekIndex), day: NEW, isFixed: false })
+        result
+          .get(day)!
+          .push({ lift: copyLift(added.lift, weekIndex), day: NEW, isFixed: false, isAhead: true })
       }
     }
   }
