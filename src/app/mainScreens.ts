@@ -51,9 +51,9 @@ export const mainScreens: MainScreens = {
   TrainingSplitFlowScreen: ['card'],
   FinalizeTrainingSplitFlowScreen: ['card'],
 
-  'Food you consumed': ['card'],
-  MultiFoodScreen: ['card'],
-  'Add manual Food Entry': ['card'],
+  'Food you consumed': ['card', () => import('#/nutrition/search/FoodScreen')],
+  MultiFoodScreen: ['card', () => import('#/nutrition/search/MultiFoodScreen')],
+  'Add manual Food Entry': ['card', () => import('#/nutrition/search/AddManualFoodScreen')],
   BarcodeScannerScreen: ['card'],
   EditDetailsScreen: ['card'],
   'Voice Input Ai to Add': ['card'],

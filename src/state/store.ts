@@ -32,6 +32,7 @@ import { signUpProgress } from './slices/signUpProgress'
 import { slotChanges } from './slices/slotChanges'
 import { initActions, userProgram } from './slices/userProgram'
 import { individualExercise, interval } from '#/analytics/slice'
+import { foodSelection } from '#/nutrition/search/slice'
 import { finishWorkoutSheet, timer } from '#/workout/slice'
 
 export const rootReducer = combineReducers({
@@ -44,6 +45,7 @@ export const rootReducer = combineReducers({
   exerciseSwap: saved('exerciseSwap', clearedOnSignOut(exerciseSwap)),
   macros: saved('macros', clearedOnSignOut(macros)),
   manualMacros: clearedOnSignOut(manualMacros),
+  foodSelection: clearedOnSignOut(foodSelection),
   setChanges: clearedOnSignOut(setChanges),
   slotChanges: clearedOnSignOut(slotChanges),
   timer: saved('timer', clearedOnSignOut(timer)),

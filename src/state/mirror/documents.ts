@@ -6,7 +6,7 @@ import type {
   ExerciseSettings,
   PerformanceDay,
 } from '#/model/exerciseTypes'
-import type { FoodLogDay, StoredFood } from '#/model/food'
+import type { FoodLogDay, MeasuredFood, StoredFood } from '#/model/food'
 import type { MeetDayRecord } from '#/model/meetDay'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { SlotPreferences } from '#/model/slotTypes'
@@ -45,6 +45,7 @@ export interface PartialCollections {
   [records: `exercises/${string}/highestEstimatedMaxes`]: EstimatedMaxRecord
   [entries: `exercises/${string}/history`]: ExerciseHistoryEntry
   [foods: `foodlog/${string}/fooditems`]: StoredFood
+  customFoodItems: MeasuredFood
 }
 
 export type PartName<Path extends string> = `users/${string}/${Path}?${string}`
