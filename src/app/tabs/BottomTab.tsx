@@ -5,10 +5,10 @@ import { StyleSheet, type View } from 'react-native'
 import { useIsRestored } from '#/state/store'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import type { TabRoutes } from '#/navigation/routes'
-import { Placeholder } from '../Placeholder'
 import { ProfilePlaceholder } from '../ProfilePlaceholder'
 import { AnimatedTabBar } from './AnimatedTabBar'
 import { HomeStackScreens } from './HomeStackScreens'
+import { NutritionTabStack } from './NutritionTabStack'
 import { Train2TabStack } from './Train2TabStack'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
@@ -41,7 +41,7 @@ export const BottomTab = () => (
   >
     <Tab.Screen name="DashboardTab" component={HomeStackScreens} />
     <Tab.Screen name="Train2Tab" component={Train2TabStack} />
-    <Tab.Screen name="NutritionTab" component={Placeholder} />
+    <Tab.Screen name="NutritionTab" component={NutritionTabStack} />
     <Tab.Screen name="ProfileTab" component={ProfilePlaceholder} />
   </Tab.Navigator>
 )

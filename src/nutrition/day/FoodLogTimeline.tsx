@@ -1,0 +1,111 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedRef } from 'react-native-reanimated'
+import Sortable from 'react-native-sortables'
+import type { LoggedFood } from '#/model/food'
+import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { getFoodLogKey, updateFoodLogItem } from '#/program/food/foodLog'
+import { useAppDispatch } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { HourLine } from './HourLine'
+import { DRAG_DELAY, TimelineFood } from './TimelineFood'
+import { buildTimelineRows, findHour, type TimelineRow } from './timelineRows'
+import { useNewFoods } from './useNewFoods'
+
+/** However fast the finger leaves, whoever takes a food by its time wants to drag it. */
+const HANDLE_ONLY_DRAGS = 1000
+const BACK_TO_TOP_AFTER = 250
+
+interface FoodLogTimelineProps {
+  /** A time of the shown day. */
+  shownDay: number
+  items: readonly LoggedFood[]
+  isKnown: boolean
+  /** Stands above the hours and scrolls with them. */
+  children: ReactNode
+}
+
+/** The hours of a day with what was eaten in them. Foods are dragged to another hour by their time. */
+export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogTimelineProps) {
+  const dispatch = useAppDispatch()
+  const page = useAnimatedRef<Animated.ScrollView>()
+  const day = getFoodLogKey(shownDay)
+  const newFoods = useNewFoods(day, items, isKnown)
+  const [edited, setEdited] = useState<string>()
+  const [target, setTarget] = useState<number>()
+  /** Stands where it was dropped until the stored day has it there. */
+  const [moved, setMoved] = useState<LoggedFood>()
+  const rows = buildTimelineRows(
+    items.map(food => (food.id === moved?.id ? { ...food, date: moved.date } : food)),
+    shownDay,
+  )
+
+  useEffect(() => {
+    const timer = setTimeout(() => page.current?.scrollTo({ y: 0, animated: true }), BACK_TO_TOP_AFTER)
+    return () => clearTimeout(timer)
+  }, [day, page])
+
+  async function move(food: LoggedFood, date: number) {
+    setMoved({ ...food, date })
+    await dispatch(updateFoodLogItem({ ...food, date }))
+    setMoved(undefined)
+  }
+
+  const renderItem = ({ item }: { item: TimelineRow }) =>
+    item.isHeader ? (
+      <Sortable.Handle mode={item === rows[0] ? 'fixed-order' : 'non-draggable'}>
+        <HourLine date={item.date} hasFood={item.hasFood} isTarget={item.date === target} />
+      </Sortable.Handle>
+    ) : (
+      <TimelineFood
+        food={item.food}
+        isNew={newFoods.includes(item.id)}
+        isActive={item.id === edited}
+        onEditServing={open => setEdited(open ? item.id : undefined)}
+        onMove={date => void move(item.food, date)}
+      />
+    )
+
+  return (
+    <Animated.ScrollView
+      ref={page}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      {children}
+      <Sortable.Grid
+        columns={1}
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={renderItem}
+        customHandle
+        dragActivationDelay={DRAG_DELAY}
+        dragActivationFailOffset={HANDLE_ONLY_DRAGS}
+        itemEntering={null}
+        itemExiting={null}
+        overDrag="vertical"
+        inactiveItemOpacity={1}
+        activeItemScale={1.03}
+        scrollableRef={page}
+        onOrderChange={({ indexToKey, toIndex }) =>
+          setTarget(
+            findHour(
+              indexToKey.map(key => rows.find(({ id }) => id === key)!),
+              toIndex,
+            ),
+          )
+        }
+        onDragEnd={({ data, fromIndex, toIndex }) => {
+          setTarget(undefined)
+          const dropped = data[toIndex]
+          const hour = findHour(data, toIndex)
+          if (fromIndex === toIndex || !dropped || dropped.isHeader || hour === undefined) return
+          void move(dropped.food, hour)
+        }}
+      />
+      <BottomTabBarAvoidingFooter extraOffset="m" />
+    </Animated.ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: spacing.m } })

@@ -1,0 +1,63 @@
+import { Image, StyleSheet } from 'react-native'
+import { openScreen } from '#/navigation/openScreen'
+import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { selectProgram } from '#/program/documents/programDocuments'
+import {
+  setNavigationFlow,
+  startNutritionData,
+  updateBioData,
+  updateProgramData,
+} from '#/state/slices/signUp'
+import { useAppDispatch, type AppThunk } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
+import { BodyText1, HeaderText3 } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { MaterialCard } from '#/ui/cards/MaterialCard'
+import { HeaderLogo } from '#/ui/HeaderLogo'
+import { Header } from '#/ui/headers/Header'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { pictures } from '#/ui/pictures'
+
+/** The questionnaire begins with what the lifter has told for his program. */
+const startTracking = (): AppThunk => (dispatch, getState) => {
+  const details = selectProgram(getState()).programDetails
+  dispatch(updateBioData({ ...details?.userBioData, goalIndex: 0 }))
+  dispatch(updateProgramData({ ...details?.userProgramData }))
+  dispatch(startNutritionData())
+  dispatch(setNavigationFlow({ navigationFlow: 'Modify Nutrition Program' }))
+  openScreen('ModifyNutritionProgramStack')
+}
+
+/** For lifters without nutrition targets. */
+export default function NoActiveNutritionScreen() {
+  const dispatch = useAppDispatch()
+  const { cornerRadius } = useAppTheme()
+  return (
+    <MainContainer>
+      <Header title={<HeaderLogo />} />
+      <MaterialScrollContainer gap="m" suppressSpacerAtBottom>
+        <Image
+          source={pictures.welcomeNutrition}
+          resizeMode="cover"
+          aria-hidden
+          style={[styles.picture, { borderRadius: cornerRadius.XL }]}
+        />
+        <MaterialCard gap="s">
+          <HeaderText3 role="heading">Elevate your performance</HeaderText3>
+          <BodyText1>
+            Nutrition tracking will improve the overall program that is recommended and designed for you.
+          </BodyText1>
+        </MaterialCard>
+        <Button variant="primary" size="large" onPress={() => dispatch(startTracking())}>
+          Start Tracking Nutrition
+        </Button>
+        <BottomTabBarAvoidingFooter extraOffset="m" />
+      </MaterialScrollContainer>
+    </MainContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', flexGrow: 1, flexShrink: 1, minHeight: 160, maxHeight: 360 },
+})

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import Sortable from 'react-native-sortables'
+import type { LoggedFood } from '#/model/food'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { LabelSmallText } from '#/theme/Text'
+import { DatePicker } from '#/ui/platform/DatePicker'
+import { FoodLogItemRow } from '../servings/FoodLogItemRow'
+import { formatMealTime } from '../time/mealTime'
+import { TIME_WIDTH } from './HourLine'
+
+/** A shorter press opens the clock. */
+export const DRAG_DELAY = 200
+const HIGHLIGHT_MS = 600
+
+interface TimelineFoodProps {
+  food: LoggedFood
+  isNew: boolean
+  isActive: boolean
+  onEditServing: (open: boolean) => void
+  onMove: (date: number) => void
+}
+
+/** A food with its time, by which it is dragged to another hour. */
+export function TimelineFood({ food, isNew, isActive, onEditServing, onMove }: TimelineFoodProps) {
+  const { colors, cornerRadius } = useAppTheme()
+  const highlight = useAnimatedStyle(() => ({
+    opacity: withTiming(isNew ? 1 : 0, { duration: HIGHLIGHT_MS }),
+  }))
+  return (
+    <View style={styles.row}>
+      <Animated.View
+        style={[
+          styles.highlight,
+          highlight,
+          { backgroundColor: colors.fillSecondary, borderRadius: cornerRadius.L },
+        ]}
+      />
+      <Sortable.Handle>
+        <TimeButton food={food} onMove={onMove} />
+      </Sortable.Handle>
+      <View style={styles.food}>
+        <FoodLogItemRow food={food} isActive={isActive} onEditServing={onEditServing} />
+      </View>
+    </View>
+  )
+}
+
+function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>) {
+  const [isChoosing, setChoosing] = useState(false)
+  const date = new Date(food.date)
+  const time = formatMealTime(date).replace(/^0/, '')
+  return (
+    <>
+      <Pressable
+        role="button"
+        accessibilityLabel={`${food.name}, eaten at ${time}. Change the time`}
+        delayLongPress={DRAG_DELAY}
+        onLongPress={() => {}} // or letting go of a dragged food would count as a press
+        onPress={() => setChoosing(true)}
+        style={styles.time}
+      >
+        <LabelSmallText semanticColor="onSurfaceVariant">{time.split(' ')[0]}</LabelSmallText>
+      </Pressable>
+      <DatePicker
+        isVisible={isChoosing}
+        mode="time"
+        value={date}
+        onConfirm={picked => {
+          setChoosing(false)
+          onMove(picked.getTime())
+        }}
+        onCancel={() => setChoosing(false)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  highlight: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  time: { width: TIME_WIDTH, minHeight: 56, justifyContent: 'center' },
+  food: { flex: 1 },
+})
