@@ -6,6 +6,7 @@ import { CheckMarkButton } from '#/ui/buttons/CheckMarkButton'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { MoreButton } from '#/ui/buttons/MoreButton'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
+import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { saveEditedWeek } from './weekChanges'
 import { useModeContext, useUpdatedDayDataContext } from './WeekEditorProviders'
 import { buildUpdatedDayData } from './weekList'
@@ -62,12 +63,16 @@ function SaveButton({ activeWeek }: Pick<WeekExercises, 'activeWeek'>) {
     setMode('default')
   }
   return (
-    <CheckMarkButton
-      variant="primary"
-      size="normal"
-      accessibilityLabel="Save"
-      disabled={!hasManualChanges || isSaving}
-      onPress={() => void save()}
-    />
+    <>
+      <CheckMarkButton
+        variant="primary"
+        size="normal"
+        accessibilityLabel="Save"
+        disabled={!hasManualChanges || isSaving}
+        onPress={() => void save()}
+      />
+      {/* What the lifter moved meanwhile would not be saved. */}
+      {isSaving && <MaterialLoadingOverlay />}
+    </>
   )
 }

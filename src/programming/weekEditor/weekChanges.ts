@@ -9,7 +9,7 @@ import { selectSlot } from '#/program/slots/slotPreferences'
 import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { createAddedLift, type NewLift } from './addExercise/addedLift'
-import { changeMainLifts, getNextLiftID } from './dayLifts'
+import { changeMainLifts, getNextLiftID, isLogged } from './dayLifts'
 import { rearrangeBlock, type UpdatedDayData } from './rearrangeBlock'
 
 const readBlock = (state: RootState, cycleID: number) =>
@@ -27,7 +27,8 @@ async function changeLifts(
   change: Partial<ProgramDay>,
 ): Promise<void> {
   const isGone = ({ liftID }: ProgramDayLift) => !change.mainLifts?.some(lift => lift.liftID === liftID)
-  await addResultsOfLeaving(batch, state, day, day.fields.mainLifts?.filter(isGone) ?? [])
+  const leaving = day.fields.mainLifts?.filter(lift => isLogged(lift) && isGone(lift)) ?? []
+  await addResultsOfLeaving(batch, state, day, leaving)
   changeDay(batch, day, change)
 }
 
