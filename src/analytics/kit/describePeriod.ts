@@ -1,0 +1,35 @@
+import { subDays } from 'date-fns/subDays'
+import { subMonths } from 'date-fns/subMonths'
+import type { AnalyticsInterval } from './periods'
+
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+]
+
+const SUFFIXES = ['th', 'st', 'nd', 'rd']
+const ordinal = (day: number) =>
+  `${day}${(day % 100 > 10 && day % 100 < 14 ? undefined : SUFFIXES[day % 10]) ?? 'th'}`
+
+const asDay = (date: Date) => `${MONTHS[date.getMonth()]} ${ordinal(date.getDate())}`
+const asMonth = (date: Date) => `${MONTHS[date.getMonth()]} ${date.getFullYear()}`
+
+const MONTHS_BACK = [0, 0, 1, 3, 6, 12]
+
+/** "March 1st - March 8th", and for long periods "September 2023 - March 2024". */
+export function describePeriod(index: AnalyticsInterval, now = new Date()): string {
+  const months = MONTHS_BACK[index]
+  const start = months ? subMonths(now, months) : subDays(now, 7 * (index + 1))
+  const write = index < 3 ? asDay : asMonth
+  return `${write(start)} - ${write(now)}`
+}
