@@ -18,6 +18,7 @@ export function FoodLogItemRow({ food, drag, isActive, onEditServing }: FoodLogI
   return (
     <ServingRow
       food={food}
+      swipeWidth={52}
       isActive={isActive}
       onEditServing={onEditServing}
       onLongPress={drag}

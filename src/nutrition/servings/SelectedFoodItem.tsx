@@ -20,6 +20,7 @@ export const SelectedFoodItem = ({
 }: SelectedFoodItemProps) => (
   <ServingRow
     food={item}
+    swipeWidth={80}
     isActive={isActive}
     onEditServing={onEditServing}
     onDelete={onDeleteItem}

@@ -1,14 +1,22 @@
-import { StyleSheet, View } from 'react-native'
-import { floorMacros } from '#/program/food/servings'
+import { useRef, type ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+import { useAppTheme } from '#/theme/appTheme'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { BodyText1, BodyText3 } from '#/theme/Text'
-import { DeleteButton } from '#/ui/buttons/DeleteButton'
+import { BodyText1 } from '#/theme/Text'
+import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { Chip } from '#/ui/chips/Chip'
-import { Row } from '#/ui/layout/Row'
-import type { ServedFood } from './serving'
+import { wordWidth } from '#/ui/layout/wordWidth'
+import { MacroLine } from './MacroLine'
+import { shortenUnit } from './measureNames'
+import { readQuantity, type ServedFood } from './serving'
+import { ServingEditor } from './ServingEditor'
 
 interface ServingRowProps<Food extends ServedFood> {
   food: Food
+  /** How far a swipe opens the row. */
+  swipeWidth: number
   isActive: boolean
   onEditServing?: (open: boolean) => void
   onLongPress?: () => void
@@ -16,30 +24,98 @@ interface ServingRowProps<Food extends ServedFood> {
   onSave: (food: Food) => void
 }
 
-/** A food with its serving and its values. */
+/** A food with its values and its serving, which can be changed. */
 export function ServingRow<Food extends ServedFood>({
   food,
+  swipeWidth,
+  isActive,
   onEditServing,
+  onLongPress,
   onDelete,
+  onSave,
 }: ServingRowProps<Food>) {
-  const { calories, fats, carbs, proteins } = floorMacros(food)
+  const { name, servingUnit = '' } = food
+  const serving = `${readQuantity(food)} ${shortenUnit(servingUnit, name)}`.trim()
   return (
-    <Row style={styles.row}>
-      <View style={styles.food}>
-        <BodyText1>{food.name}</BodyText1>
-        <BodyText3 semanticColor="onSurfaceVariant">
-          {`Cal: ${calories}  F: ${fats}g  C: ${carbs}g  P: ${proteins}g`}
-        </BodyText3>
-      </View>
-      <Chip variant="normal" state="unselected" onPress={() => onEditServing?.(true)}>
-        {`${food.servingQty ?? ''} ${food.servingUnit ?? ''}`}
-      </Chip>
-      <DeleteButton onPress={onDelete} />
-    </Row>
+    <SwipeToDelete width={swipeWidth} onDelete={onDelete}>
+      <Pressable
+        accessible={false} // what it holds is
+        tabIndex={-1}
+        onLongPress={isActive ? undefined : onLongPress}
+        style={styles.row}
+      >
+        <View style={styles.food}>
+          <View style={styles.title}>
+            <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>{name}</BodyText1>
+            <Chip
+              variant="normal"
+              state="unselected"
+              aria-label={`Serving of ${name}: ${readQuantity(food)} ${servingUnit}`}
+              onPress={() => onEditServing?.(true)}
+              style={styles.serving}
+            >
+              {serving}
+            </Chip>
+          </View>
+          <MacroLine food={food} />
+        </View>
+        <TransparentButton accessibilityLabel={`Delete ${name}`} onPress={onDelete} style={styles.delete}>
+          <SvgIcon type="trash" size={20} semanticColor="onSurfaceVariant" />
+        </TransparentButton>
+      </Pressable>
+      {isActive && <ServingEditor food={food} onSave={onSave} onClose={() => onEditServing?.(false)} />}
+    </SwipeToDelete>
+  )
+}
+
+interface SwipeToDeleteProps {
+  width: number
+  onDelete: () => void
+  children: ReactNode
+}
+
+function SwipeToDelete({ width, onDelete, children }: SwipeToDeleteProps) {
+  const { colors } = useAppTheme()
+  const row = useRef<SwipeableMethods>(null)
+  const remove = () => {
+    row.current?.close()
+    onDelete()
+  }
+  return (
+    <ReanimatedSwipeable
+      ref={row}
+      overshootRight={false}
+      renderRightActions={() => (
+        // Who can't swipe has the button in the row.
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={remove}
+          style={[styles.revealed, { width, backgroundColor: colors.error }]}
+        >
+          <SvgIcon type="trash" semanticColor="onError" />
+        </Pressable>
+      )}
+    >
+      {children}
+    </ReanimatedSwipeable>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, paddingHorizontal: spacing.m, paddingVertical: spacing.s },
-  food: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    minHeight: 56,
+    paddingVertical: spacing.s,
+    paddingHorizontal: spacing.m,
+  },
+  food: { flex: 1, gap: spacing.xs },
+  // In large text the serving stands below the name.
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s },
+  name: { flex: 1 },
+  serving: { minHeight: 36 },
+  delete: { padding: spacing.s },
+  revealed: { alignItems: 'center', justifyContent: 'center' },
 })

@@ -15,7 +15,11 @@ export const getMeasures = (food: ServedFood): ServingMeasurement[] =>
 export const findMeasure = (food: ServedFood): number =>
   getMeasures(food).findIndex(({ measure }) => measure === food.servingUnit)
 
-const readQuantity = (food: ServedFood) => Number(food.servingQty) || 1
+/** 1 when the food doesn't say. */
+export function readQuantity({ servingQty = '' }: ServedFood): number {
+  const quantity = parseFloat(servingQty)
+  return Number.isFinite(quantity) ? quantity : 1
+}
 
 const scale = ({ calories, fats, carbs, proteins }: Macros, factor: number): Macros => ({
   calories: calories * factor,
@@ -24,13 +28,13 @@ const scale = ({ calories, fats, carbs, proteins }: Macros, factor: number): Mac
   proteins: proteins * factor,
 })
 
-/** The food in another quantity and measure; without a known measure its values follow the quantity alone. */
+/** The food in another quantity and measure; in one that isn't known its values follow the quantity alone. */
 export function serve<Food extends ServedFood>(food: Food, measureIndex: number, quantity: number): Food {
   const measure = getMeasures(food)[measureIndex]
   const macros =
     measure && isMeasured(food)
       ? getMacros(food, getGrams(measure, quantity))
-      : scale(food, quantity / readQuantity(food))
+      : scale(food, quantity / (readQuantity(food) || 1))
   return {
     ...food,
     ...floorMacros(macros),
