@@ -5,15 +5,13 @@ import { ServingRow } from './ServingRow'
 
 interface FoodLogItemRowProps {
   food: LoggedFood
-  /** Starts moving the row to another hour. */
-  drag?: () => void
   /** Its serving is being edited. One row at most is. */
   isActive: boolean
   onEditServing?: (open: boolean) => void
 }
 
 /** A food of the day. */
-export function FoodLogItemRow({ food, drag, isActive, onEditServing }: FoodLogItemRowProps) {
+export function FoodLogItemRow({ food, isActive, onEditServing }: FoodLogItemRowProps) {
   const dispatch = useAppDispatch()
   return (
     <ServingRow
@@ -21,7 +19,6 @@ export function FoodLogItemRow({ food, drag, isActive, onEditServing }: FoodLogI
       swipeWidth={52}
       isActive={isActive}
       onEditServing={onEditServing}
-      onLongPress={drag}
       onDelete={() => void dispatch(deleteFoodLogItem(food))}
       onSave={changed => void dispatch(updateFoodLogItem(changed))}
     />

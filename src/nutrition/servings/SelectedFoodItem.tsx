@@ -1,4 +1,6 @@
+import { StyleSheet } from 'react-native'
 import type { MeasuredFood } from '#/model/food'
+import { spacing } from '#/theme/spacing'
 import { ServingRow } from './ServingRow'
 
 interface SelectedFoodItemProps {
@@ -25,5 +27,8 @@ export const SelectedFoodItem = ({
     onEditServing={onEditServing}
     onDelete={onDeleteItem}
     onSave={updateItemOnParent}
+    style={styles.row}
   />
 )
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: spacing.m } })

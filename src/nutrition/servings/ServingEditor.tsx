@@ -30,9 +30,15 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
 
   const measures = getMeasures(food)
   const served = serve(food, measureIndex, Number(quantity))
+  // Without a measure nothing could bring the values back.
+  const canSave = measureIndex >= 0 || Number(quantity) > 0
   const showAll = () => {
     setChoosing(true)
     void KeyboardController.dismiss()
+  }
+  const save = () => {
+    onSave(served)
+    onClose()
   }
   const drawer = (
     <MeasureDrawer
@@ -82,14 +88,7 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
           onMore={showAll}
         />
       )}
-      <Button
-        variant="primary"
-        size="large"
-        onPress={() => {
-          onSave(served)
-          onClose()
-        }}
-      >
+      <Button variant="primary" size="large" disabled={!canSave} onPress={save}>
         Save
       </Button>
     </EditorPanel>

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
@@ -19,9 +19,10 @@ interface ServingRowProps<Food extends ServedFood> {
   swipeWidth: number
   isActive: boolean
   onEditServing?: (open: boolean) => void
-  onLongPress?: () => void
   onDelete: () => void
   onSave: (food: Food) => void
+  /** What lies on the swiped ground. */
+  style?: StyleProp<ViewStyle>
 }
 
 /** A food with its values and its serving, which can be changed. */
@@ -30,39 +31,34 @@ export function ServingRow<Food extends ServedFood>({
   swipeWidth,
   isActive,
   onEditServing,
-  onLongPress,
   onDelete,
   onSave,
+  style,
 }: ServingRowProps<Food>) {
   const { name, servingUnit = '' } = food
-  const serving = `${readQuantity(food)} ${shortenUnit(servingUnit, name)}`.trim()
+  const quantity = readQuantity(food)
   return (
     <SwipeToDelete width={swipeWidth} onDelete={onDelete}>
-      <Pressable
-        accessible={false} // what it holds is
-        tabIndex={-1}
-        onLongPress={isActive ? undefined : onLongPress}
-        style={styles.row}
-      >
-        <View style={styles.food}>
-          <View style={styles.title}>
-            <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>{name}</BodyText1>
+      <View style={[styles.row, style]}>
+        <View style={styles.title}>
+          <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>{name}</BodyText1>
+          <View style={styles.controls}>
             <Chip
               variant="normal"
               state="unselected"
-              aria-label={`Serving of ${name}: ${readQuantity(food)} ${servingUnit}`}
+              aria-label={`Serving of ${name}: ${quantity} ${servingUnit}`}
               onPress={() => onEditServing?.(true)}
               style={styles.serving}
             >
-              {serving}
+              {`${quantity} ${shortenUnit(servingUnit, name)}`}
             </Chip>
+            <TransparentButton accessibilityLabel={`Delete ${name}`} onPress={onDelete} style={styles.delete}>
+              <SvgIcon type="trash" size={20} semanticColor="onSurfaceVariant" />
+            </TransparentButton>
           </View>
-          <MacroLine food={food} />
         </View>
-        <TransparentButton accessibilityLabel={`Delete ${name}`} onPress={onDelete} style={styles.delete}>
-          <SvgIcon type="trash" size={20} semanticColor="onSurfaceVariant" />
-        </TransparentButton>
-      </Pressable>
+        <MacroLine food={food} />
+      </View>
       {isActive && <ServingEditor food={food} onSave={onSave} onClose={() => onEditServing?.(false)} />}
     </SwipeToDelete>
   )
@@ -104,18 +100,22 @@ function SwipeToDelete({ width, onDelete, children }: SwipeToDeleteProps) {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s,
+    justifyContent: 'center',
+    gap: spacing.xs,
     minHeight: 56,
     paddingVertical: spacing.s,
-    paddingHorizontal: spacing.m,
   },
-  food: { flex: 1, gap: spacing.xs },
   // In large text the serving stands below the name.
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s },
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: spacing.s,
+  },
   name: { flex: 1 },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   serving: { minHeight: 36 },
-  delete: { padding: spacing.s },
+  delete: { padding: spacing.s, marginRight: -spacing.s },
   revealed: { alignItems: 'center', justifyContent: 'center' },
 })

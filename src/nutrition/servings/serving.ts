@@ -21,6 +21,14 @@ export function readQuantity({ servingQty = '' }: ServedFood): number {
   return Number.isFinite(quantity) ? quantity : 1
 }
 
+/** Some older foods have them as text, or lack one. */
+export const readMacros = ({ calories, fats, carbs, proteins }: Macros): Macros => ({
+  calories: Number(calories) || 0,
+  fats: Number(fats) || 0,
+  carbs: Number(carbs) || 0,
+  proteins: Number(proteins) || 0,
+})
+
 const scale = ({ calories, fats, carbs, proteins }: Macros, factor: number): Macros => ({
   calories: calories * factor,
   fats: fats * factor,
@@ -34,7 +42,7 @@ export function serve<Food extends ServedFood>(food: Food, measureIndex: number,
   const macros =
     measure && isMeasured(food)
       ? getMacros(food, getGrams(measure, quantity))
-      : scale(food, quantity / (readQuantity(food) || 1))
+      : scale(readMacros(food), quantity / (readQuantity(food) || 1))
   return {
     ...food,
     ...floorMacros(macros),
