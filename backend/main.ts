@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util'
+import { readFoodAccount } from './food/relay'
 import { startBackend } from './server'
 
 const { values } = parseArgs({
@@ -17,6 +18,7 @@ async function main() {
   const backend = await startBackend({
     dataDir: values.data,
     phoneAddress,
+    foodAccount: readFoodAccount(process.env),
     ports: {
       database: Number(values['database-port']),
       auth: Number(values['auth-port']),

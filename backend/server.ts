@@ -8,6 +8,7 @@ import { createDatabaseService } from './database/service'
 import { DEFAULT_PROJECT } from './defaultProject'
 import { Fault } from './faults'
 import { endpoints, functions as registered } from './functions'
+import type { FoodAccount } from './food/relay'
 import { createFoodService } from './food/service'
 import { createFunctionService } from './functions/service'
 import type { BackendFunction, FunctionDatabase } from './functions/types'
@@ -51,6 +52,8 @@ interface Options {
   administratorToken?: string
   /** This machine's address on the network: lets phones there in. Passwords then travel unencrypted. */
   phoneAddress?: string
+  /** Foods come from a table of its own without one. */
+  foodAccount?: FoodAccount
 }
 
 function readKey(secrets: Map<string, string>, records: Records) {
@@ -67,6 +70,7 @@ export async function startBackend({
   now = Date.now,
   administratorToken,
   phoneAddress,
+  foodAccount,
 }: Options): Promise<Backend> {
   const documents = new Documents()
   const accountTable = new Map<string, Account>()
@@ -118,7 +122,7 @@ export async function startBackend({
     database: databaseService.handle,
     auth: createSignInService({ accounts, tokens, mails, actions, now, deleteAccount, settle, log }),
     functions: createFunctionService({ functions, endpoints, authenticate, databaseOf, findUser, settle }),
-    food: createFoodService({ authenticate }),
+    food: createFoodService({ authenticate, account: foodAccount }),
   }
 
   const listeners: Listener[] = []

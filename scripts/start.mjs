@@ -3,11 +3,12 @@ import { serve } from './serve.mjs'
 
 /** Resolves with the back end's ports when it answers. */
 async function startBackend() {
+  const functions = await freePort(5001)
   const ports = {
     database: await freePort(8080),
     auth: await freePort(9099),
-    functions: await freePort(5001),
-    food: await freePort(5002),
+    functions,
+    food: await freePort(functions + 1),
   }
   const settings = Object.entries(ports).flatMap(([name, port]) => [`--${name}-port`, String(port)])
   const stdio = ['inherit', 'inherit', 'inherit', 'ipc']

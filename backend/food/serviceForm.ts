@@ -1,3 +1,4 @@
+import { measuresOf } from './measures'
 import type { Food, Measure, Nutrient } from './table'
 
 // Foods as the food service describes them.
@@ -14,17 +15,6 @@ const nutrientIds: Record<Nutrient, number> = {
   potassium: 306,
   cholesterol: 601,
 }
-
-const WEIGHTS: Measure[] = [
-  { quantity: 100, unit: 'g', grams: 100 },
-  { quantity: 1, unit: 'oz', grams: 28.35 },
-]
-
-/** All in which a food can be served: its own measures, then weights. */
-export const measuresOf = ({ measures }: Food): Measure[] => [
-  ...measures,
-  ...WEIGHTS.filter(({ unit }) => measures.every(own => own.unit !== unit)),
-]
 
 const nameWithBrand = ({ name, brand }: Food) =>
   !brand || name.includes(brand.toLowerCase()) ? name : `${brand} ${name}`

@@ -1,5 +1,5 @@
 import foods from './foods.json'
-import { stem, wordsOf } from './words'
+import { keyOf, stem, wordsOf } from './words'
 
 // Ordinary foods, for a back end that has no key to a food service.
 
@@ -42,12 +42,11 @@ interface Entry {
   head: string
 }
 
-const keyOf = (words: string[]) => words.map(stem).sort().join(' ')
-
 /** More expected foods stand first. */
 export const table: readonly Entry[] = (foods as Food[]).map(food => {
-  const words = wordsOf(`${food.name} ${food.brand ?? ''}`)
-  return { food, words, stems: words.map(stem), head: keyOf(wordsOf(food.name.split(',')[0]!)) }
+  const text = `${food.name} ${food.brand ?? ''}`
+  const words = [...wordsOf(text), ...wordsOf(text.replace(/[-&]/g, ''))] // "pop-tarts" are "poptarts", too
+  return { food, words, stems: words.map(stem), head: keyOf(wordsOf(food.name.split(',')[0]!).map(stem)) }
 })
 
 const names = new Map(table.map(({ food }) => [food.name, food]))
@@ -59,7 +58,7 @@ export function searchTable(text: string): Food[] {
   const words = wordsOf(text)
   if (!words.length) return []
   const stems = words.map(stem)
-  const head = keyOf(words)
+  const head = keyOf(stems)
   const ranked: [Food[], Food[], Food[]] = [[], [], []]
   for (const entry of table) {
     const has = (word: string) => entry.stems.includes(word)

@@ -1,4 +1,4 @@
-/** Letters without their accents, in lower case and without apostrophes. */
+/** Lower case, without accents and apostrophes. */
 export const simplify = (text: string) =>
   text
     .normalize('NFD')
@@ -15,4 +15,10 @@ export function stem(word: string) {
     .replace(/(ie|y)$/, 'i')
 }
 
-export const wordsOf = (text: string) => simplify(text).match(/[a-z0-9.%]+/g) ?? []
+export const wordsOf = (text: string): string[] => simplify(text).match(/\d+%?|[a-z]+/g) ?? []
+
+const fillers = new Set(['a', 'an', 'the', 'of', 'some', 'about', 'x', 'i', 'had', 'ate', 'my'])
+export const saysSomething = (word: string) => !fillers.has(word)
+
+/** The same for the same words in another order. */
+export const keyOf = (stems: string[]) => stems.filter(saysSomething).sort().join(' ')

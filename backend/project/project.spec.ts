@@ -33,7 +33,7 @@ test('a project gets every function that the app calls, where the app calls it',
   const found = JSON.parse(readFileSync(manifest, 'utf8')) as {
     endpoints: Record<string, { region: string[] }>
   }
-  const called = [...Object.keys(functions), ...Object.keys(endpoints)]
+  const called = [...Object.keys(functions), ...Object.keys(endpoints), 'food']
   const triggered = ['accounts-deleteDocuments', 'accounts-deleteLateDocuments']
   expect(Object.keys(found.endpoints).sort()).toEqual([...called, ...triggered].sort())
   for (const { region } of Object.values(found.endpoints)) expect(region).toEqual([FUNCTIONS_REGION])
@@ -69,7 +69,8 @@ test('what is refused reaches the app with its reason', async () => {
     code: 'functions/permission-denied',
   })
   const address = `http://127.0.0.1:${inject('backendPorts').functions}/${DEFAULT_PROJECT}/${FUNCTIONS_REGION}`
-  expect((await fetch(`${address}/powerlifting-exportProgram?uid=u1`)).status).toBe(401)
+  for (const path of ['powerlifting-exportProgram?uid=u1', 'food/v2/search/instant?query=rice'])
+    expect((await fetch(`${address}/${path}`)).status).toBe(401)
 })
 
 test('functions read and write in a project as on the local back end', async () => {

@@ -1,8 +1,18 @@
+import { createServer } from 'node:net'
+import type { AddressInfo } from 'node:net'
 import { createUserWithEmailAndPassword } from 'firebase/auth'
-import { beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest'
+import { sampleBarcodes } from '#/data/sampleBarcodes'
 import { auth } from '#/state/firebase/client'
+import { foodService } from '#/state/settings'
 import { newAddress, PASSWORD } from '../../../backend/testing/client'
-import { injectMeasurements, searchFoods } from './foodService'
+import {
+  findByBarcode,
+  findMeal,
+  FoodServiceUnreachable,
+  injectMeasurements,
+  searchFoods,
+} from './foodService'
 
 beforeAll(() => createUserWithEmailAndPassword(auth, newAddress(), PASSWORD))
 
@@ -17,4 +27,67 @@ test('a food is found by its words in any order and number, and comes with its m
     { measure: 'oz', servingWeight: 85, qty: 3 },
     { measure: 'g', servingWeight: 100, qty: 100 },
   ])
+})
+
+test('a typed meal gives each food as much as was eaten', async () => {
+  expect(await findMeal('6oz of chicken and one cup of white rice')).toMatchObject([
+    { name: 'chicken breast, grilled', servingQty: '6', servingUnit: 'oz', calories: 257, proteins: 52 },
+    { name: 'white rice, cooked', servingQty: '1', servingUnit: 'cup', calories: 205, carbs: 45 },
+  ])
+})
+
+test('every sample barcode is of a food, and others are unknown', async () => {
+  const foods = await Promise.all(sampleBarcodes.map(({ code }) => findByBarcode(code)))
+  expect(foods.map(food => food?.tagName)).toEqual(sampleBarcodes.map(({ food }) => food))
+  expect(await findByBarcode('4000000000006')).toBeUndefined()
+  expect(await findMeal('nothing edible')).toEqual([])
+  expect(await searchFoods('nothing edible')).toEqual({ branded: [], common: [] })
+})
+
+/** The app on a line that takes everything and never answers. */
+async function goSilent() {
+  const { address } = foodService
+  const line = createServer(socket => socket.on('error', () => {})).listen(0, '127.0.0.1')
+  await new Promise(resolve => line.once('listening', resolve))
+  foodService.address = `http://127.0.0.1:${(line.address() as AddressInfo).port}/v2`
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => {
+    foodService.address = address
+    vi.useRealTimers()
+    line.close()
+  })
+  return line
+}
+
+test('a silent line counts as unreachable after 8 seconds, and measures are given up after 3', async () => {
+  const {
+    common: [food],
+  } = await searchFoods('white rice')
+  await goSilent()
+  const ended: string[] = []
+  const end = (name: string) => () => ended.push(name)
+  const questions = [searchFoods('rice'), findMeal('rice'), findByBarcode('2')].map(question =>
+    question.catch((error: unknown) => {
+      expect(error).toBeInstanceOf(FoodServiceUnreachable)
+      end('unreachable')()
+    }),
+  )
+  const measured = injectMeasurements([food!]).finally(end('measures'))
+  await vi.advanceTimersByTimeAsync(2_900)
+  expect(ended).toEqual([])
+  await vi.advanceTimersByTimeAsync(200)
+  expect(await measured).toMatchObject([{ servingMeasurements: [{ measure: 'cup', servingWeight: 158 }] }])
+  await vi.advanceTimersByTimeAsync(4_800)
+  expect(ended).toEqual(['measures'])
+  await vi.advanceTimersByTimeAsync(200)
+  await Promise.all(questions)
+  expect(ended).toHaveLength(4)
+})
+
+test('a search that was cancelled finds nothing, without a fault', async () => {
+  await goSilent()
+  const search = new AbortController()
+  const found = searchFoods('rice', search.signal)
+  search.abort()
+  expect(await found).toEqual({ branded: [], common: [] })
 })

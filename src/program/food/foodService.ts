@@ -82,7 +82,7 @@ interface Question {
   signal?: AbortSignal
 }
 
-/** Resolves with nothing when the service doesn't know what it is asked for. */
+/** Resolves with nothing when the service doesn't know what it is asked for, or when nobody wants to know any more. */
 async function ask(path: string, { query, body, longestWait = LONGEST_WAIT, signal }: Question) {
   const ending = new AbortController()
   const end = () => ending.abort()
@@ -108,6 +108,7 @@ async function ask(path: string, { query, body, longestWait = LONGEST_WAIT, sign
   try {
     return await Promise.race([call(), gone]) // a new sign-in token can take long, too
   } catch (error) {
+    if (signal?.aborted) return undefined
     throw new FoodServiceUnreachable('The food service can’t be reached.', { cause: error })
   } finally {
     clearTimeout(timer)

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { readMeal } from './meal'
+
+const cases: [string, string][] = [
+  ['6oz of chicken and one cup of white rice', 'chicken breast, grilled 170 | white rice, cooked 158'],
+  ['Chicken 200g, rice 1 cup.', 'chicken breast, grilled 200 | white rice, cooked 158'],
+  ['1½ cups of oats with 1/2 banana', 'oats, dry 122 | banana 59'],
+  ['one and a half cups of rice', 'white rice, cooked 237'],
+  ['two hundred and fifty grams of cooked ground beef', 'ground beef 80% lean, cooked 250'],
+  ['0,5 kg strawberries & 1,000 g potatoes', 'strawberries 500 | potato, baked 1000'],
+  ['half a dozen egg whites, and an avocado', 'egg white 198 | avocado 201'],
+  ['2 x 100 g tuna', 'tuna, canned in water 200'],
+  // A food's own measures, and others that follow from them.
+  ['3 scrambled eggs, 3 slices of bacon', 'egg, scrambled 183 | bacon, fried 35'],
+  ['10 almonds, 5 strawberries', 'almonds 12 | strawberries 60'],
+  ['3 tablespoons of oats with 200 ml milk', 'oats, dry 15 | milk, whole 206'],
+  ['french fries', 'french fries, oven-baked 100'],
+  // Words that are part of a name, and some that aren't.
+  ['2 cups of macaroni and cheese and a beer', 'macaroni and cheese 396 | beer 356'],
+  ['2 quarter pounders with cheese', 'quarter pounder with cheese 398'],
+  ['6oz of grilled chicken and rice cakes', 'chicken breast, grilled 170 | rice cakes 18'],
+  ['chicken breast, steamed, and half and half', 'chicken breast, grilled 196 | half and half 15'],
+  ['a bowl of oatmeal and a dragonfruit', 'oatmeal, cooked 234'],
+  ['6 oz, cooked and', ''],
+]
+
+test.each(cases)('%s', (text, expected) => {
+  const portions = readMeal(text).map(({ food, eaten }) => `${food.name} ${Math.round(eaten.grams)}`)
+  expect(portions.join(' | ')).toBe(expected)
+})
