@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
-import { createLifter, logNextSet, signIn, startSession } from './lifter'
+import { createLifter, findDay, logNextSet, signIn, startSession } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('without connection a lifter makes an exercise of his own, trains it in place of another and renames it', async () => {
+test('without connection a lifter makes an exercise of his own, trains it in place of another, renames and deletes it', async () => {
   const { email, home } = await createLifter()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const button = (name: string) =>
@@ -56,4 +56,14 @@ test('without connection a lifter makes an exercise of his own, trains it in pla
       exercises: { exerciseShortcode: '_SteinbornSquat' },
     })
   })
+
+  // The slot has the program's own exercise again, and what he did stays.
+  await press('Exercise Options')
+  await press('Settings')
+  await press('Delete Exercise')
+  await button('Comp Squat').waitFor()
+  await press('Review and End Session')
+  await button('Finish Workout').press('Enter')
+  await findDay(page).click()
+  await page.getByText('90 kg x 6 @ RPE 6').waitFor()
 })

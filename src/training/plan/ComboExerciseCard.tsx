@@ -20,7 +20,7 @@ import { LoadingCards } from './LoadingCards'
 import type { PlannedRow } from './plannedRows'
 import { SelectExerciseContent } from './SelectExercise'
 import { SingleExerciseCard } from './SingleExerciseCard'
-import { useAwaitsExercise, useFindExercise } from './useFindExercise'
+import { useAwaitsExercise, useExerciseOfLift, useFindExercise } from './useFindExercise'
 
 interface ComboExerciseCardProps {
   lift: ProgramDayLift[]
@@ -117,7 +117,7 @@ function getLoggedRounds(lifts: readonly ProgramDayLift[]): ComboLine[][] {
 }
 
 function ComboHeader({ lift, status }: { lift: ProgramDayLift; status: TrainingDayStatus }) {
-  const exercise = useFindExercise()(getDoneExercise(lift))
+  const exercise = useExerciseOfLift(lift, status)
   if (!exercise) return <SelectExerciseContent lift={lift} status={status} />
   if (status === 'complete') return <Header title={exercise.exerciseName ?? ''} />
   return <PlannedHeader lift={lift} exerciseDetails={exercise} />

@@ -10,7 +10,7 @@ import { LoadingCards } from './LoadingCards'
 import { PlannedCard } from './PlannedCard'
 import { getOrvaneRows, getPlannedCount, getPyrrelRows, type PlannedRow } from './plannedRows'
 import { SelectExerciseCard } from './SelectExercise'
-import { useAwaitsExercise, useFindExercise } from './useFindExercise'
+import { useAwaitsExercise, useExerciseOfLift } from './useFindExercise'
 
 interface SingleExerciseCardProps {
   lift: DayLift
@@ -29,9 +29,8 @@ export function SingleExerciseCard({ lift: entry, ...card }: SingleExerciseCardP
 }
 
 function LiftCard({ lift, status, plannedRows }: SingleExerciseCardProps & { lift: ProgramDayLift }) {
-  const findExercise = useFindExercise()
   const awaitsExercise = useAwaitsExercise()
-  const exerciseDetails = findExercise(getDoneExercise(lift))
+  const exerciseDetails = useExerciseOfLift(lift, status)
   if (awaitsExercise(lift)) return <LoadingCards count={1} />
   if (!exerciseDetails) return <SelectExerciseCard item={lift} status={status} />
   return isNewerLift(lift) ? (
