@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
+import { findExercise, isCustomExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import { db, deleteDoc, writeBatch } from '#/state/firebase/client'
 import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
@@ -34,6 +34,10 @@ export const deleteExercise = operation({ name: 'deleteExercise' }, async ({ set
   const exercise = userDoc(`exercises/${shortcode}`)
   await settle(deleteDoc(exercise), exercise)
 })
+
+/** Only the server knows that an exercise of the lifter's own is gone: to a new device they come one after another. */
+export const isDeletedExercise = ({ firestore: { data, answered } }: RootState, shortcode: string) =>
+  isCustomExercise(shortcode) && !!answered.allExercises && !data.allExercises?.[shortcode]?.exerciseName
 
 /** An exercise without a record has the catalogue's settings. Nothing for one that nobody knows, or not yet. */
 export function selectExerciseSettings(state: RootState, shortcode: string): ExerciseSettings | undefined {

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
-import { isCustomExercise } from '#/data/exercises/catalogue'
 import { logError } from '#/state/errors'
 import { setDoc } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
 import type { SlotFields } from '#/state/slices/slotChanges'
 import { mirror, useTypedSelector, type RootState } from '#/state/store'
 import { userDoc } from '../documents/documents'
+import { isDeletedExercise } from '../exercises/exerciseSettings'
 import { slotExerciseAndProtocolPreferences } from '#/model/slotDefaults'
 import type { SlotPreferences } from '#/model/slotTypes'
 
@@ -34,17 +34,13 @@ function withChanges(stored: SlotPreferences | null, fields: SlotFields): SlotPr
   return changed
 }
 
-/** Only the server knows that an exercise of the lifter's own is gone: to a new device they come one after another. */
-const isDeleted = ({ firestore: { data, answered } }: RootState, shortcode: string) =>
-  isCustomExercise(shortcode) && !!answered.allExercises && !data.allExercises?.[shortcode]?.exerciseName
-
 /** By the slots as they are stored: nothing is put together twice. */
 const vacatedSlots = new WeakMap<SlotPreferences, SlotPreferences>()
 
 /** An exercise that the lifter has deleted fills no slot any more: the program's own does. */
 export function withoutDeletedExercise(state: RootState, slot: SlotPreferences): SlotPreferences {
   const chosen = slot.exercises?.exerciseShortcode
-  if (!chosen || !isDeleted(state, chosen)) return slot
+  if (!chosen || !isDeletedExercise(state, chosen)) return slot
   const vacated = vacatedSlots.get(slot) ?? { ...slot, exercises: { exerciseShortcode: null } }
   vacatedSlots.set(slot, vacated)
   return vacated

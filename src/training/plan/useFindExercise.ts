@@ -19,7 +19,7 @@ export function useExerciseOfLift(
   status: TrainingDayStatus,
 ): ExerciseSettings | undefined {
   const known = useFindExercise()(getDoneExercise(lift))
-  if (known || status !== 'complete' || !calculateTotalSets(lift)) return known
+  if (known?.exerciseName || status !== 'complete' || !calculateTotalSets(lift)) return known
   return { exerciseName: exerciseNiceNames[lift.exercise.category?.slice(0, 2) ?? ''] ?? 'Exercise' }
 }
 

@@ -16,6 +16,7 @@ import { operation } from '../../documents/operation'
 import { selectProgramData } from '../../documents/programDocuments'
 import { withoutUndefined } from '../../documents/withoutUndefined'
 import { changeExercise } from '../../exercises/changeExercise'
+import { isDeletedExercise } from '../../exercises/exerciseSettings'
 import { updateMax } from '../../exercises/maxes'
 import { unmarkActiveWorkout } from '../activeWorkout'
 import { changeDay, newestOpenDay, setDayStatus, weekDoc, type OpenDay } from '../openDay'
@@ -101,7 +102,8 @@ async function addResults(
     batch.set(userDoc(`exercises/${shortcode}/history/${sessionId(state, open)}`), lastSet)
     const known = state.firestore.data.allExercises?.[shortcode]?.lastSet
     const isNewest = !known || dateToDate(known.date) <= dateToDate(lastSet.date)
-    if (isNewest) await changeExercise(batch, state, shortcode, { lastSet })
+    if (isNewest && !isDeletedExercise(state, shortcode))
+      await changeExercise(batch, state, shortcode, { lastSet })
   }
   await Promise.all([...results].map(addResult))
 }

@@ -16,11 +16,11 @@ export function ProtocolGraph() {
   const isPercentage = setsData.usingPercentageOverride && setsData.basePercentage !== null
   const reps = repProgression.map(step => formatWeekReps(baseReps, step))
   const labels = values.map(value => formatWeekValue(value, isPercentage))
-  const { xs, distance } = placeWeeks(values.length, width)
+  const { xs, columnWidth } = placeWeeks(values.length, width)
   const column = (index: number) => ({
     position: 'absolute' as const,
-    left: xs[index]! - distance / 2,
-    width: distance,
+    left: xs[index]! - columnWidth / 2,
+    width: columnWidth,
   })
   return (
     <View
@@ -44,7 +44,7 @@ export function ProtocolGraph() {
             <Label>REPS</Label>
             {reps.map((count, index) => (
               <View key={index} style={column(index)}>
-                <RollingNumber room={distance}>{count}</RollingNumber>
+                <RollingNumber room={columnWidth}>{count}</RollingNumber>
               </View>
             ))}
           </View>
@@ -67,17 +67,11 @@ const Label = ({ style, ...text }: TextProps) => (
   <Text allowFontScaling={false} semanticColor="labelPrimary" {...text} style={[styles.label, style]} />
 )
 
-const FRAME_WIDTH = 58
-
 /** The week that is trained now. */
 function WeekFrame({ style }: { style: ViewStyle }) {
   const { colors } = useAppTheme()
   const look = { borderColor: colors.orange500, backgroundColor: rgba(colors.orange500, 0.1) }
-  return (
-    <View style={[styles.column, style]}>
-      <View style={[styles.frame, look]} />
-    </View>
-  )
+  return <View style={[styles.frame, look, style]} />
 }
 
 const styles = StyleSheet.create({
@@ -85,6 +79,5 @@ const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT },
   label: { fontSize: 13.5, lineHeight: ROW_HEIGHT },
   axis: { position: 'absolute', bottom: 0 },
-  column: { height: HEIGHT, alignItems: 'center' },
-  frame: { width: '100%', maxWidth: FRAME_WIDTH, height: HEIGHT, borderWidth: 1, borderRadius: 12 },
+  frame: { height: HEIGHT, borderWidth: 1, borderRadius: 12 },
 })

@@ -10,7 +10,7 @@ test('larger values stand higher, and values beyond the usual range widen it', (
 })
 
 test('weeks share the width, and a single one stands in its middle', () => {
-  expect(placeWeeks(3, 294)).toEqual({ xs: [70, 170, 270], distance: 100 })
+  expect(placeWeeks(3, 294)).toEqual({ xs: [70, 170, 270], columnWidth: 58 })
   expect(placeWeeks(1, 294).xs).toEqual([170])
 })
 

@@ -6,16 +6,19 @@ export const ROW_HEIGHT = 24
 /** Where the weeks begin, beside the names of the rows. */
 const LEFT = 70
 const RIGHT = 24
+/** In a short block the weeks are far apart. What is wider than the graph would let the screen be moved sideways. */
+const WIDEST_COLUMN = 58
 /** The curve's place. Each point has its value above it. */
 const TOP = 2 * ROW_HEIGHT + 26
 const BOTTOM = HEIGHT - 26
 
-/** The middles of the weeks, and how far they are apart. */
-export function placeWeeks(count: number, width: number): { xs: number[]; distance: number } {
+/** The middles of the weeks, and how much room each has. */
+export function placeWeeks(count: number, width: number): { xs: number[]; columnWidth: number } {
   const way = Math.max(0, width - LEFT - RIGHT)
   const distance = way / Math.max(1, count - 1)
   const first = count > 1 ? LEFT : LEFT + way / 2
-  return { xs: Array.from({ length: count }, (_, index) => first + index * distance), distance }
+  const xs = Array.from({ length: count }, (_, index) => first + index * distance)
+  return { xs, columnWidth: Math.min(distance, WIDEST_COLUMN) }
 }
 
 /** A usual range, so that small changes look small, and as much more as the values need. */
