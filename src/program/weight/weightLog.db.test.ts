@@ -3,19 +3,68 @@ import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
-import { addWeightLogItem, getWeightLogByDateBatched } from './weightLog'
+import {
+  addWeightLogItem,
+  deleteWeightLogItem,
+  getAllWeightLogEntries,
+  getWeightLogByDateBatched,
+  updateWeightLogItem,
+  type WeightHistory,
+} from './weightLog'
+
+const EVENING = new Date(2026, 2, 4, 20, 5).getTime()
+const add = (date: number, weight: number) =>
+  Store.dispatch(addWeightLogItem({ date, weight, weightUnit: '0' }))
+
+async function readHistory() {
+  let history: WeightHistory = {}
+  await getAllWeightLogEntries(days => (history = { ...history, ...days }))
+  return Object.values(history).flat()
+}
 
 test("weighings are filed under their local day, with the day's average", async () => {
   const home = `users/${await signUpLifter()}`
-  const evening = new Date(2026, 2, 4, 20, 5).getTime()
   await disableNetwork(db)
-  expect(await Store.dispatch(addWeightLogItem({ date: evening, weight: 80, weightUnit: '1' }))).toBe(true)
+  expect(await add(EVENING, 80)).toBe(true)
   await enableNetwork(db)
-  await Store.dispatch(addWeightLogItem({ date: evening + 60_000, weight: 82, weightUnit: '0' }))
+  await add(EVENING + 60_000, 82)
   await expect
     .poll(() => adminDb.get(`${home}/weightlog/2026-03-04`))
     .toEqual({ date: '2026-03-04', averageWeight: 81, weightUnit: '0' })
   expect(await adminDb.list(`${home}/weightlog/2026-03-04/entries`)).toHaveLength(2)
-  const days = await getWeightLogByDateBatched([evening - 86_400_000, evening])
+  const days = await getWeightLogByDateBatched([EVENING - 86_400_000, EVENING])
   expect(days.map(({ averageWeight }) => averageWeight)).toEqual([81])
+})
+
+test('the average follows corrections, and a day stays without weighings', async () => {
+  const home = `users/${await signUpLifter()}`
+  await add(EVENING, 80)
+  await add(EVENING + 1, 82)
+  const [first, second] = (await readHistory()).sort((a, b) => a.weight - b.weight)
+  const average = () =>
+    adminDb.get(`${home}/weightlog/2026-03-04`).then(day => (day as { averageWeight: number }).averageWeight)
+
+  expect(await Store.dispatch(updateWeightLogItem(first!, 90))).toBe(true)
+  await expect.poll(average).toBe(86)
+  await Store.dispatch(deleteWeightLogItem(second!))
+  await expect.poll(average).toBe(90)
+  await Store.dispatch(deleteWeightLogItem(first!))
+  await expect.poll(average).toBe(0)
+})
+
+test('the history comes newest day first', async () => {
+  const home = `users/${await signUpLifter()}`
+  const days = Array.from({ length: 40 }, (_, index) => ({
+    date: `2026-${index < 20 ? '04' : '03'}-${String(28 - (index % 20)).padStart(2, '0')}`,
+    weight: index,
+  }))
+  await adminDb.write(
+    days.flatMap(({ date, weight }) => [
+      { path: `${home}/weightlog/${date}`, set: { date, averageWeight: weight } },
+      { path: `${home}/weightlog/${date}/entries/one`, set: { date: weight, weight, weightUnit: 0 } },
+    ]),
+  )
+  const found: string[] = []
+  await getAllWeightLogEntries(history => found.push(...Object.keys(history)))
+  expect(found).toEqual(days.map(({ date }) => date))
 })

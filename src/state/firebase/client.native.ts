@@ -45,6 +45,7 @@ export {
   getDocFromCache,
   getDocFromServer,
   getDocs,
+  getDocsFromCache,
   getDocsFromServer,
   increment,
   limit,

@@ -50,6 +50,7 @@ export {
   getDocFromCache,
   getDocFromServer,
   getDocs,
+  getDocsFromCache,
   getDocsFromServer,
   increment,
   limit,
