@@ -57,7 +57,7 @@ export const mainScreens: MainScreens = {
   BarcodeScannerScreen: ['card'],
   EditDetailsScreen: ['card'],
   'Voice Input Ai to Add': ['card'],
-  BodyWeightHistoryScreen: ['card'],
+  BodyWeightHistoryScreen: ['card', () => import('#/nutrition/weight/BodyWeightHistoryScreen')],
 
   OldModifyGoalWeightStack: ['card'],
   UpdateIntensityStack: ['card'],

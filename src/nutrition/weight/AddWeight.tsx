@@ -32,12 +32,8 @@ export function AddWeight() {
       <Button variant="tonal" size="normal" leftIcon="scale-1" onPress={() => sheet.current?.expand()}>
         Add weight
       </Button>
-      <ModalBottomSheet
-        ref={sheet}
-        name="Enter Weight"
-        titleSeparator={false}
-        header={<WeightTitle onClose={close}>Enter Weight</WeightTitle>}
-      >
+      <ModalBottomSheet ref={sheet} titleSeparator={false}>
+        <WeightTitle onClose={close}>Enter Weight</WeightTitle>
         <WeightEntry onSubmit={entry => void log(entry)} onViewBodyWeightHistory={openHistory} />
       </ModalBottomSheet>
       <Portal>

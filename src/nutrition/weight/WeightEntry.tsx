@@ -47,4 +47,4 @@ export function WeightEntry({ onSubmit, onViewBodyWeightHistory }: WeightEntryPr
   )
 }
 
-const styles = StyleSheet.create({ column: { gap: spacing.m } })
+const styles = StyleSheet.create({ column: { gap: spacing.m, paddingTop: spacing.m } })

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
-import { spacing } from '#/theme/spacing'
 import { HeadlineText } from '#/theme/Text'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { Row } from '#/ui/layout/Row'
@@ -13,7 +12,7 @@ interface WeightTitleProps {
 
 /** A scale, a title and a cross. */
 export const WeightTitle = ({ onClose, children }: WeightTitleProps) => (
-  <Row paddingHorizontal="m" style={styles.row}>
+  <Row alignSelf="stretch">
     <SvgIcon type="scale-1" />
     <HeadlineText role="heading" style={styles.text}>
       {children}
@@ -22,7 +21,4 @@ export const WeightTitle = ({ onClose, children }: WeightTitleProps) => (
   </Row>
 )
 
-const styles = StyleSheet.create({
-  row: { paddingBottom: spacing.s },
-  text: { flex: 1 },
-})
+const styles = StyleSheet.create({ text: { flex: 1 } })

@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { FlatList } from 'react-native'
+import { toStoredWeight } from '#/model/shownWeight'
+import { updateWeightLogItem, type Weighing } from '#/program/weight/weightLog'
+import { showAlert } from '#/state/platform/alert'
+import { useAppDispatch } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { BodyText2 } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { Header } from '#/ui/headers/Header'
+import { Footer } from '#/ui/layout/Footer'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
+import { KeyboardScrollView } from '#/ui/platform/KeyboardScrollView'
+import { useUnitsIndex } from './useUnitsIndex'
+import { useWeightHistory } from './useWeightHistory'
+import { WeighingRow } from './WeighingRow'
+import { getWeightText, type TypedWeight } from './weightText'
+import { WeightTitle } from './WeightTitle'
+
+/** All weighings, each of which can be corrected. */
+export default function BodyWeightHistoryScreen() {
+  const dispatch = useAppDispatch()
+  const unitsIndex = useUnitsIndex()
+  const { weighings, isReading } = useWeightHistory()
+  const [typed, setTyped] = useState<Record<string, TypedWeight>>({})
+  const [current, setCurrent] = useState<Weighing>()
+  const [isSaving, setSaving] = useState(false)
+
+  const getText = ({ id, weight }: Weighing) => getWeightText(weight, unitsIndex, typed[id])
+
+  function edit(weighing: Weighing, text: string) {
+    setCurrent(weighing)
+    setTyped(texts => ({ ...texts, [weighing.id]: { text, unitsIndex } }))
+  }
+
+  async function save(weighing: Weighing) {
+    const kilograms = toStoredWeight(Number(getText(weighing)), unitsIndex)
+    if (!Number.isFinite(kilograms) || kilograms <= 0) return showAlert('Invalid weight')
+    setSaving(true)
+    const isSaved = await dispatch(updateWeightLogItem(weighing, kilograms))
+    setSaving(false)
+    if (isSaved) setCurrent(undefined)
+    else void showAlert('Update failed')
+  }
+
+  return (
+    <MainContainer isLoading={isReading && !weighings.length}>
+      <Header title={<WeightTitle>Body Weight History</WeightTitle>} />
+      <FlatList
+        data={weighings}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <WeighingRow
+            timestamp={item.timestamp}
+            text={getText(item)}
+            unitsIndex={unitsIndex}
+            isCurrent={item.id === current?.id}
+            readOnly={isSaving}
+            onEdit={text => edit(item, text)}
+          />
+        )}
+        renderScrollComponent={props => <KeyboardScrollView {...props} />}
+        ListEmptyComponent={
+          isReading ? null : <BodyText2 textAlign="center">No weights logged yet.</BodyText2>
+        }
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: spacing.m }}
+      />
+      <AboveKeyboard>
+        <Footer>
+          <Button
+            variant="primary"
+            size="large"
+            disabled={!current || isSaving}
+            onPress={() => current && void save(current)}
+          >
+            Save
+          </Button>
+        </Footer>
+      </AboveKeyboard>
+    </MainContainer>
+  )
+}

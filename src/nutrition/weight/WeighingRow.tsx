@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { replaceLocalDecimalWithDot } from '#/model/numbers'
+import { getShownUnit } from '#/model/shownWeight'
+import { onSanitizeAsNumber } from '#/state/sanitizeNumber'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { BodyText2, LabelMediumText } from '#/theme/Text'
+import { QuantityInput } from '#/ui/inputs/QuantityInput'
+import { formatWeighingTime } from './weightText'
+
+interface WeighingRowProps {
+  timestamp: number
+  text: string
+  unitsIndex: number
+  isCurrent: boolean
+  readOnly: boolean
+  /** When the field gets the focus, and with each change. */
+  onEdit: (text: string) => void
+}
+
+/** A weighing whose weight can be typed over. */
+export function WeighingRow({ timestamp, text, unitsIndex, isCurrent, readOnly, onEdit }: WeighingRowProps) {
+  const { colors, cornerRadius } = useAppTheme()
+  const time = formatWeighingTime(timestamp)
+  return (
+    <View
+      style={[
+        styles.row,
+        {
+          borderRadius: cornerRadius.L,
+          backgroundColor: colors.surfaceContainerHighest,
+          borderColor: isCurrent ? colors.primary : 'transparent',
+        },
+      ]}
+    >
+      <BodyText2 style={styles.time}>{time}</BodyText2>
+      <QuantityInput
+        accessibilityLabel={`Weight on ${time}`}
+        keyboardType="decimal-pad"
+        maxLength={5}
+        readOnly={readOnly}
+        value={text}
+        onFocus={() => onEdit(text)}
+        onChangeText={typed => onSanitizeAsNumber(replaceLocalDecimalWithDot(typed), onEdit)}
+        containerStyle={styles.field}
+        rightComponent={
+          <LabelMediumText semanticColor="onSurfaceVariant">{getShownUnit(unitsIndex)}</LabelMediumText>
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    minHeight: 56,
+    marginBottom: spacing.s,
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.xs,
+    borderWidth: 2,
+  },
+  time: { flex: 3 },
+  field: { flex: 2 },
+})

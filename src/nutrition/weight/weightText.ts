@@ -1,0 +1,29 @@
+import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
+import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
+import { toShownWeight, toStoredWeight } from '#/model/shownWeight'
+
+/** "Mar 4, 2026 • 8 PM" */
+export function formatWeighingTime(timestamp: number): string {
+  const date = new Date(timestamp)
+  const hours = date.getHours()
+  const time = `${hours % 12 || 12} ${hours < 12 ? 'AM' : 'PM'}`
+  return `${formatMonthAndDay(getCalendarDay(date))}, ${date.getFullYear()} • ${time}`
+}
+
+/** What has been typed over a stored weight, and in which unit. */
+export interface TypedWeight {
+  text: string
+  unitsIndex: number
+}
+
+/** What a weight's field holds. */
+export function getWeightText(kilograms: number, unitsIndex: number, typed?: TypedWeight): string {
+  if (typed?.unitsIndex === unitsIndex) return typed.text
+  const shown = typed
+    ? roundDecimals(
+        toShownWeight(toStoredWeight(Number(typed.text), typed.unitsIndex), unitsIndex),
+        DEFAULT_DECIMAL_DIGITS,
+      )
+    : roundDecimals(toShownWeight(kilograms, unitsIndex), 2)
+  return shown.toFixed(2)
+}
