@@ -65,8 +65,8 @@ export const mainScreens: MainScreens = {
   ProfileSettingsStack: ['card'],
   EmailSettingsStack: ['card'],
   PasswordSettingsStack: ['card'],
-  FineTuneMacrosStack: ['card'],
-  FineTuneMacrosResults: ['card'],
+  FineTuneMacrosStack: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosStack')],
+  FineTuneMacrosResults: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosResults')],
   UpdateTrainingStack: ['card'],
   'Modify Meet Date': ['card'],
 

@@ -1,9 +1,17 @@
 import { getCalendarDay, getMidnight } from '#/model/dates'
-import { db, doc, fieldsOf, getDocFromServer, updateDoc, writeBatch } from '#/state/firebase/client'
+import {
+  db,
+  doc,
+  fieldsOf,
+  getDocFromServer,
+  updateDoc,
+  writeBatch,
+  type WriteBatch,
+} from '#/state/firebase/client'
 import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
-import { restoreQuestionnaire } from '#/state/slices/signUp'
+import { restoreQuestionnaire, type SignUpState } from '#/state/slices/signUp'
 import { updateUserProgram } from '#/state/slices/userProgram'
 import type { AppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
@@ -92,21 +100,28 @@ export const updateMeetDate = operation(
   },
 )
 
-const QUESTIONNAIRE_FAILED = failure('load user data')
+export const QUESTIONNAIRE_FAILED = failure('load user data')
+
+/** Puts the body and nutrition answers into a batch, with the record of what was stored before. */
+export function writeAnswers(
+  batch: WriteBatch,
+  { userBioData, userNutritionData, historicalData }: SignUpState,
+): void {
+  // Everybody has answered this one: the questionnaire was not filled from the stored answers, and would erase them.
+  if (!userBioData.birthday) throw new Error('The questionnaire lacks the stored answers.')
+  batch.update(programDetailsDoc(), { userBioData: withStoredBirthday(userBioData) })
+  // Somebody who has left the nutrition questions halfway has no targets yet.
+  if (hasNutritionAnswers(userNutritionData) && Number.isFinite(userNutritionData.dailyCalorieTarget))
+    batch.set(userDoc('program/programDetails2'), { userNutritionData })
+  if (historicalData.date) batch.set(doc(userCollection('historicalUserData')), historicalData)
+}
 
 /** Stores edited body and nutrition answers. The program stays as it is. */
 export const submitModifiedData = operation(
   { name: 'submitModifiedData', failure: QUESTIONNAIRE_FAILED, overlay: 'generating your new program...' },
   async ({ getState, settle }) => {
-    const { userBioData, userNutritionData, historicalData } = getState().signUp
-    // Everybody has answered this one: the questionnaire was not filled from the stored answers, and would erase them.
-    if (!userBioData.birthday) throw new Error('The questionnaire lacks the stored answers.')
     const batch = writeBatch(db)
-    batch.update(programDetailsDoc(), { userBioData: withStoredBirthday(userBioData) })
-    // Somebody who has left the nutrition questions halfway has no targets yet.
-    if (hasNutritionAnswers(userNutritionData) && Number.isFinite(userNutritionData.dailyCalorieTarget))
-      batch.set(userDoc('program/programDetails2'), { userNutritionData })
-    if (historicalData.date) batch.set(doc(userCollection('historicalUserData')), historicalData)
+    writeAnswers(batch, getState().signUp)
     await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay
   },
 )

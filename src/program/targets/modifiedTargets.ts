@@ -43,6 +43,19 @@ export function getModifiedTargets(state: Pick<RootState, 'signUp' | 'firestore'
   }
 }
 
+/** Puts among the answers a record of the last week and of what is stored before it changes. */
+export const rememberTargets = (): AppThunk => (dispatch, getState) => {
+  const state = getState()
+  const { programDetails, programDetails2 } = selectProgram(state)
+  dispatch(
+    updateHistoricalData({
+      ...state.macros.data?.weeksAvgs,
+      date: Date.now(),
+      currentSnapShot: { userNutritionData: programDetails2?.userNutritionData ?? null, ...programDetails },
+    }),
+  )
+}
+
 /**
  * Puts the targets among the answers, with a record of what was stored before. False, and nothing is changed, when an
  * answer that they need is missing.
@@ -54,14 +67,7 @@ export const storeModifiedTargets =
     const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek, weeksTillFinished, ...targets } =
       getModifiedTargets(state, manual)
     if (!Object.values(targets).every(Number.isFinite)) return false
-    const { programDetails, programDetails2 } = selectProgram(state)
-    dispatch(
-      updateHistoricalData({
-        ...state.macros.data?.weeksAvgs,
-        date: Date.now(),
-        currentSnapShot: { userNutritionData: programDetails2?.userNutritionData ?? null, ...programDetails },
-      }),
-    )
+    dispatch(rememberTargets())
     dispatch(
       updateNutritionData({
         ...targets,

@@ -1,0 +1,54 @@
+import { roundDecimals } from '#/model/numbers'
+import { db, writeBatch } from '#/state/firebase/client'
+import { currentUserDocRef } from '#/state/profile'
+import { updateMacros } from '#/state/slices/macros'
+import { updateBioData, updateNutritionData } from '#/state/slices/signUp'
+import type { AppThunk } from '#/state/store'
+import { wait } from '#/state/wait'
+import { operation } from '../documents/operation'
+import { selectProgram } from '../documents/programDocuments'
+import { programDetailsDoc } from '../making/detailsWriters'
+import { QUESTIONNAIRE_FAILED, writeAnswers } from '../making/programChanges'
+import { checkMacrosSoon } from './checkMacros'
+import { getDateOfFinishTimestamp } from './dailyTargets'
+import type { FineTunedTargets } from './fineTunedTargets'
+import { rememberTargets } from './modifiedTargets'
+
+/** Stores the questionnaire's body and nutrition answers after the targets have been fine-tuned. */
+export const submitUpdatedMacrosData = operation(
+  {
+    name: 'submitUpdatedMacrosData',
+    failure: QUESTIONNAIRE_FAILED,
+    overlay: 'generating the most nutritious program for you...',
+  },
+  async ({ dispatch, getState, settle }) => {
+    const { signUp, macros } = getState()
+    const batch = writeBatch(db)
+    writeAnswers(batch, signUp)
+    const bodyweight = { value: signUp.userBioData.bodyweight, units: 'kg' }
+    batch.set(currentUserDocRef(), { bodyweight }, { merge: true })
+    await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay
+    // The check behind may have to wait for a connection, and the next time is in a week.
+    if (macros.data) dispatch(updateMacros({ ...macros.data, canUpdateMacros: false }))
+    dispatch(checkMacrosSoon())
+  },
+)
+
+/** Stores new targets, with a record of the old ones. Everything else stays as it is stored. */
+export const saveFineTunedTargets =
+  ({ targets, currentTdee, avgWeight, weeksTilFinished }: FineTunedTargets): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { programDetails, programDetails2 } = selectProgram(getState())
+    dispatch(rememberTargets())
+    dispatch(updateBioData({ ...programDetails?.userBioData, bodyweight: roundDecimals(avgWeight, 1) }))
+    dispatch(
+      updateNutritionData({
+        ...programDetails2?.userNutritionData,
+        ...targets,
+        currentTdee,
+        dateOfFinishTimestamp: getDateOfFinishTimestamp(weeksTilFinished),
+        lastFineTuneMacros: Date.now(),
+      }),
+    )
+    return dispatch(submitUpdatedMacrosData())
+  }
