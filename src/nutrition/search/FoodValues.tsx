@@ -2,7 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Macros } from '#/model/food'
 import { BodyText3 } from '#/theme/Text'
 
-const COLUMN = 58 // "Cal: 999" in ordinary text
+/** Widths of "Cal: 999" and "F: 99g" in ordinary text. */
+const COLUMNS = [60, 46, 46, 46]
 
 /** A food's values in columns, so that rows below each other can be compared. */
 export function FoodValues({ calories, fats, carbs, proteins }: Macros) {
@@ -10,11 +11,11 @@ export function FoodValues({ calories, fats, carbs, proteins }: Macros) {
   const values = [`Cal: ${calories}`, `F: ${fats}g`, `C: ${carbs}g`, `P: ${proteins}g`]
   return (
     <View style={styles.row}>
-      {values.map(value => (
+      {values.map((value, column) => (
         <BodyText3
-          key={value}
+          key={column}
           semanticColor="onSurfaceVariant"
-          style={[styles.value, { minWidth: COLUMN * fontScale }]}
+          style={[styles.value, { minWidth: COLUMNS[column]! * fontScale }]}
         >
           {value}
         </BodyText3>

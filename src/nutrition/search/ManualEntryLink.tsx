@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { spacing } from '#/theme/spacing'
 import { BodyText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Row } from '#/ui/layout/Row'
@@ -11,7 +10,7 @@ interface Props {
 
 /** The way on for a food that isn't in the list. */
 export const ManualEntryLink = ({ question, onPress }: Props) => (
-  <Row justifyContent="space-between" paddingHorizontal="m" style={styles.row}>
+  <Row justifyContent="center" gap="none" paddingHorizontal="m" style={styles.row}>
     <BodyText3 semanticColor="onSurfaceVariant">{question}</BodyText3>
     <Button variant="text" size="medium" semanticTextColor="primary" onPress={onPress}>
       Add manual entry
@@ -19,4 +18,4 @@ export const ManualEntryLink = ({ question, onPress }: Props) => (
   </Row>
 )
 
-const styles = StyleSheet.create({ row: { flexWrap: 'wrap', paddingVertical: spacing.xs } })
+const styles = StyleSheet.create({ row: { flexWrap: 'wrap' } })

@@ -1,10 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Fragment, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { MainRoutes } from '#/navigation/routes'
 import { addFoodLogItems } from '#/program/food/foodLog'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
+import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { Footer } from '#/ui/layout/Footer'
@@ -48,7 +50,9 @@ export default function MultiFoodScreen({ route }: NativeStackScreenProps<MainRo
     <MainContainer>
       <ModalScreenHeader singleRow title="Added List" />
       <MaterialScrollContainer padding="none">
-        <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
+        <View style={styles.time}>
+          <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
+        </View>
         {foods.map((food, index) => (
           <Fragment key={`${food.tagId} ${food.name}`}>
             {index > 0 && <HorizontalLine thickness={1} semanticColor="outlineVariant" />}
@@ -75,3 +79,5 @@ export default function MultiFoodScreen({ route }: NativeStackScreenProps<MainRo
     </MainContainer>
   )
 }
+
+const styles = StyleSheet.create({ time: { paddingHorizontal: spacing.m, paddingBottom: spacing.s } })
