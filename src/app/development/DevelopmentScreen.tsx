@@ -11,10 +11,11 @@ import { Button } from '#/ui/buttons/Button'
 import { Input } from '#/ui/inputs/Input'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
+import { Barcodes } from './Barcodes'
 import { OpenDay } from './OpenDay'
 import { WeekList } from './WeekList'
 
-/** For development, at /development: drives accounts, the profile, the open training day and a week by hand. */
+/** For development, at /development: drives accounts, the profile, the open training day and a week by hand, and shows codes to scan. */
 export default function DevelopmentScreen() {
   const uid = useTypedSelector(state => state.firebase.auth.uid)
   return (
@@ -29,6 +30,7 @@ export default function DevelopmentScreen() {
         ) : (
           <SignUp />
         )}
+        <Barcodes />
       </MaterialScrollContainer>
     </MainContainer>
   )
