@@ -101,7 +101,7 @@ async function moveOn(
   const block = findBlock(program, week.cycleID)
   const stored = scores ? [storeScores(context, block, week, scores)] : []
   if (next.cycleID !== week.cycleID)
-    return [...openStoredBlock(context, program, next.cycleID), ...stored, enterWeek(context, next)]
+    return [...(await openStoredBlock(context, program, next.cycleID)), ...stored, enterWeek(context, next)]
 
   const [plan, formerPlan] = [toPlan(program), toPlan(former)]
   const clears = scores !== undefined && isRepeated(week)
@@ -186,7 +186,7 @@ export const createBlock = onceACheckIn(
       .filter(week => week.cycleID < cycleID)
       .map(({ startingWeek }) => startingWeek)
     const records = await recordTraining(context, program, Math.max(0, ...numbers))
-    return [...records, ...openStoredBlock(context, program, cycleID)]
+    return [...records, ...(await openStoredBlock(context, program, cycleID))]
   },
 )
 
@@ -236,7 +236,7 @@ export const endOfBlockAdjustment = onceACheckIn(
     const program = block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, all)
     return [
       ...(await recordTraining(context, program, week.startingWeek)),
-      ...openStoredBlock(context, program, cycleID),
+      ...(await openStoredBlock(context, program, cycleID)),
       storeScores(context, block, week, scores, { adjusted: true }),
       enterWeek(context, next),
     ]

@@ -8,7 +8,7 @@ import type {
   VolumeData,
 } from '#/model/types'
 import { getPresentVolume } from '../program/adjustVolume'
-import { openBlock } from '../program/generateProgram'
+import { dayIds, openBlock } from '../program/generateProgram'
 import { invalid } from './payload'
 import { pathOf, readDetails, readVolumeData, setAll, setDays } from './programDocuments'
 import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } from './types'
@@ -68,13 +68,21 @@ export function findBlock({ blocks }: StoredProgram, cycleID: unknown): StoredBl
   return block
 }
 
-const dayIds = ({ startingWeek, trainingDayStatus }: ProgramWeek): string[] =>
-  trainingDayStatus.map((_, index) => `week${startingWeek}_${index + 1}`)
-
 /** The week's days, as far as there are any. */
 export async function readDays(context: FunctionContext, week: ProgramWeek): Promise<ProgramDay[]> {
   const days = await Promise.all(dayIds(week).map(id => context.db.get(pathOf(context, `programDays/${id}`))))
   return days.filter(day => day !== undefined) as unknown as ProgramDay[]
+}
+
+/** All days of a block, by document id. */
+async function readBlockDays(
+  context: FunctionContext,
+  { weeks }: StoredProgram,
+  cycleID: number,
+): Promise<Record<string, ProgramDay>> {
+  const ofBlock = Object.values(weeks).filter(week => week.cycleID === cycleID)
+  const days = await Promise.all(ofBlock.map(week => readDays(context, week)))
+  return Object.fromEntries(days.flat().map(day => [`week${day.week}_${day.day}`, day]))
 }
 
 /** Deletes the days of a stored week that it no longer has. */
@@ -92,19 +100,20 @@ export const mergeProfile = ({ uid }: FunctionContext, profile: Fields): Functio
   merge: profile,
 })
 
-/** Opens a block by the present answers and landmarks. What was trained in it before is gone. */
-export function openStoredBlock(
+/** Opens a block by the present answers and landmarks. */
+export async function openStoredBlock(
   context: FunctionContext,
   program: StoredProgram,
   cycleID: number,
-): FunctionWrite[] {
+): Promise<FunctionWrite[]> {
+  // The block behind a preparatory one was open before, and keeps what the lifter has done in it.
+  const wasOpen = program.blocks[`Block${cycleID - 1}`]?.type === 'R'
+  const days = wasOpen ? await readBlockDays(context, program, cycleID) : undefined
   const volumeData = getPresentVolume(program.details, program.volumeData)
-  const opened = openBlock({ ...program, volumeData, cycleID })
+  const opened = openBlock({ ...program, volumeData, cycleID, days })
   const isKept = (id: string) => id in opened.days || opened.keptDays.includes(id)
   const stored = Object.keys(opened.weeks).map(id => program.weeks[id]!)
 
-  // The block behind a preparatory one was open before, and keeps what the lifter has done in it.
-  const wasOpen = program.blocks[`Block${cycleID - 1}`]?.type === 'R'
   const blocks = Object.entries(opened.blocks).map(([id, block]) => {
     const { scores, adjusted, ...fresh } = block as StoredBlock
     return [id, wasOpen ? block : fresh]

@@ -143,12 +143,15 @@ describe('the newer engine, three days a week, with a meet', () => {
     expect(volume!.orvaneLastSets).toMatchObject({ lsIsUsed: false, reps: [-1], percentage: [0], rpe: [9] })
   })
 
-  test('a block behind the partial week keeps the days that were trained before it opened anew', () => {
-    const trained = structuredClone(program.weeks)
-    trained.week2!.trainingDayStatus[0] = 'complete'
-    const opened = openBlock({ ...program, details, weeks: trained, cycleID: 1 })
+  test('a block behind the partial week keeps what was trained and swapped before it opened anew', () => {
+    const { weeks, days } = structuredClone(program)
+    weeks.week2!.trainingDayStatus[0] = 'complete'
+    days.week2_1!.status = 'complete'
+    days.week2_2!.mainLifts![0]!.exercise.exerciseShortcode = '_MyExercise'
+    const opened = openBlock({ ...program, details, weeks, days, cycleID: 1 })
     expect(opened.keptDays).toEqual(['week2_1'])
     expect(opened.days).not.toHaveProperty('week2_1')
+    expect(opened.days.week2_2!.exercises![0]).toBe('_MyExercise')
     expect(opened.weeks.week2!.trainingDayStatus).toEqual(['complete', 'pending', 'pending'])
   })
 })

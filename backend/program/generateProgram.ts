@@ -1,15 +1,9 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
-import type {
-  CycleStructure,
-  ProgramBlock,
-  ProgramDay,
-  ProgramWeek,
-  TrainingDayStatus,
-  VolumeData,
-} from '#/model/types'
+import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { getProgramName, type ProgramName } from './answers'
 import { createCalendar } from './calendar'
 import { createLayouts } from './newerEngine'
+import { rebuildWeek } from './rebuildWeek'
 import { createVolumeData } from './volumeData'
 import { createWeek, fillWeek, type ProgramPlan } from './weeks'
 
@@ -92,34 +86,17 @@ export interface OpenBlockRequest {
   weeks: Readonly<Record<string, ProgramWeek>>
   blocks: Readonly<Record<string, ProgramBlock>>
   cycleID: number
+  /** Those of a block that was open before, by document id. */
+  days?: Readonly<Record<string, ProgramDay>>
 }
 
-const isTrained = (status: TrainingDayStatus) => status === 'active' || status === 'complete'
-
-/** The days that the lifter has already trained stay, and with them the number of days. */
-function keepTrainedDays(
-  stored: ProgramWeek,
-  { week, days }: ReturnType<typeof fillWeek>,
-): ReturnType<typeof fillWeek> {
-  const statuses = stored.trainingDayStatus
-  if (!statuses.some(isTrained)) return { week, days }
-  if (statuses.length !== week.trainingDayStatus.length) return { week: stored, days: [] }
-  return {
-    week: {
-      ...stored,
-      ...week,
-      trainingDayStatus: week.trainingDayStatus.map((fresh, index) =>
-        isTrained(statuses[index]!) ? statuses[index]! : fresh,
-      ),
-    },
-    days: days.filter((_, index) => !isTrained(statuses[index]!)),
-  }
-}
+export const dayIds = ({ startingWeek, trainingDayStatus }: ProgramWeek): string[] =>
+  trainingDayStatus.map((_, index) => `week${startingWeek}_${index + 1}`)
 
 /**
  * The documents that change when a block opens: its days, its weeks and the block itself, by the present answers and
- * landmarks. They replace what is there. Only the block behind a preparatory week may have been trained before: it
- * was open from the start. A block without weeks opens the next one, too.
+ * landmarks. They replace what is there. Only the block behind a preparatory week was open from the start: what the
+ * lifter has trained, swapped and arranged in it stays. A block without weeks opens the next one, too.
  */
 export function openBlock(request: OpenBlockRequest): OpenedDocuments {
   const { details, volumeData, cycleStructure, blocks, cycleID } = request
@@ -136,12 +113,13 @@ export function openBlock(request: OpenBlockRequest): OpenedDocuments {
   const plan: ProgramPlan = { details, cycleStructure, volumeData, layoutOf: createLayouts(details) }
   const weeks = Object.values(request.weeks).filter(week => week.cycleID === cycleID)
   for (const stored of weeks) {
-    const fresh = fillWeek(stored, plan)
-    const { week, days } = wasOpen ? keepTrainedDays(stored, fresh) : fresh
+    const storedDays = wasOpen ? dayIds(stored).flatMap(id => request.days?.[id] ?? []) : []
+    const { week, days } = wasOpen
+      ? rebuildWeek({ week: stored, days: storedDays }, plan)
+      : fillWeek(stored, plan)
     opened.weeks[`week${week.startingWeek}`] = week
-    for (const day of days) opened.days[`week${day.week}_${day.day}`] = day
-    const ids = week.trainingDayStatus.map((_, index) => `week${week.startingWeek}_${index + 1}`)
-    opened.keptDays.push(...ids.filter(id => !opened.days[id]))
+    for (const day of days) if (!storedDays.includes(day)) opened.days[`week${day.week}_${day.day}`] = day
+    opened.keptDays.push(...dayIds(week).filter(id => !opened.days[id]))
   }
   if (weeks.length > 0) return opened
 

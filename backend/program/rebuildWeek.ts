@@ -49,11 +49,14 @@ function changeExercises(
   return { ...day, ...lists, exercises: liftsOf({ ...day, ...lists }).map(getShortcode) }
 }
 
-/** On which days the program trains, and which slots; nothing for weeks that lifters can't arrange. */
+/** Which slots the program trains on which days; nothing for weeks that lifters can't arrange. */
 function getLayout({ week, days }: Week, { details }: ProgramPlan): string | undefined {
   if (!isNewerEngine(details.userProgramData) || isFinalPhase(week.blockType)) return undefined
-  return JSON.stringify([week.trainingDays, days.map(({ mainLifts }) => mainLifts?.map(placeOf))])
+  return JSON.stringify(days.map(({ mainLifts }) => mainLifts?.map(placeOf)))
 }
+
+const hasSameDays = (one: Week, other: Week): boolean =>
+  one.days.length === other.days.length && String(one.week.trainingDays) === String(other.week.trainingDays)
 
 /** New lifts in the places where the lifter has put the old ones. What he has added or deleted himself stays so. */
 function arrangeLifts(fresh: readonly ProgramDay[], arranged: readonly ProgramDay[]): ProgramDay[] {
@@ -80,7 +83,8 @@ export function rebuildWeek(
 ): Week {
   const fresh = fillWeek(stored, program)
   const layout = getLayout(fresh, program)
-  if (layout && days.length === fresh.days.length && layout === getLayout(fillWeek(stored, former), former))
+  const isSame = hasSameDays(fresh, { week: stored, days })
+  if (layout && isSame && layout === getLayout(fillWeek(stored, former), former))
     fresh.days = arrangeLifts(fresh.days, days)
   const touched = new Map(days.filter(({ status }) => isTouched(status)).map(day => [day.day, day]))
   // With another number of days nobody could tell which of them are done.
