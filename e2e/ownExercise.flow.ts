@@ -61,6 +61,7 @@ test('without connection a lifter makes an exercise of his own, trains it in pla
   await press('Exercise Options')
   await press('Settings')
   await press('Delete Exercise')
+  await press('Delete')
   await button('Comp Squat').waitFor()
   await press('Review and End Session')
   await button('Finish Workout').press('Enter')

@@ -8,11 +8,24 @@ import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
 import type { ExerciseProps } from './exerciseRecord'
 
+async function mayDelete(name = 'This exercise'): Promise<boolean> {
+  const answer = await showAlert(
+    'Delete Exercise?',
+    `${name} goes with its maxes, notes and settings, and your program no longer uses it.`,
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Delete', style: 'destructive' },
+    ],
+  )
+  return answer === 1
+}
+
 /** What only the lifter's own exercises allow. */
 export function ExerciseActions({ exercise }: ExerciseProps) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   async function deleteAndLeave() {
+    if (!(await mayDelete(exercise.exerciseName))) return
     if (await dispatch(deleteExercise(exercise.exerciseShortcode))) navigation.goBack()
     else await showAlert('Error', 'Failed to delete exercise')
   }
