@@ -45,18 +45,19 @@ export function WeeklyMaxGraph({
   const middleOfToday = Math.min(today + TODAY_WIDTH / 2, width - 5)
 
   const quiet = { fontFamily: SFCompactText.Regular400, fontSize: 10, fill: colors.labelSecondary }
-  const extremes = [
-    { value: min, below: 18 },
-    { value: max, below: -6 },
-  ]
+  // Equal values all lie on the top line, and are told once.
+  const marks = min === max ? [max] : [max, (max + min) / 2, min]
+  const extremes = [{ value: max, below: -6 }, ...(min === max ? [] : [{ value: min, below: 18 }])]
   return (
     <View style={{ width }}>
       <Row justifyContent="space-between">
         <LabelMediumText style={styles.title}>{title}</LabelMediumText>
-        <LabelMediumText semanticColor="labelSecondary">{`${data.length} weeks`}</LabelMediumText>
+        <LabelMediumText semanticColor="labelSecondary">
+          {data.length === 1 ? '1 week' : `${data.length} weeks`}
+        </LabelMediumText>
       </Row>
       <Svg width={width} height={height}>
-        {[max, (max + min) / 2, min].map((value, index) => (
+        {marks.map((value, index) => (
           <SvgText key={index} {...quiet} x={30} y={TOP + (index / 2) * plot.height + 3} textAnchor="end">
             {roundForDisplay(value, units)}
           </SvgText>
@@ -119,7 +120,9 @@ export function WeeklyMaxGraph({
       </Svg>
       <Row justifyContent="space-between" style={styles.weeks}>
         <LabelMediumText semanticColor="labelSecondary">Week 1</LabelMediumText>
-        <LabelMediumText semanticColor="labelSecondary">{`Week ${data.length}`}</LabelMediumText>
+        {data.length > 1 && (
+          <LabelMediumText semanticColor="labelSecondary">{`Week ${data.length}`}</LabelMediumText>
+        )}
       </Row>
     </View>
   )

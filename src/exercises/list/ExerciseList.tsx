@@ -36,7 +36,7 @@ export function ExerciseList({
   rows,
   onOpen,
   onChoose,
-  paddingRight = spacing.s,
+  paddingRight = spacing.m,
   empty,
   onScroll,
   ref,

@@ -16,7 +16,7 @@ export function ExerciseHeader({ tag, day }: Pick<WeekHeaderItem, 'tag' | 'day'>
         {tag}
       </HeaderText5>
       {mode === 'edit' && (
-        <FadeTransitionView>
+        <FadeTransitionView style={styles.button}>
           <AddExerciseButtonAlt day={day} />
         </FadeTransitionView>
       )}
@@ -33,4 +33,6 @@ const styles = StyleSheet.create({
     marginHorizontal: spacing.sm,
   },
   label: { flexShrink: 1 },
+  // Its sign stands beside the name and above the handles.
+  button: { marginBottom: -spacing.s, marginRight: -spacing.s },
 })

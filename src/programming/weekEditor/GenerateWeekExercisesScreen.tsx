@@ -26,16 +26,18 @@ export default function GenerateWeekExercisesScreen({
         <WeeklyInfoProvider>
           <UpdatedDayDataProvider>
             <QuestionBeforeLeaving />
-            <Header leftComponent={<HeaderLeftComponent />} rightComponent={<HeaderRightComponent />} />
+            <Header
+              leftComponent={<HeaderLeftComponent />}
+              rightComponent={<HeaderRightComponent />}
+              style={ground}
+            />
             <View style={styles.content}>
               <View style={[styles.title, ground]}>
                 <HeaderText1 role="heading">Edit Block</HeaderText1>
                 <SubtitleText>{`Week ${route.params.activeWeek.startingWeek}`}</SubtitleText>
               </View>
               <DraggableExerciseList />
-              <View style={ground}>
-                <Footer />
-              </View>
+              <Footer />
             </View>
           </UpdatedDayDataProvider>
         </WeeklyInfoProvider>
