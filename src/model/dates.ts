@@ -170,7 +170,8 @@ export const MONTHS = [
   'December',
 ]
 
-function getOrdinal(day: number): string {
+/** "1st" */
+export function getOrdinal(day: number): string {
   const ending = Math.trunc(day / 10) === 1 ? undefined : ['st', 'nd', 'rd'][(day % 10) - 1]
   return day + (ending ?? 'th')
 }

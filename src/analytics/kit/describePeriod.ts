@@ -1,27 +1,9 @@
 import { subDays } from 'date-fns/subDays'
 import { subMonths } from 'date-fns/subMonths'
+import { getOrdinal, MONTHS } from '#/model/dates'
 import type { AnalyticsInterval } from './periods'
 
-const MONTHS = [
-  'January',
-  'February',
-  'March',
-  'April',
-  'May',
-  'June',
-  'July',
-  'August',
-  'September',
-  'October',
-  'November',
-  'December',
-]
-
-const SUFFIXES = ['th', 'st', 'nd', 'rd']
-const ordinal = (day: number) =>
-  `${day}${(day % 100 > 10 && day % 100 < 14 ? undefined : SUFFIXES[day % 10]) ?? 'th'}`
-
-const asDay = (date: Date) => `${MONTHS[date.getMonth()]} ${ordinal(date.getDate())}`
+const asDay = (date: Date) => `${MONTHS[date.getMonth()]} ${getOrdinal(date.getDate())}`
 const asMonth = (date: Date) => `${MONTHS[date.getMonth()]} ${date.getFullYear()}`
 
 const MONTHS_BACK = [0, 0, 1, 3, 6, 12]

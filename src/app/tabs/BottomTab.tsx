@@ -5,13 +5,15 @@ import { StyleSheet, type View } from 'react-native'
 import { useIsRestored } from '#/state/store'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import type { TabRoutes } from '#/navigation/routes'
-import { ProfilePlaceholder } from '../ProfilePlaceholder'
+import { lazyScreen } from '../lazyScreen'
 import { AnimatedTabBar } from './AnimatedTabBar'
 import { HomeStackScreens } from './HomeStackScreens'
 import { NutritionTabStack } from './NutritionTabStack'
 import { Train2TabStack } from './Train2TabStack'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
+
+const ProfileHomeScreen = lazyScreen(() => import('#/analytics/profile/ProfileHomeScreen'))
 
 // Android blurs only a view that it is told of, and the bar must not lie inside it.
 const contents: Record<keyof TabRoutes, RefObject<View | null>> = {
@@ -42,7 +44,7 @@ export const BottomTab = () => (
     <Tab.Screen name="DashboardTab" component={HomeStackScreens} />
     <Tab.Screen name="Train2Tab" component={Train2TabStack} />
     <Tab.Screen name="NutritionTab" component={NutritionTabStack} />
-    <Tab.Screen name="ProfileTab" component={ProfilePlaceholder} />
+    <Tab.Screen name="ProfileTab" component={ProfileHomeScreen} />
   </Tab.Navigator>
 )
 

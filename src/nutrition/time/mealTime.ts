@@ -1,9 +1,10 @@
+import { formatMonthAndTwoDigitDay, getCalendarDay } from '#/model/dates'
+
 const twoDigits = (value: number) => String(value).padStart(2, '0')
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
 /** "Mar 05, 2025" */
 export const formatMealDate = (date: Date) =>
-  `${MONTHS[date.getMonth()]} ${twoDigits(date.getDate())}, ${date.getFullYear()}`
+  `${formatMonthAndTwoDigitDay(getCalendarDay(date))}, ${date.getFullYear()}`
 
 /** "07:05 PM" */
 export const formatMealTime = (date: Date) =>

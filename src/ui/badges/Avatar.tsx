@@ -2,7 +2,7 @@ import { Image } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { MaterialLoadingOverlay } from '../layout/MaterialLoadingOverlay'
 
-export const PROFILE_IMAGE_SIZE = 75.722
+const AVATAR_SIZE = 75.722
 
 interface AvatarProps {
   /** A PNG picture. */
@@ -21,9 +21,9 @@ export function Avatar({ base64, isLoading = false }: AvatarProps) {
         source={{ uri: `data:image/png;base64,${base64}` }}
         resizeMode="cover"
         style={{
-          width: PROFILE_IMAGE_SIZE,
-          height: PROFILE_IMAGE_SIZE,
-          borderRadius: PROFILE_IMAGE_SIZE,
+          width: AVATAR_SIZE,
+          height: AVATAR_SIZE,
+          borderRadius: AVATAR_SIZE,
           borderWidth: 3.5,
           borderColor: colors.onBackground,
         }}

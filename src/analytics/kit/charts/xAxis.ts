@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays'
 import { addMonths } from 'date-fns/addMonths'
 import { startOfDay } from 'date-fns/startOfDay'
 import { subMonths } from 'date-fns/subMonths'
+import { MONTHS } from '#/model/dates'
 import type { AnalyticsInterval } from '../periods'
 
 export interface AxisLabel {
@@ -19,11 +20,10 @@ interface AxisConfig {
 }
 
 const DAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT']
-const MONTHS = ['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', 'OCT', 'NOV', 'DEC']
 
 const weekday = (date: Date) => DAYS[date.getDay()]!
 const dayOfMonth = (date: Date) => String(date.getDate())
-const month = (date: Date) => MONTHS[date.getMonth()]!
+const month = (date: Date) => MONTHS[date.getMonth()]!.slice(0, 3).toUpperCase()
 
 const X_AXIS_CONFIGS: readonly AxisConfig[] = [
   { duration: 7, unit: 'days', labelCount: 7, offset: 0, format: weekday },

@@ -1,0 +1,17 @@
+import { calculateDOTSScore, calculateWilksScore } from '#/engine/split/strength'
+import { selectProgram } from '#/program/documents/programDocuments'
+import { useTypedSelector } from '#/state/store'
+
+/** How strong the lifter is beside others of his weight, by the maxes of his program. */
+export function useDotsScore(): { DOTSScore: number; wilksScore: number; sex: 'male' | 'female' } {
+  const { userBioData, userLiftingData } = useTypedSelector(selectProgram).programDetails ?? {}
+  const { squat, bench, deadlift } = userLiftingData ?? {}
+  const sex = userBioData?.genderIndex === 0 ? 'male' : 'female'
+  const total = (squat?.max ?? 0) + (bench?.max ?? 0) + (deadlift?.max ?? 0)
+  const bodyweight = userBioData?.bodyweight ?? 0
+  return {
+    DOTSScore: calculateDOTSScore(sex, total, bodyweight),
+    wilksScore: calculateWilksScore(sex, total, bodyweight),
+    sex,
+  }
+}
