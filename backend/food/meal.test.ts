@@ -10,6 +10,12 @@ const cases: [string, string][] = [
   ['0,5 kg strawberries & 1,000 g potatoes', 'strawberries 500 | potato, baked 1000'],
   ['half a dozen egg whites, and an avocado', 'egg white 198 | avocado 201'],
   ['2 x 100 g tuna', 'tuna, canned in water 200'],
+  ['a cup and a half of rice, 2-3 eggs', 'white rice, cooked 237 | egg, whole 150'],
+  ['2 slices of bread, 2 slices and half a banana', 'white bread 56 | banana 59'],
+  [
+    'six ounces chicken breast one cup rice a banana',
+    'chicken breast, grilled 170 | white rice, cooked 158 | banana 118',
+  ],
   // A food's own measures, and others that follow from them.
   ['3 scrambled eggs, 3 slices of bacon', 'egg, scrambled 183 | bacon, fried 35'],
   ['10 almonds, 5 strawberries', 'almonds 12 | strawberries 60'],
@@ -21,7 +27,7 @@ const cases: [string, string][] = [
   ['6oz of grilled chicken and rice cakes', 'chicken breast, grilled 170 | rice cakes 18'],
   ['chicken breast, steamed, and half and half', 'chicken breast, grilled 196 | half and half 15'],
   ['a bowl of oatmeal and a dragonfruit', 'oatmeal, cooked 234'],
-  ['6 oz, cooked and', ''],
+  ['6 oz, cooked and a cup', ''],
 ]
 
 test.each(cases)('%s', (text, expected) => {

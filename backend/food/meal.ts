@@ -1,3 +1,4 @@
+import { isUnit } from './measures'
 import { writeNumbers } from './numbers'
 import { findPortion, isVague } from './portions'
 import { table, type Food, type Measure } from './table'
@@ -48,7 +49,7 @@ function readQuantity(tokens: string[]) {
 
 function findFood(tokens: string[]): Portion | undefined {
   const { words, quantity } = readQuantity(tokens)
-  if (words.every(isVague)) return undefined
+  if (words.every(word => isVague(word) || isUnit(word))) return undefined
   let best: (Portion & { faults: number }) | undefined
   for (const { food, stems, head } of table) {
     const name = words.filter(word => stems.includes(word))
@@ -59,6 +60,14 @@ function findFood(tokens: string[]): Portion | undefined {
     if (!best || faults < best.faults) best = { food, eaten: portion.eaten, faults }
   }
   return best
+}
+
+/** Nobody says commas: "two eggs a banana" are two foods, since a number begins the second. */
+function findFoods(tokens: string[]): Portion[] {
+  const food = findFood(tokens)
+  if (food) return [food]
+  const next = tokens.findIndex((token, i) => i > 0 && isNumber(token) && !isNumber(tokens[i - 1]!))
+  return next < 0 ? [] : [...findFoods(tokens.slice(0, next)), ...findFoods(tokens.slice(next))]
 }
 
 /** "chicken and rice" are two foods, "macaroni and cheese" is one. */
@@ -99,8 +108,7 @@ export function readMeal(text: string): Portion[] {
       .slice(i, i + MOST_PARTS)
       .map(end => ({ end, portion: findFoodOfSeveralParts(tokens.slice(start, end)) }))
       .findLast(({ portion }) => portion)
-    const portion = whole?.portion ?? findFood(tokens.slice(start, stop))
-    if (portion) portions.push({ food: portion.food, eaten: portion.eaten })
+    portions.push(...(whole?.portion ? [whole.portion] : findFoods(tokens.slice(start, stop))))
     start = (whole?.end ?? stop) + 1
   }
   return portions

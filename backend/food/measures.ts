@@ -36,9 +36,12 @@ export function sayableMeasuresOf(food: Food) {
   return addMissing(measuresOf(food), [...largeWeights, ...spoons])
 }
 
+const units = new Set([...weights, ...largeWeights].map(({ unit }) => unit).concat(Object.keys(volumes)))
+/** Of any food, so that it names none. */
+export const isUnit = (word: string) => units.has(word)
+
 /** Pieces, so that "two" of the food says how much. */
-export const isCountable = ({ unit }: Measure) =>
-  !(unit in volumes) && [...weights, ...largeWeights].every(weight => weight.unit !== unit)
+export const isCountable = ({ unit }: Measure) => !isUnit(unit)
 
 export const take = ({ quantity, unit, grams }: Measure, wanted: number): Measure => ({
   quantity: wanted,

@@ -5,7 +5,7 @@ import { stem, wordsOf } from './words'
 /** Don't count where they tell none of the foods or measures apart. */
 const vagueWords = new Set(
   `big large medium small extra fresh plain lean homemade organic boneless skinless hot cold
-  cooked raw baked grilled roasted roast fried boiled steamed poached chopped diced sliced
+  whole wheat wholemeal cooked raw baked grilled roasted roast fried boiled steamed poached chopped diced sliced
   glass bowl plate portion serving piece handful bottle can`
     .split(/\s+/)
     .map(stem),

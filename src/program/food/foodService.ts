@@ -126,18 +126,16 @@ export interface FoundFoods {
   common: FoodItem[]
 }
 
+/** One without values would count as 0 kcal. */
+const hasValues = (food: ServiceFood) => Boolean(food.full_nutrients)
+
 const byName = (a: FoodItem, b: FoodItem) => a.name.toLowerCase().localeCompare(b.name.toLowerCase())
 
 /** Foods whose name has the words. */
 export async function searchFoods(words: string, signal?: AbortSignal): Promise<FoundFoods> {
   const query = { query: words, claims: 'true', detailed: 'true' }
   const { branded = [], common = [] }: InstantAnswer = (await ask('search/instant', { query, signal })) ?? {}
-  // One without values would count as 0 kcal.
-  const format = (foods: ServiceFood[]) =>
-    foods
-      .filter(food => food.full_nutrients)
-      .map(formatFoodItem)
-      .sort(byName)
+  const format = (foods: ServiceFood[]) => foods.filter(hasValues).map(formatFoodItem).sort(byName)
   return { branded: format(branded), common: format(common) }
 }
 
@@ -148,9 +146,9 @@ async function fetchNutrients(text: string, longestWait?: number): Promise<Servi
 
 /** The foods of a meal in plain words, each in the quantity that was eaten, with all its measures. */
 export const findMeal = async (text: string): Promise<MeasuredFood[]> =>
-  (await fetchNutrients(text)).map(food =>
-    measureFood(formatFoodItem(food), food.alt_measures?.map(formatServingMeasurement)),
-  )
+  (await fetchNutrients(text))
+    .filter(hasValues)
+    .map(food => measureFood(formatFoodItem(food), food.alt_measures?.map(formatServingMeasurement)))
 
 /** The measures of the food with exactly this name. None when they don't come in time. */
 async function findMeasures(tagName: string): Promise<ServingMeasurement[]> {
@@ -172,6 +170,6 @@ export const injectMeasurements = (
 /** The packaged food with this code; nothing when nobody knows it. */
 export async function findByBarcode(upc: string): Promise<FoodItem | undefined> {
   const answer = (await ask('search/item', { query: { upc } })) as { foods?: ServiceFood[] } | undefined
-  const food = answer?.foods?.[0]
+  const food = answer?.foods?.find(hasValues)
   return food && formatFoodItem(food)
 }
