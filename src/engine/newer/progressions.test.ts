@@ -47,6 +47,8 @@ test('a progression step changes the reps and RPE of its own kind of set', () =>
   expect(getOrvaneProgressionValue(lift, 0, 'workSet', 5)).toEqual({ reps: 9, rpe: 7 })
   expect(getOrvaneProgressionValue(lift, 0, 'topSet')).toEqual({ reps: 1, rpe: 10 })
   expect(getOrvaneProgressionValue(lift, 0, 'lastSet')).toBeUndefined()
+  const easy = { volume: { orvaneWorkSets: { rpe: [6], wsRpeProgression: [-2] } } }
+  expect(getOrvaneProgressionValue(easy, 0, 'workSet')?.rpe).toBe(4) // as the workout asks for
   expect(getOrvaneProgressionValue({ volume: { orvaneWorkSets: { reps: [-1] } } }, 2, 'workSet')).toEqual({
     reps: '+',
     rpe: 6,

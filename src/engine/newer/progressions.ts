@@ -46,7 +46,7 @@ export function getOrvaneProgressionValue(
     readGroupField(group, prefix, field)?.[offset + weekIndex] || 0
   const range = toList(group.reps)
   const baseReps = range.length === 2 ? Math.ceil(average(range)) : (range[0] ?? 5)
-  const rpe = clamp((toList(group.rpe)[0] ?? 6) + getStep('RpeProgression'), 5, 10)
+  const rpe = clamp((toList(group.rpe)[0] ?? 6) + getStep('RpeProgression'), 4, 10)
   if (baseReps === -1) return { reps: '+', rpe }
   return { reps: Math.max(1, Math.round(baseReps + getStep('RepProgression'))), rpe }
 }
