@@ -7,8 +7,8 @@ import { Button } from '#/ui/buttons/Button'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { Input } from '#/ui/inputs/Input'
 import { Row } from '#/ui/layout/Row'
+import { FoodValues } from '../search/FoodValues'
 import { EditorPanel } from './EditorPanel'
-import { MacroLine } from './MacroLine'
 import { MeasureChips } from './MeasureChips'
 import { MeasureDrawer } from './MeasureDrawer'
 import { findMeasure, getMeasures, readQuantity, serve, type ServedFood } from './serving'
@@ -64,7 +64,7 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
         </HeadlineText>
         <CloseButton noMargin onPress={onClose} />
       </Row>
-      <MacroLine food={served} />
+      <FoodValues {...served} />
       <Row>
         <Input
           ref={field}

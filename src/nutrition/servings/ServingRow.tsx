@@ -1,6 +1,7 @@
 import { useRef, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+import { floorMacros } from '#/program/food/servings'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -8,9 +9,9 @@ import { BodyText1 } from '#/theme/Text'
 import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { Chip } from '#/ui/chips/Chip'
 import { wordWidth } from '#/ui/layout/wordWidth'
-import { MacroLine } from './MacroLine'
+import { FoodValues } from '../search/FoodValues'
 import { shortenUnit } from './measureNames'
-import { readQuantity, type ServedFood } from './serving'
+import { readMacros, readQuantity, type ServedFood } from './serving'
 import { ServingEditor } from './ServingEditor'
 
 interface ServingRowProps<Food extends ServedFood> {
@@ -57,7 +58,7 @@ export function ServingRow<Food extends ServedFood>({
             </TransparentButton>
           </View>
         </View>
-        <MacroLine food={food} />
+        <FoodValues {...floorMacros(readMacros(food))} />
       </View>
       {isActive && <ServingEditor food={food} onSave={onSave} onClose={() => onEditServing?.(false)} />}
     </SwipeToDelete>
