@@ -45,8 +45,12 @@ test('a lifter changes a logged serving to a measure from the list of all, and d
   // The editor has stayed open behind the list, ready for another quantity.
   await expect.poll(() => page.evaluate(() => document.activeElement?.ariaLabel)).toBe('Quantity')
   await page.getByRole('button', { name: 'Save' }).click()
-  await page.getByRole('button', { name: 'Serving of Rice: 1.05 plate' }).waitFor()
   await expect.poll(() => adminDb.get(day)).toMatchObject({ totalCalories: 136, totalCarbs: 29 })
+
+  await page.getByRole('button', { name: 'Serving of Rice: 1.05 plate' }).click()
+  const offered = page.getByRole('radiogroup', { name: 'Serving' }).getByRole('radio')
+  expect(await offered.allTextContents()).toEqual(['plate', 'cup', 'oz'])
+  await page.keyboard.press('Escape')
 
   await page.getByRole('button', { name: 'Delete Rice' }).click()
   await expect.poll(() => adminDb.get(day)).toMatchObject({ totalCalories: 0, totalCarbs: 0 })

@@ -8,7 +8,6 @@ import { spacing } from '#/theme/spacing'
 import { Footer } from '#/ui/layout/Footer'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { ModalLayer } from '#/ui/platform/ModalLayer'
-import { useScreen } from '#/ui/platform/screen'
 import { useIsKeyboardShown } from '#/ui/platform/useIsKeyboardShown'
 
 interface EditorPanelProps {
@@ -23,7 +22,6 @@ interface EditorPanelProps {
 /** A panel over the page, on top of the phone's keyboard. It goes when the keyboard does. */
 export function EditorPanel({ onClose, isCovered, sheet, children }: EditorPanelProps) {
   const { colors, cornerRadius } = useAppTheme()
-  const { insets } = useScreen()
   useKeyboardEnd(() => !isCovered && onClose())
   return (
     <Portal>
@@ -34,7 +32,7 @@ export function EditorPanel({ onClose, isCovered, sheet, children }: EditorPanel
             <Animated.View entering={FadeIn} style={styles.backdrop}>
               <Pressable aria-label="Close" tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
             </Animated.View>
-            <AboveKeyboard offset={{ opened: insets.bottom }}>
+            <AboveKeyboard>
               <View
                 style={{
                   backgroundColor: colors.bgElevatedPrimary,

@@ -34,7 +34,7 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
   const canSave = measureIndex >= 0 || Number(quantity) > 0
   const showAll = () => {
     setChoosing(true)
-    void KeyboardController.dismiss()
+    void KeyboardController.dismiss() // a browser takes the focus away and back by itself
   }
   const save = () => {
     onSave(served)
@@ -75,6 +75,7 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
           spellCheck={false}
           value={quantity}
           onChangeText={text => setQuantity(cleanQuantity(text))}
+          onSubmitEditing={() => canSave && save()} // or a phone's own "Done" would close the editor and lose the change
           containerStyle={styles.quantity}
         />
         <BodyText1 style={styles.unit}>{served.servingUnit}</BodyText1>

@@ -26,6 +26,12 @@ test.each<[string, ServedFood, [measure: number | undefined, quantity: number], 
   ['a measure that isn’t among the food’s', stew, [undefined, 3], ['3 plate', 1140, 19, 202, 40]],
   ['from that to a known one', stew, [0, 1], ['1 cup', 380, 6, 67, 13]],
   [
+    'a measure of unknown weight',
+    { ...measured, servingMeasurements: [{ measure: 'cup' } as never] },
+    [0, 1],
+    ['1 cup', 380, 6, 67, 13],
+  ],
+  [
     'values as text, and one missing',
     { ...older, calories: '760' } as never,
     [0, 1],

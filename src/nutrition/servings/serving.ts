@@ -5,7 +5,8 @@ import { floorMacros, getGrams, getMacros } from '#/program/food/servings'
 export type ServedFood = Macros & Pick<MeasuredFood, 'name'> & Partial<MeasuredFood>
 
 const isMeasured = (food: ServedFood): food is MeasuredFood =>
-  [food.caloriesPerGram, food.fatsPerGram, food.carbsPerGram, food.proteinsPerGram].every(Number.isFinite)
+  [food.caloriesPerGram, food.fatsPerGram, food.carbsPerGram, food.proteinsPerGram].every(Number.isFinite) &&
+  (food.servingMeasurements ?? []).every(({ servingWeight }) => servingWeight > 0)
 
 /** The measures in which the food's values can be worked out. */
 export const getMeasures = (food: ServedFood): ServingMeasurement[] =>
