@@ -1,5 +1,6 @@
-import { createServer } from 'node:net'
-import type { AddressInfo } from 'node:net'
+import { once } from 'node:events'
+import { createServer as createHttpServer } from 'node:http'
+import { createServer, type AddressInfo, type Server } from 'node:net'
 import { createUserWithEmailAndPassword } from 'firebase/auth'
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { sampleBarcodes } from '#/data/sampleBarcodes'
@@ -44,19 +45,36 @@ test('every sample barcode is of a food, and others are unknown', async () => {
   expect(await searchFoods('nothing edible')).toEqual({ branded: [], common: [] })
 })
 
-/** The app on a line that takes everything and never answers. */
-async function goSilent() {
+/** Puts another service in the place of the back end's. */
+async function replaceService(service: Server) {
   const { address } = foodService
-  const line = createServer(socket => socket.on('error', () => {})).listen(0, '127.0.0.1')
-  await new Promise(resolve => line.once('listening', resolve))
-  foodService.address = `http://127.0.0.1:${(line.address() as AddressInfo).port}/v2`
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  service.listen(0, '127.0.0.1')
+  await once(service, 'listening')
+  foodService.address = `http://127.0.0.1:${(service.address() as AddressInfo).port}/v2`
   onTestFinished(() => {
     foodService.address = address
-    vi.useRealTimers()
-    line.close()
+    service.close()
   })
-  return line
+}
+
+test('a food without values is left out alone, and a line that breaks is no empty answer', async () => {
+  const rice = { food_name: 'rice', full_nutrients: [{ attr_id: 208, value: 204.6 }] }
+  const service = createHttpServer((_, response) =>
+    response.end(JSON.stringify({ common: [{ food_name: 'air' }, rice], foods: [{ food_name: 'air' }] })),
+  )
+  await replaceService(service)
+  expect((await searchFoods('rice')).common).toMatchObject([{ name: 'rice', calories: 205 }])
+  expect(await findByBarcode('1')).toBeUndefined()
+  service.closeAllConnections()
+  service.close()
+  await expect(searchFoods('rice')).rejects.toBeInstanceOf(FoodServiceUnreachable)
+})
+
+/** A line that takes everything and never answers. */
+async function goSilent() {
+  await replaceService(createServer(socket => socket.on('error', () => {})))
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
 }
 
 test('a silent line counts as unreachable after 8 seconds, and measures are given up after 3', async () => {
