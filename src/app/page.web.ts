@@ -5,8 +5,8 @@ const css = `
 svg { flex-shrink: 0; }
 input, textarea { outline-style: none; }
 input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #fff, 0 0 0 4px #1c1b1f; }
-:is([tabindex], button[role]):focus-visible:not(input, textarea) { outline: none; }
-:is([tabindex], button[role]):focus-visible:not(input, textarea)::after {
+:is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog]) { outline: none; }
+:is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog])::after {
   content: '';
   position: absolute;
   inset: 0;

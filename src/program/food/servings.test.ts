@@ -48,6 +48,7 @@ test.each([
   ['999.9', '999'],
   ['007', '7'],
   ['', '0'],
+  ['.', '0.'],
   ['.5', '0.5'],
   ['x', '0'],
 ])('the typed quantity %s becomes %s', (typed, expected) => {
