@@ -104,6 +104,8 @@ export default function AddManualFoodScreen({
             size="large"
             disabled={!isReady}
             containerStyle={styles.button}
+            style={styles.button}
+            textStyle={styles.label}
             onPress={() => void save()}
           >
             Save
@@ -113,6 +115,8 @@ export default function AddManualFoodScreen({
             size="large"
             disabled={!isReady}
             containerStyle={styles.button}
+            style={styles.button}
+            textStyle={styles.label}
             onPress={() => void saveAndLog()}
           >
             Save and Log
@@ -126,4 +130,5 @@ export default function AddManualFoodScreen({
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: spacing.s },
   button: { flex: 1 },
+  label: { textAlign: 'center' },
 })

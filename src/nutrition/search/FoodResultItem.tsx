@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { floorMacros } from '#/program/food/servings'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3 } from '#/theme/Text'
@@ -18,9 +19,10 @@ interface Props {
 export function FoodResultItem({ item, isAdded, onAddItem, onRemoveItem }: Props) {
   const name = capitalizeFirstLetter(item.name.toLowerCase())
   const serving = `${item.servingQty ?? 0} ${item.servingUnit ?? ''}`.trim()
+  const values = floorMacros(item)
   return (
     <Touchable
-      accessibilityLabel={`${isAdded ? 'Remove' : 'Add'} ${name}, ${serving}, ${item.calories} calories`}
+      accessibilityLabel={`${isAdded ? 'Remove' : 'Add'} ${name}, ${serving}, ${values.calories} calories`}
       onPress={isAdded ? onRemoveItem : onAddItem}
       style={styles.row}
     >
@@ -28,7 +30,7 @@ export function FoodResultItem({ item, isAdded, onAddItem, onRemoveItem }: Props
         <BodyText1 numberOfLines={3}>
           {name} <BodyText3 semanticColor="onSurfaceVariant">({serving})</BodyText3>
         </BodyText1>
-        <FoodValues {...item} />
+        <FoodValues {...values} />
       </View>
       <SvgIcon
         type={isAdded ? 'legacy-added' : 'legacy-add'}

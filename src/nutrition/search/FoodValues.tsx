@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Macros } from '#/model/food'
 import { BodyText3 } from '#/theme/Text'
 
-/** Widths of "Cal: 999" and "F: 99g" in ordinary text. */
-const COLUMNS = [60, 46, 46, 46]
+/** Widths of "Cal: 1234" and "F: 123g" in ordinary text. */
+const COLUMNS = [64, 50, 50, 50]
 
 /** A food's values in columns, so that rows below each other can be compared. */
 export function FoodValues({ calories, fats, carbs, proteins }: Macros) {

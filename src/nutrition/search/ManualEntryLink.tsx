@@ -11,7 +11,9 @@ interface Props {
 /** The way on for a food that isn't in the list. */
 export const ManualEntryLink = ({ question, onPress }: Props) => (
   <Row justifyContent="center" gap="none" paddingHorizontal="m" style={styles.row}>
-    <BodyText3 semanticColor="onSurfaceVariant">{question}</BodyText3>
+    <BodyText3 semanticColor="onSurfaceVariant" textAlign="center">
+      {question}
+    </BodyText3>
     <Button variant="text" size="medium" semanticTextColor="primary" onPress={onPress}>
       Add manual entry
     </Button>

@@ -18,7 +18,6 @@ import { SelectedFoodItem } from '../servings/SelectedFoodItem'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
 import { addToRecentFoods } from './recentFoods'
-import { isSameFood } from './slice'
 import { useAddedFoods } from './useAddedFoods'
 
 /** How long the list stays after it was saved. */
@@ -30,7 +29,7 @@ export default function MultiFoodScreen({ route }: NativeStackScreenProps<MainRo
   const dispatch = useAppDispatch()
   const { foods, update, remove } = useAddedFoods()
   const [timestamp, setTimestamp] = useState(() => getMealTime(currentDate))
-  const [edited, setEdited] = useState<(typeof foods)[number]>()
+  const [edited, setEdited] = useState<string>()
   const [isSaving, setSaving] = useState(false)
 
   async function save() {
@@ -53,18 +52,21 @@ export default function MultiFoodScreen({ route }: NativeStackScreenProps<MainRo
         <View style={styles.time}>
           <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
         </View>
-        {foods.map((food, index) => (
-          <Fragment key={`${food.tagId} ${food.name}`}>
-            {index > 0 && <HorizontalLine thickness={1} semanticColor="outlineVariant" />}
-            <SelectedFoodItem
-              item={food}
-              isActive={edited !== undefined && isSameFood(edited, food)}
-              onEditServing={isOpen => setEdited(isOpen ? food : undefined)}
-              updateItemOnParent={update}
-              onDeleteItem={() => remove(food)}
-            />
-          </Fragment>
-        ))}
+        {foods.map((food, index) => {
+          const key = `${food.tagId} ${food.name}`
+          return (
+            <Fragment key={key}>
+              {index > 0 && <HorizontalLine thickness={1} semanticColor="outlineVariant" />}
+              <SelectedFoodItem
+                item={food}
+                isActive={edited === key}
+                onEditServing={isOpen => setEdited(isOpen ? key : undefined)}
+                updateItemOnParent={update}
+                onDeleteItem={() => remove(food)}
+              />
+            </Fragment>
+          )
+        })}
       </MaterialScrollContainer>
       <Footer>
         <Button

@@ -92,5 +92,5 @@ const Unreached = ({ isSearching, onTryAgain }: { isSearching: boolean; onTryAga
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, padding: spacing.m, paddingTop: spacing.s },
   notice: { padding: spacing.m },
-  unreached: { alignItems: 'center' },
+  unreached: { alignItems: 'center', paddingBottom: spacing.s },
 })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
+import { forgetUser } from '#/program/account/signOut'
 import { searchFoods } from '#/program/food/foodService'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
@@ -93,7 +94,7 @@ test('a picked food can be served at once, and in further measures when they com
   expect(shown.current!.foods[0]).toMatchObject({ servingQty: '2', calories: 2 * rice.calories })
 })
 
-test('the last ten foods are kept, each name once', () => {
+test('the last ten foods are kept until the lifter signs out, each name once', async () => {
   const add = (names: string) => addToRecentFoods([...names].map(name => create(name)))
   add('xby')
   add('abc')
@@ -101,4 +102,6 @@ test('the last ten foods are kept, each name once', () => {
   expect(names().join('')).toBe('abcxy')
   add('defghijklmn')
   expect(names().join('')).toBe('defghijklm')
+  await Store.dispatch(forgetUser())
+  expect(names()).toEqual([])
 })
