@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 import type { LoggedFood } from '#/model/food'
 import { useAppTheme } from '#/theme/appTheme'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelSmallText } from '#/theme/Text'
 import { DatePicker } from '#/ui/platform/DatePicker'
@@ -30,7 +31,7 @@ export function TimelineFood({ food, isNew, isActive, onEditServing, onMove }: T
     opacity: withTiming(isNew ? 1 : 0, { duration: HIGHLIGHT_MS }),
   }))
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { backgroundColor: colors.bgSecondary, borderRadius: cornerRadius.L }]}>
       <Animated.View
         style={[
           styles.highlight,
@@ -63,6 +64,7 @@ function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>
         style={styles.time}
       >
         <LabelSmallText semanticColor="onSurfaceVariant">{time.split(' ')[0]}</LabelSmallText>
+        <SvgIcon type="align-justify" size={14} semanticColor="labelTertiary" />
       </Pressable>
       <DatePicker
         isVisible={isChoosing}
@@ -81,6 +83,6 @@ function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   highlight: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  time: { width: TIME_WIDTH, minHeight: 56, justifyContent: 'center' },
+  time: { width: TIME_WIDTH, minHeight: 56, justifyContent: 'center', gap: spacing.xs },
   food: { flex: 1 },
 })
