@@ -18,6 +18,10 @@ import { Header } from '#/ui/headers/Header'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { pictures } from '#/ui/pictures'
+import { useScreen } from '#/ui/platform/screen'
+
+/** Of the screen's height: the button stays in sight. */
+const PICTURE_SHARE = 0.34
 
 /** The questionnaire begins with what the lifter has told for his program. */
 const startTracking = (): AppThunk => (dispatch, getState) => {
@@ -33,6 +37,7 @@ const startTracking = (): AppThunk => (dispatch, getState) => {
 export default function NoActiveNutritionScreen() {
   const dispatch = useAppDispatch()
   const { cornerRadius } = useAppTheme()
+  const { height } = useScreen()
   return (
     <MainContainer>
       <Header title={<HeaderLogo />} />
@@ -41,7 +46,7 @@ export default function NoActiveNutritionScreen() {
           source={pictures.welcomeNutrition}
           resizeMode="cover"
           aria-hidden
-          style={[styles.picture, { borderRadius: cornerRadius.XL }]}
+          style={[styles.picture, { height: height * PICTURE_SHARE, borderRadius: cornerRadius.XL }]}
         />
         <MaterialCard gap="s">
           <HeaderText3 role="heading">Elevate your performance</HeaderText3>
@@ -59,5 +64,5 @@ export default function NoActiveNutritionScreen() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', flexGrow: 1, flexShrink: 1, minHeight: 160, maxHeight: 360 },
+  picture: { width: '100%' },
 })
