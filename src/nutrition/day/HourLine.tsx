@@ -6,7 +6,9 @@ import { formatHour } from '../servings/HourRow'
 
 /** Empty hours take little room, so that what was eaten stands close together. */
 const EMPTY_HEIGHT = 12
-export const TIME_WIDTH = 40
+/** The column of the times, which don't grow beyond it. */
+export const TIME_WIDTH = 44
+export const MOST_MAGNIFIED_TIME = 1.2
 const HOURS_BETWEEN_NAMES = 3
 
 interface HourLineProps {
@@ -28,6 +30,7 @@ export function HourLine({ date, hasFood, isTarget }: HourLineProps) {
           <LabelMediumText
             role={hasFood ? 'heading' : undefined}
             numberOfLines={1}
+            maxFontSizeMultiplier={MOST_MAGNIFIED_TIME}
             semanticColor={isTarget ? 'primary' : 'onSurface'}
           >
             {formatHour(hour)}

@@ -10,7 +10,7 @@ import { LabelSmallText } from '#/theme/Text'
 import { DatePicker } from '#/ui/platform/DatePicker'
 import { FoodLogItemRow } from '../servings/FoodLogItemRow'
 import { formatMealTime } from '../time/mealTime'
-import { TIME_WIDTH } from './HourLine'
+import { MOST_MAGNIFIED_TIME, TIME_WIDTH } from './HourLine'
 
 /** A shorter press opens the clock. */
 export const DRAG_DELAY = 200
@@ -63,7 +63,9 @@ function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>
         onPress={() => setChoosing(true)}
         style={styles.time}
       >
-        <LabelSmallText semanticColor="onSurfaceVariant">{time.split(' ')[0]}</LabelSmallText>
+        <LabelSmallText semanticColor="onSurfaceVariant" maxFontSizeMultiplier={MOST_MAGNIFIED_TIME}>
+          {time.split(' ')[0]}
+        </LabelSmallText>
         <SvgIcon type="align-justify" size={14} semanticColor="labelTertiary" />
       </Pressable>
       <DatePicker

@@ -1,0 +1,120 @@
+import { expect, test } from 'vitest'
+import { createSampleDetails } from '../backend/program/sampleLifter'
+import { adminDb } from '../backend/testing/admin'
+import { createLifter, signIn } from './lifter'
+import { eventually, openPhone, type Page } from './phone'
+import { answer, choose, enter, press } from './questions'
+
+/** An account whose owner has never asked for nutrition targets. */
+async function createLifterWithoutTargets() {
+  const lifter = await createLifter()
+  const { userBioData } = createSampleDetails({ bio: { birthday: new Date('1990-06-15') } })
+  await adminDb.write([
+    { path: `${lifter.home}/program/programDetails`, merge: { userBioData } },
+    { path: `${lifter.home}/program/programDetails2`, delete: true },
+  ])
+  return lifter
+}
+
+const timeOf = (page: Page, food: string) => page.getByRole('button', { name: `${food}, eaten at` })
+const pick = (page: Page, food: string) =>
+  page
+    .getByRole('button', { name: `Add ${food}` })
+    .first()
+    .click()
+
+async function search(page: Page, words: string, food: string) {
+  await page.getByPlaceholder('Search for a food').last().fill(words)
+  await pick(page, food)
+}
+
+async function logWeight(page: Page, weight: string) {
+  await press(page, 'Add weight')
+  await enter(page, 'Weight', weight)
+  await press(page, 'Log Weight')
+  await page.getByText('We have successfully logged your weight.').waitFor()
+}
+
+async function changeServing(page: Page, food: string, quantity: string) {
+  await page.getByRole('button', { name: `Serving of ${food}` }).click()
+  await enter(page, 'Quantity', quantity)
+  await press(page, 'Save')
+}
+
+/** Holds a food by its time and lets it go some hours away, on the same day. */
+async function drag(page: Page, food: string) {
+  const distance = new Date().getHours() < 12 ? 150 : -150
+  await timeOf(page, food).hover()
+  const { x, y } = (await timeOf(page, food).boundingBox())!
+  await page.mouse.down()
+  await page.waitForTimeout(400)
+  await page.mouse.move(x, y + distance, { steps: 20 })
+  await page.waitForTimeout(400)
+  await page.mouse.up()
+}
+
+test('a lifter gets targets, logs his food and his weight, and needs no connection for it', async () => {
+  const { email, home } = await createLifterWithoutTargets()
+  const { page, line } = await openPhone({ path: '/sign-in' })
+  const openTab = () => page.getByRole('tab', { name: 'Nutrition' }).click()
+  const total = page.getByText(/^\d+ cal \/ \d+ cal$/)
+  const readTotal = async () => parseInt(await total.innerText())
+  const foods = async () => {
+    const names = await page.getByRole('button', { name: /^Delete / }).all()
+    return Promise.all(names.map(async name => (await name.getAttribute('aria-label'))!.slice(7)))
+  }
+
+  await signIn(page, email)
+  await openTab()
+  await press(page, 'Start Tracking Nutrition')
+  await answer(page, [
+    ['What is your current weight?', () => enter(page, 'Body weight', '90')],
+    ['What is your body fat level?'],
+    ['What is your goal weight?', () => enter(page, 'Goal weight', '90')],
+    ['What is your preferred diet?', () => choose(page, 'Higher carbs')],
+    ['What is your preferred protein level?'],
+    ['Maintaining'],
+  ])
+
+  await page.getByRole('button', { name: 'Search for a food' }).click()
+  await search(page, 'chicken breast grilled', 'Chicken breast, grilled')
+  await search(page, 'white rice', 'White rice, cooked')
+  await press(page, 'Next')
+  await press(page, 'Save')
+  await timeOf(page, 'white rice, cooked').waitFor()
+  const first = await readTotal()
+  expect(first).toBeGreaterThan(200)
+
+  await changeServing(page, 'white rice, cooked', '3')
+  await expect.poll(readTotal).toBeGreaterThan(first + 100)
+  const before = await timeOf(page, 'white rice, cooked').getAttribute('aria-label')
+  await drag(page, 'white rice, cooked')
+  await expect.poll(() => timeOf(page, 'white rice, cooked').getAttribute('aria-label')).not.toBe(before)
+  await press(page, 'Delete chicken breast, grilled')
+  await expect.poll(foods).toEqual(['white rice, cooked'])
+  await logWeight(page, '90,5')
+
+  line.cut()
+  await page.getByRole('button', { name: 'Search for a food' }).click()
+  await pick(page, 'Chicken breast, grilled')
+  await press(page, 'Next')
+  await press(page, 'Save')
+  await timeOf(page, 'chicken breast, grilled').waitFor()
+  await changeServing(page, 'chicken breast, grilled', '2')
+  await press(page, 'Delete white rice, cooked')
+  await expect.poll(foods).toEqual(['chicken breast, grilled'])
+  await logWeight(page, '89.5')
+  const last = await readTotal()
+  await page.reload()
+  await openTab()
+  await expect.poll(foods).toEqual(['chicken breast, grilled'])
+  expect(await readTotal()).toBe(last)
+
+  line.restore()
+  await eventually(async () => {
+    const [day] = await adminDb.list(`${home}/foodlog`)
+    expect(Math.floor(day!.fields.totalCalories as number)).toBe(last)
+    const [weights] = await adminDb.list(`${home}/weightlog`)
+    expect(weights!.fields.averageWeight).toBe(90)
+  })
+})
