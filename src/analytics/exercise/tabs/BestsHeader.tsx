@@ -1,0 +1,16 @@
+import { Section } from '../../kit/blocks'
+import type { TopThreeEntry } from './repRecords'
+import { SheetValue } from './SheetValue'
+
+interface BestsHeaderProps {
+  /** The heaviest load; absent without one. */
+  value: string | undefined
+  unitType: string | undefined
+  TOP_THREE_HEAVIEST_DATA: readonly TopThreeEntry[]
+}
+
+export const BestsHeader = ({ value, unitType }: BestsHeaderProps) => (
+  <Section>
+    <SheetValue value={value} suffix={unitType} description="Actual 1RM" />
+  </Section>
+)

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { ChoiceMenu } from '#/programming/blockPreferences/ChoiceMenu'
+import { HeadlineText } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
+import { Row } from '#/ui/layout/Row'
+import { Section } from '../../kit/blocks'
+import { getTimeAgoDate, timeFrames, type AnalyticsInterval } from '../../kit/periods'
+import { RecordTable } from './RecordTable'
+import { formatRepLoadDateData, nameRepMax, type MergedRepMaxes, type RepRecordRow } from './repRecords'
+
+const SOURCES = ['Actual', 'Estimated']
+
+interface RMSectionProps {
+  allRepMaxData: MergedRepMaxes
+  highestEstimatedMaxesWithHeaviestDescriptionAndSetsFormatted: readonly (readonly RepRecordRow[])[]
+  /** One rep less. */
+  selectedMenuItemIndexHeader: number
+  /** Gets "142.5 kg", or "-" without a record. */
+  onHighestValueChange: (value: string) => void
+  intervalSelectedIndex: AnalyticsInterval
+}
+
+/** The period's records of one rep count, as lifted or as the maxes that they point to. */
+export function RMSection({
+  allRepMaxData,
+  highestEstimatedMaxesWithHeaviestDescriptionAndSetsFormatted: estimated,
+  selectedMenuItemIndexHeader: repIndex,
+  onHighestValueChange,
+  intervalSelectedIndex,
+}: RMSectionProps) {
+  const [source, setSource] = useState(0)
+  const rows =
+    source === 0
+      ? formatRepLoadDateData(allRepMaxData[nameRepMax(repIndex + 1)]?.actual ?? [])
+      : (estimated[repIndex] ?? [])
+  const start = getTimeAgoDate(timeFrames[intervalSelectedIndex] ?? 0).getTime() / 1000
+  const shown = rows.filter(({ timestamp }) => timestamp >= start)
+  const highestValue = shown[0]?.load.value ?? '-'
+  useEffect(() => onHighestValueChange(highestValue), [highestValue, onHighestValueChange])
+
+  return (
+    <Section>
+      <Row justifyContent="space-between">
+        <HeadlineText role="heading">Rep PRs</HeadlineText>
+        <ChoiceMenu
+          options={SOURCES}
+          selectedIndex={source}
+          onSelectedIndexChange={setSource}
+          anchor={open => (
+            <Button variant="outlined" size="tiny" rightIcon="filter" aria-haspopup="menu" onPress={open}>
+              {SOURCES[source]}
+            </Button>
+          )}
+        />
+      </Row>
+      <RecordTable title="Rank" rows={shown} getName={(_, index) => String(index + 1)} />
+    </Section>
+  )
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { SFProRounded } from '#/theme/fonts'
+import { SuffixText, ValueDescriptionText, ValueText } from '../../kit/SheetTexts'
+
+interface SheetValueProps {
+  /** Absent: "-". */
+  value: string | number | undefined
+  suffix?: string
+  description: string
+}
+
+/** What a section is about in one number. */
+export const SheetValue = ({ value = '-', suffix, description }: SheetValueProps) => (
+  <View style={styles.block}>
+    <ValueText style={styles.figures}>
+      {value}
+      {suffix && <SuffixText style={styles.figures}>{` ${suffix}`}</SuffixText>}
+    </ValueText>
+    <ValueDescriptionText>{description}</ValueDescriptionText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  block: { flexShrink: 1 },
+  figures: { fontFamily: SFProRounded.Medium500, fontVariant: ['tabular-nums'] },
+})
