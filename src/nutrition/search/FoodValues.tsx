@@ -3,7 +3,7 @@ import type { Macros } from '#/model/food'
 import { BodyText3 } from '#/theme/Text'
 
 /** Widths of "Cal: 1234" and "F: 123g" in ordinary text. */
-const COLUMNS = [64, 50, 50, 50]
+const COLUMNS = [64, 54, 54, 54]
 
 /** A food's values in columns, so that rows below each other can be compared. */
 export function FoodValues({ calories, fats, carbs, proteins }: Macros) {

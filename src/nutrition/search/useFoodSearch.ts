@@ -3,7 +3,7 @@ import type { FoodItem } from '#/model/food'
 import { searchFoods, type FoundFoods } from '#/program/food/foodService'
 
 /** What the database understands of a text: letters without accents, digits and spaces. */
-export const toSearchWords = (text: string) =>
+const toSearchWords = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[^a-z0-9 ]/gi, '')
