@@ -42,7 +42,9 @@ export function PerformanceHistoryList({ data, units, title }: PerformanceHistor
     <View>
       <Pressable role="button" aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
         <Row justifyContent="space-between" style={styles.header}>
-          <LabelLargeText style={styles.title}>{`${title} ${data.length} entries`}</LabelLargeText>
+          <LabelLargeText style={styles.title}>
+            {`${title} ${data.length} ${data.length === 1 ? 'entry' : 'entries'}`}
+          </LabelLargeText>
           <SvgIcon type={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} semanticColor="onSurface" />
         </Row>
       </Pressable>
