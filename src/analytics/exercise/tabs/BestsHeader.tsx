@@ -1,4 +1,5 @@
 import { Section } from '../../kit/blocks'
+import { TopThreeCard } from '../TopThreeCard'
 import type { TopThreeEntry } from './repRecords'
 import { SheetValue } from './SheetValue'
 
@@ -9,8 +10,9 @@ interface BestsHeaderProps {
   TOP_THREE_HEAVIEST_DATA: readonly TopThreeEntry[]
 }
 
-export const BestsHeader = ({ value, unitType }: BestsHeaderProps) => (
+export const BestsHeader = ({ value, unitType, TOP_THREE_HEAVIEST_DATA }: BestsHeaderProps) => (
   <Section>
     <SheetValue value={value} suffix={unitType} description="Actual 1RM" />
+    <TopThreeCard data={TOP_THREE_HEAVIEST_DATA} />
   </Section>
 )

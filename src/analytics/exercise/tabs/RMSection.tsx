@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
 import { ChoiceMenu } from '#/programming/blockPreferences/ChoiceMenu'
-import { HeadlineText } from '#/theme/Text'
+import { HeaderText4 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Row } from '#/ui/layout/Row'
 import { Section } from '../../kit/blocks'
-import { getTimeAgoDate, timeFrames, type AnalyticsInterval } from '../../kit/periods'
+import type { AnalyticsInterval } from '../../kit/periods'
+import { getPeriodStart } from './loggedRecords'
 import { RecordTable } from './RecordTable'
 import { formatRepLoadDateData, nameRepMax, type MergedRepMaxes, type RepRecordRow } from './repRecords'
 
@@ -33,7 +34,7 @@ export function RMSection({
     source === 0
       ? formatRepLoadDateData(allRepMaxData[nameRepMax(repIndex + 1)]?.actual ?? [])
       : (estimated[repIndex] ?? [])
-  const start = getTimeAgoDate(timeFrames[intervalSelectedIndex] ?? 0).getTime() / 1000
+  const start = getPeriodStart(intervalSelectedIndex).getTime() / 1000
   const shown = rows.filter(({ timestamp }) => timestamp >= start)
   const highestValue = shown[0]?.load.value ?? '-'
   useEffect(() => onHighestValueChange(highestValue), [highestValue, onHighestValueChange])
@@ -41,7 +42,7 @@ export function RMSection({
   return (
     <Section>
       <Row justifyContent="space-between">
-        <HeadlineText role="heading">Rep PRs</HeadlineText>
+        <HeaderText4 role="heading">Rep PRs</HeaderText4>
         <ChoiceMenu
           options={SOURCES}
           selectedIndex={source}

@@ -1,12 +1,11 @@
 import { useRef } from 'react'
-import { HeadlineText } from '#/theme/Text'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import type { ExerciseAnalyticsRecord } from '../../history/exerciseRecords'
-import { Section } from '../../kit/blocks'
 import type { IntervalKey } from '../../slice'
 import { RecordTable } from './RecordTable'
 import { RepPRBottomSheet } from './RepPRBottomSheet'
 import type { MergedRepMaxes, RepRecordRow } from './repRecords'
+import { TitledSection } from './TitledSection'
 
 interface RepPRsProps {
   exercise: ExerciseAnalyticsRecord | undefined
@@ -26,8 +25,7 @@ export function RepPRs({
 }: RepPRsProps) {
   const sheet = useRef<FullScreenSheetHandle>(null)
   return (
-    <Section>
-      <HeadlineText role="heading">Rep PRs</HeadlineText>
+    <TitledSection title="Rep PRs">
       <RecordTable
         title="Rep"
         rows={REP_MAXES_ONE_TO_TEN}
@@ -43,6 +41,6 @@ export function RepPRs({
         }
         intervalKey={intervalKey}
       />
-    </Section>
+    </TitledSection>
   )
 }

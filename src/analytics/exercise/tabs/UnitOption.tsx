@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native'
 import { ChoiceMenu } from '#/programming/blockPreferences/ChoiceMenu'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { BodyText1, HeadlineText } from '#/theme/Text'
+import { BodyText1 } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { DEFAULT_HIT_SLOP } from '#/ui/hitSlop'
 import { Row } from '#/ui/layout/Row'
-import { Section } from '../../kit/blocks'
+import { TitledSection } from './TitledSection'
 import { useProfileUnitSelectionPreference } from './useProfileUnitSelectionPreference'
 
 const UNITS = ['Pounds (lbs)', 'Kilograms (kgs)']
@@ -31,8 +31,7 @@ export function UnitOption({ label = 'Unit' }: { label?: string }) {
   }, [isMissing])
 
   return (
-    <Section>
-      <HeadlineText role="heading">Options</HeadlineText>
+    <TitledSection title="Options">
       <MaterialCard>
         <Row justifyContent="space-between">
           <BodyText1>{label}</BodyText1>
@@ -51,7 +50,7 @@ export function UnitOption({ label = 'Unit' }: { label?: string }) {
           />
         </Row>
       </MaterialCard>
-    </Section>
+    </TitledSection>
   )
 }
 

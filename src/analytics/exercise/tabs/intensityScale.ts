@@ -1,5 +1,10 @@
-/** A chart's levels in words, at shares of its maximum. */
-export const AREA_CHART_Y_AXIS_DESCRIPTION_LABELS = [
+export interface ScaleLevel {
+  /** Share of the chart's maximum. */
+  percentage: number
+  label: string
+}
+
+export const AREA_CHART_Y_AXIS_DESCRIPTION_LABELS: readonly ScaleLevel[] = [
   { percentage: 0.6, label: 'Practice' },
   { percentage: 0.7, label: 'Low' },
   { percentage: 0.8, label: 'Moderate' },

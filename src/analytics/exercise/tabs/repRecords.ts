@@ -1,9 +1,9 @@
 import { convertExactly } from '#/engine/loadUnits'
 import { formatMonthAndTwoDigitDay, parseIsoDay } from '#/model/dates'
-import type { SetRecord } from '../../history/exerciseRecords'
+import { getWeightIn, type LoggedRecord } from './loggedRecords'
 
 /** Sets of one day that are alike count as one record. */
-export interface GroupedRecord extends SetRecord {
+export interface GroupedRecord extends LoggedRecord {
   sets: number
 }
 
@@ -51,9 +51,9 @@ export const REP_COUNTS = Array.from({ length: 10 }, (_, index) => index + 1)
 /** "5RM" */
 export const nameRepMax = (reps: number | string) => `${reps}RM`
 
-type Weights = Pick<SetRecord, 'unit' | 'weightKG' | 'weightLB'>
+type Weights = Pick<LoggedRecord, 'unit' | 'weightKG' | 'weightLB'>
 
-const getOwnWeight = ({ unit, weightKG, weightLB }: Weights) => (unit === 'kg' ? weightKG : weightLB)
+const getOwnWeight = (record: Weights) => getWeightIn(record.unit, record)
 
 const getLoad = (record: Weights) => `${getOwnWeight(record)} ${record.unit}`
 
@@ -70,7 +70,7 @@ const describeActual = (group: GroupedRecord & ActualWeights) =>
     `${group.unit === 'kg' ? group.weightKGDescription : group.weightLBDescription} ${group.unit}`,
   )
 
-function getDates({ date }: SetRecord): RecordDate {
+function getDates({ date }: LoggedRecord): RecordDate {
   const monthAndDay = formatMonthAndTwoDigitDay(parseIsoDay(date))
   return { date: monthAndDay, longDate: `${monthAndDay}, ${date.slice(0, 4)}` }
 }
@@ -86,7 +86,7 @@ const toRow = <Group extends GroupedRecord>(
 })
 
 /** In the order of their first records. */
-export function groupDataByDateAndWeight<Source extends SetRecord>(
+export function groupDataByDateAndWeight<Source extends LoggedRecord>(
   records: readonly Source[],
 ): Record<string, Source & GroupedRecord> {
   const groups: Record<string, Source & GroupedRecord> = {}
@@ -99,7 +99,7 @@ export function groupDataByDateAndWeight<Source extends SetRecord>(
   return groups
 }
 
-export function createRepsMaxIndex(records: readonly SetRecord[]): RepMaxIndex {
+export function createRepsMaxIndex(records: readonly LoggedRecord[]): RepMaxIndex {
   const groups = Object.values(groupDataByDateAndWeight(records)).sort((a, b) => b.weightKG - a.weightKG)
   return REP_COUNTS.map(count => groups.filter(({ reps }) => Number(reps) === count))
 }
@@ -120,17 +120,17 @@ export const formatRepLoadDateData = (groups: readonly GroupedRecord[]): RepReco
   groups.map(group => toRow(group, describePlainly))
 
 /** Of equal weights the easier one comes first, then the later one. */
-const pickTopThree = <Source extends SetRecord>(records: readonly Source[]) =>
+const pickTopThree = <Source extends LoggedRecord>(records: readonly Source[]) =>
   Object.values(groupDataByDateAndWeight(records))
     .sort(
       (a, b) =>
         b.weightKG - a.weightKG ||
-        (a.RPE ?? Infinity) - (b.RPE ?? Infinity) ||
+        Number(a.RPE ?? Infinity) - Number(b.RPE ?? Infinity) ||
         b.timestamp.seconds - a.timestamp.seconds,
     )
     .slice(0, 3)
 
-export const getTopThree = (heaviest: readonly SetRecord[] = []): TopThreeEntry[] =>
+export const getTopThree = (heaviest: readonly LoggedRecord[] = []): TopThreeEntry[] =>
   pickTopThree(heaviest).map(group => ({
     value: getLoad(group),
     description: describeSpaced(group),
@@ -140,9 +140,9 @@ export const getTopThree = (heaviest: readonly SetRecord[] = []): TopThreeEntry[
 
 /** A set's two records have the same timestamp. */
 function addActualWeights(
-  estimated: readonly SetRecord[],
-  heaviest: readonly SetRecord[],
-): (SetRecord & ActualWeights)[] {
+  estimated: readonly LoggedRecord[],
+  heaviest: readonly LoggedRecord[],
+): (LoggedRecord & ActualWeights)[] {
   const actual = new Map(heaviest.map(record => [record.timestamp.seconds, record]))
   return estimated.map(record => {
     const { weightKG = '', weightLB = '' } = actual.get(record.timestamp.seconds) ?? {}
@@ -152,8 +152,8 @@ function addActualWeights(
 
 /** The highest estimated maxes, each with the set that it comes from. */
 export const getTopThreeEstimatedWithHeaviestDescription = (
-  estimated: readonly SetRecord[],
-  heaviest: readonly SetRecord[],
+  estimated: readonly LoggedRecord[],
+  heaviest: readonly LoggedRecord[],
 ): TopThreeEntry[] =>
   pickTopThree(addActualWeights(estimated, heaviest)).map(group => ({
     value: getLoad(group),
@@ -164,8 +164,8 @@ export const getTopThreeEstimatedWithHeaviestDescription = (
   }))
 
 export const formatRepLoadDateDataWithHeaviestDescriptionAndSets = (
-  estimated: readonly SetRecord[],
-  heaviest: readonly SetRecord[],
+  estimated: readonly LoggedRecord[],
+  heaviest: readonly LoggedRecord[],
 ): RepRecordRow[] =>
   Object.values(groupDataByDateAndWeight(addActualWeights(estimated, heaviest))).map(group =>
     toRow(group, describeActual),

@@ -11,7 +11,10 @@ export function useAnalyticsUnit(): WeightUnit {
 /** 0 pounds, 1 kilograms; absent until the lifter or his program has chosen one. */
 export function useProfileUnitSelectionPreference() {
   const { profileUnitSelectionPreference } = useProfile()
-  const isLoaded = useTypedSelector(({ firebase }) => firebase.profile.isLoaded)
+  // Also the program, which knows the default.
+  const isLoaded = useTypedSelector(
+    ({ firebase, firestore }) => firebase.profile.isLoaded && firestore.data.userProgram !== undefined,
+  )
   const unitsIndex = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.unitsIndex)
   const updateProfileUnitSelectionPreference = (index: number) =>
     updateProfile({ profileUnitSelectionPreference: index })

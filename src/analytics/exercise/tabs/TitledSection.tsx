@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react'
+import { HeaderText4 } from '#/theme/Text'
+import { Section } from '../../kit/blocks'
+
+export const TitledSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Section>
+    <HeaderText4 role="heading">{title}</HeaderText4>
+    {children}
+  </Section>
+)

@@ -1,0 +1,88 @@
+import { ModernizedRPEChart } from '#/data/rpeChart'
+import { getMidnight, parseIsoDay } from '#/model/dates'
+import type { WeightUnit } from '#/model/exerciseTypes'
+import type { SetRecord } from '../../history/exerciseRecords'
+import { getMaxesByDate } from '../../history/recentMax'
+import { getTimeAgoDate, timeFrames, type AnalyticsInterval, type ChartPoint } from '../../kit/periods'
+
+/** A set's record; its numbers can be the texts that the lifter typed. */
+export interface LoggedRecord extends Omit<SetRecord, 'reps' | 'RPE'> {
+  reps: number | string
+  RPE: number | string | undefined
+}
+
+type LoggedEffort = Pick<LoggedRecord, 'reps' | 'RPE'>
+
+/** A set as the charts take it. */
+export interface ChartedSet extends LoggedEffort {
+  /** The start of its local day. */
+  date: Date
+  weight: number
+  /** Percent of the one-rep max; absent where the RPE chart has no cell. */
+  value: number | undefined
+}
+
+/** By "YYYY-MM-DD", in the order of their first sets. */
+export type SetsByDay<Charted = ChartedSet> = Record<string, Charted[]>
+
+const DAY = 86_400_000
+
+const getUtcDay = (day: string): Date => new Date(parseIsoDay(day) * DAY)
+
+export const getLocalDay = (day: string): Date => getMidnight(parseIsoDay(day), null)
+
+/** At this time of day; `count` periods ago. */
+export const getPeriodStart = (index: AnalyticsInterval, count = 1, now?: Date): Date =>
+  getTimeAgoDate(count * (timeFrames[index] ?? 0), now)
+
+/** The records whose day, from midnight UTC, lies in a period. */
+export const findRecords = <Source extends { date: string }>(
+  records: readonly Source[] | undefined,
+  start: Date,
+  end?: Date,
+): Source[] =>
+  (records ?? []).filter(({ date }) => {
+    const day = getUtcDay(date)
+    return day >= start && (!end || day < end)
+  })
+
+export const getWeightIn = (unit: WeightUnit, record: Pick<SetRecord, 'weightKG' | 'weightLB'>): number =>
+  unit === 'lb' ? record.weightLB : record.weightKG
+
+function getPercentOfMax({ reps, RPE }: LoggedEffort): number | undefined {
+  const isEffortKnown = RPE !== undefined && RPE !== ''
+  return isEffortKnown ? ModernizedRPEChart[Number(reps)]?.[Number(RPE)] : undefined
+}
+
+export const toChartedSet = (record: LoggedRecord, unit: WeightUnit): ChartedSet => ({
+  date: getLocalDay(record.date),
+  weight: getWeightIn(unit, record),
+  value: getPercentOfMax(record),
+  reps: record.reps,
+  RPE: record.RPE,
+})
+
+export const groupByDay = <Source extends { date: string }, Charted>(
+  records: readonly Source[],
+  read: (record: Source) => Charted,
+): SetsByDay<Charted> =>
+  Object.fromEntries(Array.from(getMaxesByDate(records), ([day, sets]) => [day, sets.map(read)]))
+
+/** What the RPE chart is made for. */
+export const isRepCountCharted = ({ reps }: Pick<LoggedRecord, 'reps'>): boolean =>
+  Number(reps) >= 1 && Number(reps) <= 15
+
+/** A point for each day, at midnight UTC. */
+export const createDayPoints = <Charted>(
+  days: SetsByDay<Charted>,
+  getValue: (sets: readonly Charted[]) => number,
+): ChartPoint[] =>
+  Object.entries(days).map(([day, sets]) => ({ date: getUtcDay(day), value: getValue(sets) }))
+
+/** A set without a value counts as 0. */
+export const getMeanValue = (sets: readonly Pick<ChartedSet, 'value'>[]): number =>
+  sets.reduce((sum, { value = 0 }) => sum + value, 0) / sets.length
+
+/** Time axes are local: in America a point at midnight UTC would stand in the day before. */
+export const moveToLocalDays = <Point extends ChartPoint>(points: readonly Point[]): Point[] =>
+  points.map(point => ({ ...point, date: getMidnight(point.date.getTime() / DAY, null) }))
