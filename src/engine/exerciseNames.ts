@@ -19,3 +19,9 @@ export function getExerciseNameByShortcode(
     shortcode
   )
 }
+
+/** For the lifter, who knows no codes: an exercise of his own that he has deleted has no name any more. */
+export function describeExercise(shortcode: string | null | undefined, exercises?: ExerciseMap): string {
+  const name = getExerciseNameByShortcode(shortcode, exercises)
+  return name && name === shortcode ? 'Another exercise' : name
+}

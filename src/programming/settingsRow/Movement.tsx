@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { getSlotKey } from '#/engine/dayEntries'
-import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { describeExercise } from '#/engine/exerciseNames'
 import { isMovementCode, orvaneFullNames } from '#/model/orvaneMovements'
 import type { ProgramDayLift } from '#/model/types'
 import { resetExercise } from '#/program/day/resetExercise'
@@ -29,7 +29,7 @@ interface MovementProps {
 }
 
 const useExerciseName = (shortcode: string | null | undefined) =>
-  useTypedSelector(({ firestore }) => getExerciseNameByShortcode(shortcode, firestore.data.allExercises))
+  useTypedSelector(({ firestore }) => describeExercise(shortcode, firestore.data.allExercises))
 
 /** What a lift's slot is for, and which exercise fills it. */
 export function Movement({

@@ -2,7 +2,7 @@ import { useNetInfo } from '@react-native-community/netinfo'
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { findExercise } from '#/data/exercises/catalogue'
-import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { describeExercise } from '#/engine/exerciseNames'
 import { Video } from '#/exercises/settings/Video'
 import { isMovementCode, orvaneFullNames } from '#/model/orvaneMovements'
 import { useTypedSelector } from '#/state/store'
@@ -36,7 +36,7 @@ export function SlotHeader({ slot }: { slot: EditedSlot }) {
 }
 
 const useExerciseName = (shortcode: string | null) =>
-  useTypedSelector(({ firestore }) => getExerciseNameByShortcode(shortcode, firestore.data.allExercises))
+  useTypedSelector(({ firestore }) => describeExercise(shortcode, firestore.data.allExercises))
 
 function ExerciseNameSection({ slot }: { slot: EditedSlot }) {
   const { shortcode, nextShortcode, unalteredLift } = slot

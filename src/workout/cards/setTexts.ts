@@ -1,5 +1,5 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { getExerciseNameByShortcode, type ExerciseMap } from '#/engine/exerciseNames'
+import { describeExercise, type ExerciseMap } from '#/engine/exerciseNames'
 import { getExerciseUnit, isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import type { PerformanceRouteParams } from '#/navigation/routes'
@@ -24,8 +24,7 @@ export function describeLoggedSet(
     !!set.rpe && `@${set.rpe}${isAccessory ? ' RIR' : ''}`,
   )
   if (!isOfOtherExercise(set, exerciseDetails?.exerciseShortcode)) return text
-  const name = getExerciseNameByShortcode(set.exerciseShortcode, exercises)
-  return `${text}\n${name === set.exerciseShortcode ? 'Another exercise' : name}`
+  return `${text}\n${describeExercise(set.exerciseShortcode, exercises)}`
 }
 
 /** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */
