@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { createSampleDetails } from '../backend/program/sampleLifter'
 import { adminDb } from '../backend/testing/admin'
+import { getLastNDays } from '#/model/dates'
 import { createLifter, signIn } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
 import { answer, choose, enter, press } from './questions'
@@ -14,6 +15,22 @@ async function createLifterWithoutTargets() {
     { path: `${lifter.home}/program/programDetails2`, delete: true },
   ])
   return lifter
+}
+
+/** Since the lifter got his targets. He has eaten more than these, and logged it each day. */
+async function pretendWeekHasPassed(home: string) {
+  const days = getLastNDays(6)
+  const weekAgo = Date.now() - 7 * 86_400_000
+  await adminDb.write([
+    ...days.flatMap(date => [
+      { path: `${home}/foodlog/${date}`, set: { date, totalCalories: 3500 } },
+      { path: `${home}/weightlog/${date}`, set: { date, averageWeight: 90 } },
+    ]),
+    {
+      path: `${home}/program/programDetails2`,
+      merge: { userNutritionData: { lastFineTuneMacros: weekAgo } },
+    },
+  ])
 }
 
 const timeOf = (page: Page, food: string) => page.getByRole('button', { name: `${food}, eaten at` })
@@ -33,6 +50,7 @@ async function logWeight(page: Page, weight: string) {
   await enter(page, 'Weight', weight)
   await press(page, 'Log Weight')
   await page.getByText('We have successfully logged your weight.').waitFor()
+  await press(page, 'Dismiss') // or the next weighing would be taken for logged by this one
 }
 
 async function changeServing(page: Page, food: string, quantity: string) {
@@ -117,4 +135,12 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
     const [weights] = await adminDb.list(`${home}/weightlog`)
     expect(weights!.fields.averageWeight).toBe(90)
   })
+
+  await pretendWeekHasPassed(home)
+  const readTarget = async () => (await total.innerText()).split('/')[1]
+  const target = await readTarget()
+  await press(page, 'Delete chicken breast, grilled')
+  await press(page, 'Fine tune your macros')
+  await press(page, 'Save New Macro Targets')
+  await expect.poll(readTarget).not.toBe(target)
 })

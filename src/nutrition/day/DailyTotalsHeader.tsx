@@ -20,10 +20,10 @@ interface Line {
 
 /** The innermost ring first. */
 const lines: readonly Line[] = [
-  { macro: 'proteins', label: 'Protein', unit: 'g', color: 'tertiaryDataMiddle' },
-  { macro: 'carbs', label: 'Carbs', unit: 'g', color: 'secondaryDataMiddle' },
-  { macro: 'fats', label: 'Fat', unit: 'g', color: 'quaternaryDataMiddle' },
-  { macro: 'calories', label: 'Total', unit: ' cal', color: 'primaryDataMiddle' },
+  { macro: 'proteins', label: 'Protein', unit: 'g', color: 'quaternaryDataMiddle' },
+  { macro: 'carbs', label: 'Carbs', unit: 'g', color: 'primaryDataMiddle' },
+  { macro: 'fats', label: 'Fat', unit: 'g', color: 'secondaryDataMiddle' },
+  { macro: 'calories', label: 'Total', unit: ' cal', color: 'tertiaryDataMiddle' },
 ]
 
 /** The texts stand in a ring of their own size. */
