@@ -34,7 +34,7 @@ export const mainScreens: MainScreens = {
   ChangeProgramStack: ['card', loadQuestionnaire('ChangeProgramStack')],
   ChangeOrvaneProgramStack: ['card', loadQuestionnaire('ChangeOrvaneProgramStack')],
   ChangeOrvaneProgramStackCurrentUser: ['card', loadQuestionnaire('ChangeOrvaneProgramStackCurrentUser')],
-  SettingsStack: ['card'],
+  SettingsStack: ['card', () => import('./SettingsStack')],
   ModifyGoalWeightStack: ['card', loadQuestionnaire('ModifyGoalWeightStack')],
   ModifyNutritionProgramStack: ['card', loadQuestionnaire('ModifyNutritionProgramStack')],
   ModifyIntensityProgramStack: ['card', loadQuestionnaire('ModifyIntensityProgramStack')],

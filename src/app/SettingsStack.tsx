@@ -1,0 +1,57 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { SettingsRoutes } from '#/navigation/routes'
+import { useAppTheme } from '#/theme/appTheme'
+import { SettingsHeader } from '#/ui/settings/SettingsHeader'
+import { lazyScreen, type LoadScreen } from './lazyScreen'
+import { mainScreens } from './mainScreens'
+import { Placeholder } from './Placeholder'
+import { loadProgramDesign, splitScreens, titledScreens } from './settingsScreens'
+
+const Stack = createNativeStackNavigator<SettingsRoutes>()
+
+// Which parameters a screen takes is checked where the tables are written.
+const toComponent = (load: unknown) => (load ? lazyScreen(load as LoadScreen<object>) : Placeholder)
+
+const screens: { name: keyof SettingsRoutes; title?: string; component: ReturnType<typeof toComponent> }[] = [
+  ...Object.entries(titledScreens).map(([name, [title, load]]) => ({
+    name: name as keyof SettingsRoutes,
+    title: load && title, // the placeholder has a header of its own
+    component: toComponent(load),
+  })),
+  { name: 'MesocyclesHomeScreen', component: toComponent(loadProgramDesign) },
+  ...splitScreens.map(name => ({ name, component: toComponent(mainScreens[name][1]) })),
+]
+const NumericValue = toComponent(mainScreens.UpdateNumericValueScreen[1])
+
+/** Every page of the settings. It begins with the page that it is opened for. */
+export default function SettingsStack() {
+  const { cornerRadius } = useAppTheme()
+  const modal: NativeStackNavigationOptions = {
+    presentation: 'modal',
+    contentStyle: {
+      borderTopLeftRadius: cornerRadius.XXL,
+      borderTopRightRadius: cornerRadius.XXL,
+      overflow: 'hidden',
+    },
+  }
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        header: ({ options, navigation }) => (
+          <SettingsHeader title={options.title ?? ''} onBackPress={() => navigation.goBack()} bottomBorder />
+        ),
+      }}
+    >
+      {screens.map(({ name, title, component }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ title, headerShown: !!title }}
+        />
+      ))}
+      <Stack.Screen name="UpdateNumericValueScreen" component={NumericValue} options={modal} />
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,43 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { MainRoutes, SettingsRoutes } from '#/navigation/routes'
+import type { LoadScreen } from './lazyScreen'
+
+type OwnRoutes = Exclude<keyof SettingsRoutes, keyof MainRoutes>
+
+/** Pages with the settings' own header, under its title. A page without a screen shows the placeholder. */
+export const titledScreens: {
+  [Name in Exclude<OwnRoutes, 'MesocyclesHomeScreen'>]: [
+    title: string,
+    load?: LoadScreen<NativeStackScreenProps<SettingsRoutes, Name>>,
+  ]
+} = {
+  NutritionScreen: ['Nutrition', () => import('#/settings/NutritionScreen')],
+  TrainingPreferenceScreen: ['Training', () => import('#/settings/TrainingPreferenceScreen')],
+  MyProgramScreen: ['My Program'],
+  BarLoadWarmupsScreen: ['Bar Load Warmups'],
+  UpdateTrainingPreferencesScreen: ['Training Split'],
+  TrainingEngineScreen: ['Training Engine'],
+  CopyProgramScreen: ['Copy Program'],
+  AccountScreen: ['Account'],
+  UpdateEmailScreen: ['Update Email'],
+  ChangePasswordScreen: ['Change Password'],
+  AboutScreen: ['About'],
+}
+
+/** Brings its own header. */
+export const loadProgramDesign:
+  | LoadScreen<NativeStackScreenProps<SettingsRoutes, 'MesocyclesHomeScreen'>>
+  | undefined = undefined
+
+/** Pages that also lie over the tabs, under the same names, and bring their own header. */
+export const splitScreens = [
+  'MicrocyclesHomeScreen',
+  'MicrocyclesScreen',
+  'TrainingSplitScreen',
+  'AssignToBlockScreen',
+  'ReplaceMicrocycleScreen',
+  'MicrocycleDetailScreen',
+  'MicrocycleDetailScreenAlt',
+  'TrainingSplit',
+  'TrainingSplitFlowScreen',
+] as const satisfies (keyof SettingsRoutes & keyof MainRoutes)[]
