@@ -37,7 +37,7 @@ function getMidnightSeconds(day: string): number {
   return seconds
 }
 
-const toRecord = (set: TrainedSet, weight: BothUnits): SetRecord => ({
+export const toRecord = (set: TrainedSet, weight: BothUnits): SetRecord => ({
   weightKG: weight.kg,
   weightLB: weight.lb,
   unit: set.units,

@@ -1,0 +1,83 @@
+import { convertExactly } from '#/engine/loadUnits'
+import { getIsoWeekday, getMidnight, parseIsoDay, type CalendarDay } from '#/model/dates'
+import type { BothUnits, TrainedSet } from '../history/trainedSets'
+import { getTimeAgoDate, timeFrames, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
+import { createByMovement, isMainSlot, VOLUME_MOVEMENTS, type VolumeMovement } from './mainLifts'
+import { sum } from './sum'
+
+// The volume of a sheet's period: day by day, in longer ones week by week or month by month.
+
+/** A set of a main lift. */
+export interface VolumeSet {
+  day: CalendarDay
+  movement: VolumeMovement
+  reps: number
+  /** Repetitions times weight. */
+  tonnage: BothUnits
+}
+
+/** Entries from before slots had types are of main lifts. */
+const findMovement = ({ slotType, movement, category }: TrainedSet) =>
+  !slotType || isMainSlot(slotType)
+    ? VOLUME_MOVEMENTS.find(known => known === (movement || category))
+    : undefined
+
+/** Weights count without their fractions, in the unit that they were logged in. */
+export const readVolumeSets = (sets: readonly TrainedSet[]): VolumeSet[] =>
+  sets.flatMap(set => {
+    const movement = findMovement(set)
+    const reps = Math.trunc(set.reps)
+    if (!movement || !reps) return []
+    const weight = Math.trunc(set.weight[set.units])
+    const tonnageIn = (unit: 'kg' | 'lb') => reps * convertExactly(weight, set.units, unit)
+    return {
+      day: parseIsoDay(set.day),
+      movement,
+      reps,
+      tonnage: { kg: tonnageIn('kg'), lb: tonnageIn('lb') },
+    }
+  })
+
+const DAY = 86_400_000
+
+/** A week runs from Sunday to Saturday and goes by its Monday. */
+const getWeek = (day: CalendarDay) => day - (getIsoWeekday(day) % 7) + 1
+const getMonth = (day: CalendarDay) => day - new Date(day * DAY).getUTCDate() + 1
+
+const getPartOf = (index: AnalyticsInterval) => [(day: CalendarDay) => day, getWeek, getMonth][index >> 1]!
+
+/** The repetitions of each part of the period. */
+function createPoints(sets: readonly VolumeSet[], getPart: (day: CalendarDay) => CalendarDay): ChartPoint[] {
+  const parts = new Map<CalendarDay, number>()
+  for (const { day, reps } of sets) parts.set(getPart(day), (parts.get(getPart(day)) ?? 0) + reps)
+  return Array.from(parts, ([part, value]) => ({ date: getMidnight(part, null), value }))
+}
+
+const addTonnage = (sets: readonly VolumeSet[]): BothUnits => ({
+  kg: Math.round(sum(sets.map(({ tonnage }) => tonnage.kg))),
+  lb: Math.round(sum(sets.map(({ tonnage }) => tonnage.lb))),
+})
+
+/** `sets` in the order of their days. A part belongs to the period in which its first day begins in UTC. */
+export function summarizeVolume(sets: readonly VolumeSet[], index: AnalyticsInterval, now?: Date) {
+  const getPart = getPartOf(index)
+  const startOf = (periods: number) => getTimeAgoDate(periods * timeFrames[index]!, now).getTime()
+  const [start, previousStart] = [startOf(1), startOf(2)]
+  const partStart = ({ day }: VolumeSet) => getPart(day) * DAY
+  const current = sets.filter(set => partStart(set) >= start)
+  const previous = sets.filter(set => partStart(set) >= previousStart && partStart(set) < start)
+  return {
+    points: createPoints(current, getPart),
+    reps: createByMovement(movement => sum(current.map(set => (set.movement === movement ? set.reps : 0)))),
+    tonnage: addTonnage(current),
+    previousTonnage: addTonnage(previous),
+  }
+}
+
+/** The smallest of 50, 100, 200, 500, 1000 and so on by which an axis up to `largest` has six steps at most. */
+export function chooseAxisInterval(largest: number): number {
+  for (let unit = 50; ; unit *= 10) {
+    const interval = [unit, 2 * unit, 4 * unit].find(candidate => largest <= 6 * candidate)
+    if (interval) return interval
+  }
+}
