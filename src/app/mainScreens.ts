@@ -56,7 +56,7 @@ export const mainScreens: MainScreens = {
   'Add manual Food Entry': ['card', () => import('#/nutrition/search/AddManualFoodScreen')],
   BarcodeScannerScreen: ['card'],
   EditDetailsScreen: ['card'],
-  'Voice Input Ai to Add': ['card'],
+  'Voice Input Ai to Add': ['card', () => import('#/nutrition/voice/VoiceInputAiAdd')],
   BodyWeightHistoryScreen: ['card', () => import('#/nutrition/weight/BodyWeightHistoryScreen')],
 
   OldModifyGoalWeightStack: ['card'],

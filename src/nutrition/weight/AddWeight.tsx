@@ -7,8 +7,8 @@ import { Button } from '#/ui/buttons/Button'
 import { Snackbar } from '#/ui/dialogs/Snackbar'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
+import { IconTitle } from '../IconTitle'
 import { WeightEntry } from './WeightEntry'
-import { WeightTitle } from './WeightTitle'
 
 /** Opens a sheet in which the lifter logs his weight. */
 export function AddWeight() {
@@ -33,7 +33,9 @@ export function AddWeight() {
         Add weight
       </Button>
       <ModalBottomSheet ref={sheet} titleSeparator={false}>
-        <WeightTitle onClose={close}>Enter Weight</WeightTitle>
+        <IconTitle icon="scale-1" onClose={close}>
+          Enter Weight
+        </IconTitle>
         <WeightEntry onSubmit={entry => void log(entry)} onViewBodyWeightHistory={openHistory} />
       </ModalBottomSheet>
       <Portal>

@@ -12,11 +12,11 @@ import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { KeyboardScrollView } from '#/ui/platform/KeyboardScrollView'
+import { IconTitle } from '../IconTitle'
 import { useUnitsIndex } from './useUnitsIndex'
 import { useWeightHistory } from './useWeightHistory'
 import { WeighingRow } from './WeighingRow'
 import { getWeightText, type TypedWeight } from './weightText'
-import { WeightTitle } from './WeightTitle'
 
 /** All weighings, each of which can be corrected. */
 export default function BodyWeightHistoryScreen() {
@@ -46,7 +46,7 @@ export default function BodyWeightHistoryScreen() {
 
   return (
     <MainContainer isLoading={isReading && !weighings.length}>
-      <Header title={<WeightTitle>Body Weight History</WeightTitle>} />
+      <Header title={<IconTitle icon="scale-1">Body Weight History</IconTitle>} />
       <FlatList
         data={weighings}
         keyExtractor={({ id }) => id}

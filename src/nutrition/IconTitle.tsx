@@ -1,19 +1,21 @@
 import { StyleSheet } from 'react-native'
+import type { IconName } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { HeadlineText } from '#/theme/Text'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { Row } from '#/ui/layout/Row'
 
-interface WeightTitleProps {
+interface IconTitleProps {
+  icon: IconName
   /** Goes back one screen by default. */
   onClose?: () => void
   children: string
 }
 
-/** A scale, a title and a cross. */
-export const WeightTitle = ({ onClose, children }: WeightTitleProps) => (
+/** A title between what it is about and a cross. */
+export const IconTitle = ({ icon, onClose, children }: IconTitleProps) => (
   <Row alignSelf="stretch">
-    <SvgIcon type="scale-1" />
+    <SvgIcon type={icon} />
     <HeadlineText role="heading" style={styles.text}>
       {children}
     </HeadlineText>

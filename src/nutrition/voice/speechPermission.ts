@@ -1,0 +1,8 @@
+import type { Permission } from '#/state/platform/permission'
+import { recogniser } from './recogniser'
+
+/** To hear the user, and to write down what he says. */
+export const speechPermission: Permission = {
+  check: () => recogniser.getPermissionsAsync(),
+  request: () => recogniser.requestPermissionsAsync(),
+}
