@@ -15,7 +15,7 @@ interface IconTitleProps {
 /** A title between what it is about and a cross. */
 export const IconTitle = ({ icon, onClose, children }: IconTitleProps) => (
   <Row alignSelf="stretch">
-    <SvgIcon type={icon} />
+    <SvgIcon type={icon} semanticColor="onSurface" />
     <HeadlineText role="heading" style={styles.text}>
       {children}
     </HeadlineText>

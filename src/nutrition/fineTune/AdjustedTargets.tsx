@@ -44,7 +44,7 @@ export const AdjustedTargets = ({ stored, results: { targets, weeksTilFinished }
     {weeksTilFinished !== -1 && (
       <Row justifyContent="space-between">
         <Row>
-          <SvgIcon type="stop-watch" size={16} />
+          <SvgIcon type="stop-watch" size={16} semanticColor="labelPrimary" />
           <BodyText1 semanticColor="labelPrimary">Weeks Until Finished</BodyText1>
         </Row>
         <BodyText1 semanticColor="labelPrimary">{`${weeksTilFinished} weeks`}</BodyText1>

@@ -24,7 +24,7 @@ export function Explanation({ previousTdee, results }: ExplanationProps) {
       <HeadlineText role="heading">Estimated Expenditure</HeadlineText>
       <Row>
         <ValueText>{previousTdee}</ValueText>
-        <SvgIcon type="arrow-right" />
+        <SvgIcon type="arrow-right" semanticColor="labelSecondary" />
         <ValueText>{currentTdee}</ValueText>
       </Row>
       <BodyText1>

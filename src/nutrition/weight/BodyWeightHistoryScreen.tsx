@@ -18,6 +18,9 @@ import { useWeightHistory } from './useWeightHistory'
 import { WeighingRow } from './WeighingRow'
 import { getWeightText, type TypedWeight } from './weightText'
 
+/** Ids are only different within a day. */
+const getKey = ({ day, id }: Weighing) => `${day}/${id}`
+
 /** All weighings, each of which can be corrected. */
 export default function BodyWeightHistoryScreen() {
   const dispatch = useAppDispatch()
@@ -27,11 +30,11 @@ export default function BodyWeightHistoryScreen() {
   const [current, setCurrent] = useState<Weighing>()
   const [isSaving, setSaving] = useState(false)
 
-  const getText = ({ id, weight }: Weighing) => getWeightText(weight, unitsIndex, typed[id])
+  const getText = (weighing: Weighing) => getWeightText(weighing.weight, unitsIndex, typed[getKey(weighing)])
 
   function edit(weighing: Weighing, text: string) {
     setCurrent(weighing)
-    setTyped(texts => ({ ...texts, [weighing.id]: { text, unitsIndex } }))
+    setTyped(texts => ({ ...texts, [getKey(weighing)]: { text, unitsIndex } }))
   }
 
   async function save(weighing: Weighing) {
@@ -49,13 +52,13 @@ export default function BodyWeightHistoryScreen() {
       <Header title={<IconTitle icon="scale-1">Body Weight History</IconTitle>} />
       <FlatList
         data={weighings}
-        keyExtractor={({ id }) => id}
+        keyExtractor={getKey}
         renderItem={({ item }) => (
           <WeighingRow
             timestamp={item.timestamp}
             text={getText(item)}
             unitsIndex={unitsIndex}
-            isCurrent={item.id === current?.id}
+            isCurrent={!!current && getKey(item) === getKey(current)}
             readOnly={isSaving}
             onEdit={text => edit(item, text)}
           />
@@ -68,7 +71,7 @@ export default function BodyWeightHistoryScreen() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: spacing.m }}
       />
-      <AboveKeyboard>
+      <AboveKeyboard style={{ paddingTop: spacing.s }}>
         <Footer>
           <Button
             variant="primary"

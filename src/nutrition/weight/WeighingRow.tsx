@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { getShownUnit } from '#/model/shownWeight'
 import { onSanitizeAsNumber } from '#/state/sanitizeNumber'
@@ -7,6 +7,8 @@ import { spacing } from '#/theme/spacing'
 import { BodyText2, LabelMediumText } from '#/theme/Text'
 import { QuantityInput } from '#/ui/inputs/QuantityInput'
 import { formatWeighingTime } from './weightText'
+
+const FIELD_WIDTH = 110
 
 interface WeighingRowProps {
   timestamp: number
@@ -21,6 +23,7 @@ interface WeighingRowProps {
 /** A weighing whose weight can be typed over. */
 export function WeighingRow({ timestamp, text, unitsIndex, isCurrent, readOnly, onEdit }: WeighingRowProps) {
   const { colors, cornerRadius } = useAppTheme()
+  const { fontScale } = useWindowDimensions()
   const time = formatWeighingTime(timestamp)
   return (
     <View
@@ -42,7 +45,7 @@ export function WeighingRow({ timestamp, text, unitsIndex, isCurrent, readOnly, 
         value={text}
         onFocus={() => onEdit(text)}
         onChangeText={typed => onSanitizeAsNumber(replaceLocalDecimalWithDot(typed), onEdit)}
-        containerStyle={styles.field}
+        containerStyle={{ flexGrow: 0, flexBasis: FIELD_WIDTH * fontScale }}
         rightComponent={
           <LabelMediumText semanticColor="onSurfaceVariant">{getShownUnit(unitsIndex)}</LabelMediumText>
         }
@@ -54,6 +57,7 @@ export function WeighingRow({ timestamp, text, unitsIndex, isCurrent, readOnly, 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap', // in large text
     alignItems: 'center',
     gap: spacing.s,
     minHeight: 56,
@@ -62,6 +66,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xs,
     borderWidth: 2,
   },
-  time: { flex: 3 },
-  field: { flex: 2 },
+  // Level with the number, which has a gap above its box.
+  time: { flexGrow: 1, flexShrink: 1, paddingTop: spacing.xs },
 })
