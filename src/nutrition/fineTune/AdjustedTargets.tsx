@@ -42,7 +42,7 @@ export const AdjustedTargets = ({ stored, results: { targets, weeksTilFinished }
       unitType="kcals"
     />
     {weeksTilFinished !== -1 && (
-      <Row justifyContent="space-between">
+      <Row justifyContent="space-between" style={{ flexWrap: 'wrap' }}>
         <Row>
           <SvgIcon type="stop-watch" size={16} semanticColor="labelPrimary" />
           <BodyText1 semanticColor="labelPrimary">Weeks Until Finished</BodyText1>

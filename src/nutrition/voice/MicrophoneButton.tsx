@@ -10,6 +10,7 @@ import Animated, {
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { keepFocus } from '#/ui/keepFocus'
 
 const SIZE = 74
 
@@ -23,6 +24,7 @@ export function MicrophoneButton({ isListening, onPress }: MicrophoneButtonProps
   const { colors } = useAppTheme()
   return (
     <Touchable
+      {...keepFocus} // without it the text above would come back and move the button away from under the finger
       accessibilityLabel={isListening ? 'Stop listening' : 'Speak'}
       onPress={onPress}
       style={[styles.button, !isListening && { backgroundColor: colors.primary }]}

@@ -132,8 +132,9 @@ export const deleteWeightLogItem = operation(
 /** Weighings by their day. */
 export type WeightHistory = Readonly<Record<string, Weighing[]>>
 
-/** Whoever weighs himself every day sees a month while the rest of the year is read. */
-const DAYS_AT_ONCE = 30
+/** A screenful, which shows while the rest is read. */
+const FIRST_DAYS = 12
+const DAYS_AT_ONCE = 50
 
 /** Hands on all weighings, the newest days first: what the device holds, and then the same from the server. */
 export async function getAllWeightLogEntries(
@@ -145,8 +146,8 @@ export async function getAllWeightLogEntries(
     const log = userCollection('weightlog')
     for (const read of [getDocsFromCache, getDocs]) {
       const days = (await read(log)).docs.map(({ id }) => id).sort((a, b) => b.localeCompare(a))
-      for (let first = 0; first < days.length && !signal?.aborted; first += DAYS_AT_ONCE)
-        found(await readDays(days.slice(first, first + DAYS_AT_ONCE), read))
+      for (let count = FIRST_DAYS; days.length && !signal?.aborted; count = DAYS_AT_ONCE)
+        found(await readDays(days.splice(0, count), read))
     }
   } catch (error) {
     logError(error, 'getAllWeightLogEntries')
