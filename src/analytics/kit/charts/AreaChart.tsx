@@ -1,6 +1,6 @@
 import { area, curveCatmullRom, line } from 'd3-shape'
 import { useId, type ReactNode } from 'react'
-import { G, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
+import { Circle, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import type { AnalyticsInterval, ChartPoint } from '../periods'
@@ -26,6 +26,8 @@ interface AreaProps extends AreaLook {
   y: Scale
 }
 
+const CURVE_WIDTH = 3
+
 /** The curve through the points, and what lies under it. */
 export function Area({
   data,
@@ -44,6 +46,7 @@ export function Area({
   const getY = ({ value }: ChartPoint) => y(value)
   const curve = curveCatmullRom.alpha(0)
   const filled = area<ChartPoint>().x(getX).y0(y(min)).y1(getY).curve(curve)(data)
+  const [only, second] = data
   const stroked = line<ChartPoint>().x(getX).y(getY).curve(curve)(data)
   return (
     <>
@@ -59,7 +62,11 @@ export function Area({
         <Stop offset={1} stopColor={gradientColor2} stopOpacity={gradientOpacity2} />
       </LinearGradient>
       <Path d={filled ?? ''} fill={`url(#${gradient})`} />
-      {curveColor && <Path d={stroked ?? ''} stroke={curveColor} strokeWidth={3} />}
+      {curveColor && <Path d={stroked ?? ''} stroke={curveColor} strokeWidth={CURVE_WIDTH} />}
+      {/* A curve through a single point has no length. */}
+      {curveColor && only && !second && (
+        <Circle cx={getX(only)} cy={getY(only)} r={1.5 * CURVE_WIDTH} fill={curveColor} />
+      )}
     </>
   )
 }
@@ -98,7 +105,7 @@ export function AreaChart({
   const dimensions = getChartDimensions(CHART_WIDTH)
   const { chartAreaWidth, chartAreaHeight, chartAreaTop, height } = dimensions
   const inset = spacing.m
-  const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - inset / 2])
+  const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - 2 * inset])
   const { min, max } = getYDomain(data, { minYDomain, maxYDomain, yAxisInterval })
   const y = linearScale([min, max], [chartAreaHeight, 0])
   return (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { G, Line, Svg, Text as SvgText } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
+import { SFCompactText } from '#/theme/fonts'
 import { spacing } from '#/theme/spacing'
 import { Frame } from '#/ui/charts/Frame'
 import { YAxisBorder } from '#/ui/charts/YAxisBorder'
@@ -38,8 +39,8 @@ export function AxisText({ x, y, anchor = 'start', children }: AxisTextProps) {
       y={y}
       fill={colors.onSurfaceVariant}
       opacity={0.65}
+      fontFamily={SFCompactText.Regular400}
       fontSize={13.5}
-      fontWeight="400"
       textAnchor={anchor}
     >
       {children}
@@ -155,17 +156,23 @@ interface YAxisDescriptionLabelsProps {
 /** Words for the levels of a chart, inside the plot of an area chart. */
 export function YAxisDescriptionLabels({ max = 0, y, data }: YAxisDescriptionLabelsProps) {
   const { colors } = useAppTheme()
-  return data.map(({ percentage, label }) => (
-    <SvgText
-      key={label}
-      x={spacing.s - spacing.m}
-      y={y(percentage * max) - spacing.xs}
-      fill={colors.onSurface}
-      opacity={0.65}
-      fontSize={13}
-      fontWeight="400"
-    >
-      {label}
-    </SvgText>
-  ))
+  return data.map(({ percentage, label }) => {
+    const text = {
+      x: spacing.s - spacing.m,
+      y: y(percentage * max) - spacing.xs,
+      fontFamily: SFCompactText.Regular400,
+      fontSize: 13,
+    }
+    return (
+      <G key={label} opacity={0.65}>
+        {/* Keeps it readable on a curve. */}
+        <SvgText {...text} stroke={colors.surfaceContainerHighest} strokeWidth={3}>
+          {label}
+        </SvgText>
+        <SvgText {...text} fill={colors.onSurface}>
+          {label}
+        </SvgText>
+      </G>
+    )
+  })
 }

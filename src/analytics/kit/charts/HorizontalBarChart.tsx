@@ -1,8 +1,7 @@
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
-import { Row } from '#/ui/layout/Row'
 
 export interface HorizontalBarItem {
   value: number
@@ -14,36 +13,54 @@ export interface HorizontalBarItem {
 }
 
 const HEIGHT = 24
-/** The longest bar leaves room for its label. */
-const LONGEST = 80
 
-/** A bar in each row, with texts in it and beside it. */
+/** A bar in each row, with a text in it and one beside it. */
 export function HorizontalBarChart({ data }: { data: readonly HorizontalBarItem[] }) {
+  const { fontScale } = useWindowDimensions()
+  const cell = { height: HEIGHT * Math.max(1, fontScale), justifyContent: 'center' } as const
   const largest = Math.max(0, ...data.flatMap(({ value }) => (Number.isFinite(value) ? value : [])))
-  return data.map(({ value, barColor, innerLabel, innerLabelColor, label, labelColor }) => {
-    const isTold = value > 0
-    return (
-      <Row key={innerLabel} gap="s">
-        <View
-          style={{
-            width: `${isTold ? (value / largest) * LONGEST : 0}%`,
-            // A short bar still holds its text.
-            minWidth: 'auto',
-            minHeight: HEIGHT,
-            borderRadius: 4,
-            backgroundColor: isTold ? barColor : undefined,
-            justifyContent: 'center',
-            paddingHorizontal: spacing.s,
-          }}
-        >
-          <LabelMediumText numberOfLines={1} semanticColor={isTold ? innerLabelColor : 'onSurface'}>
-            {innerLabel}
-          </LabelMediumText>
-        </View>
-        <BodyText1 semanticColor={labelColor} style={{ flexShrink: 1 }}>
-          {label}
-        </BodyText1>
-      </Row>
-    )
-  })
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={data.map(({ innerLabel, label }) => `${innerLabel}: ${label}`).join(', ')}
+      style={{ flexDirection: 'row', gap: spacing.s }}
+    >
+      <View style={{ flex: 1, gap: spacing.s }}>
+        {data.map(({ value, barColor, innerLabel, innerLabelColor }) => {
+          const isTold = value > 0
+          return (
+            <View
+              key={innerLabel}
+              style={[
+                cell,
+                {
+                  alignSelf: 'flex-start',
+                  // A short bar still holds its text.
+                  minWidth: isTold ? `${(value / largest) * 100}%` : undefined,
+                  borderRadius: 4,
+                  backgroundColor: isTold ? barColor : undefined,
+                  paddingHorizontal: spacing.s,
+                },
+              ]}
+            >
+              <LabelMediumText numberOfLines={1} semanticColor={isTold ? innerLabelColor : 'onSurface'}>
+                {innerLabel}
+              </LabelMediumText>
+            </View>
+          )
+        })}
+      </View>
+      {/* A column of its own: the bars stay comparable, however long the texts are. */}
+      <View style={{ minWidth: '20%', gap: spacing.s }}>
+        {data.map(({ innerLabel, label, labelColor }) => (
+          <View key={innerLabel} style={cell}>
+            <BodyText1 numberOfLines={1} semanticColor={labelColor}>
+              {label}
+            </BodyText1>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
 }

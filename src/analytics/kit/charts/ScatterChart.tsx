@@ -86,9 +86,9 @@ export function ScatterChart({
   if (!data?.length) return null
   const dimensions = getChartDimensions(CHART_WIDTH, legendFrameHeight)
   const { chartAreaWidth, chartAreaHeight } = dimensions
-  // A circle at the first date isn't cut by the frame.
-  const inset = circleRadius + (look.circleStrokeWidth ?? 0) + 0.5 * spacing.m
-  const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - inset / 2])
+  // Neither a label nor a circle at the first date is cut by the frame.
+  const inset = Math.max(spacing.m, circleRadius + (look.circleStrokeWidth ?? 0) + 0.5 * spacing.m)
+  const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - inset - spacing.m])
   const { min, max } = getYDomain(data, { minYDomain, maxYDomain, yAxisInterval })
   const y = linearScale([min, max], [chartAreaHeight, 0])
   return (
