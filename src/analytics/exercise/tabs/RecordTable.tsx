@@ -19,14 +19,14 @@ interface RecordTableProps {
 
 /** Records below each other, each with its load and its day. */
 export const RecordTable = ({ title, rows, getName, onPress }: RecordTableProps) => (
-  <MaterialCard gap="s">
-    <View style={styles.row}>
+  <MaterialCard>
+    <View style={[styles.row, styles.head]}>
       <BodyText1 style={styles.side}>{title}</BodyText1>
       <BodyText1 style={styles.load}>Load</BodyText1>
       <BodyText1 style={styles.side}>Date</BodyText1>
     </View>
     {rows.map((row, index) => (
-      <View key={index} style={styles.record}>
+      <View key={index}>
         <HorizontalLine thickness={1} style={styles.subdued} />
         <Touchable disabled={!onPress} onPress={onPress} style={styles.row}>
           <BodyText1 style={styles.side}>{getName(row, index)}</BodyText1>
@@ -44,8 +44,8 @@ export const RecordTable = ({ title, rows, getName, onPress }: RecordTableProps)
 )
 
 const styles = StyleSheet.create({
-  record: { gap: spacing.s },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, paddingVertical: spacing.s },
+  head: { paddingTop: 0 },
   side: { width: 0.15 * SCREEN_WIDTH },
   load: { flex: 1 },
   subdued: { opacity: 0.65 },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ChoiceMenu } from '#/programming/blockPreferences/ChoiceMenu'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -44,7 +44,9 @@ export function UnitOption({ label = 'Unit' }: { label?: string }) {
                 <BodyText1 semanticColor="onSurfaceVariant">
                   {UNITS[selectedIndex ?? -1] ?? 'Default Value'}
                 </BodyText1>
-                <SvgIcon type="code" semanticColor="onSurfaceVariant" />
+                <View style={styles.upAndDown}>
+                  <SvgIcon type="code" size={18} semanticColor="onSurfaceVariant" />
+                </View>
               </Touchable>
             )}
           />
@@ -56,4 +58,5 @@ export function UnitOption({ label = 'Unit' }: { label?: string }) {
 
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  upAndDown: { transform: [{ rotate: '90deg' }] },
 })
