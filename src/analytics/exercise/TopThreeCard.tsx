@@ -32,7 +32,7 @@ export const TopThreeCard = ({ data }: { data: readonly MedalEntry[] }) => (
         {index > 0 && <HorizontalLine style={styles.subdued} />}
         <Row>
           <LinearGradient customGradient={MEDALS[index]} style={styles.medal}>
-            <LabelSmallText maxFontSizeMultiplier={1} semanticColor="onWarning">
+            <LabelSmallText maxFontSizeMultiplier={1} semanticColor="black100">
               {index + 1}
             </LabelSmallText>
           </LinearGradient>

@@ -2,6 +2,8 @@ import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFoo
 import { spacing } from '#/theme/spacing'
 import { Grid } from '#/ui/layout/Grid'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
+import { FavoriteCardsSection } from '../exercise/favorites/FavoriteCardsSection'
+import { Recent } from '../exercise/Recent'
 import { IntensityHeatmap } from '../overall/IntensityHeatmap'
 import { OverallIntensity } from '../overall/OverallIntensity'
 import { OverallVolume } from '../overall/OverallVolume'
@@ -10,6 +12,8 @@ import { VolumeDistribution } from '../overall/VolumeDistribution'
 /** One card for each thing that a lifter wants to see grow. */
 export const Analytics = () => (
   <ScrollContainer contentContainerStyle={{ gap: spacing.m }}>
+    <FavoriteCardsSection />
+    <Recent />
     <Grid columns={2} gap="m">
       <OverallVolume />
       <OverallIntensity />

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
+import { describeExercise } from '#/engine/exerciseNames'
 import type { ExerciseMax, ExerciseSettings } from '#/model/exerciseTypes'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { ById } from '#/state/mirror/documents'
@@ -27,7 +27,7 @@ export const selectTrainedSets = createSelector(
   history => history && readTrainedSets(history),
 )
 
-const selectSetsByExercise = createSelector([selectTrainedSets], sets => {
+export const selectSetsByExercise = createSelector([selectTrainedSets], sets => {
   const byExercise = new Map<string, TrainedSet[]>()
   for (const set of sets ?? []) {
     const others = byExercise.get(set.exerciseShortcode)
@@ -41,7 +41,7 @@ const selectExerciseDocuments = ({ firestore }: RootState) => firestore.data.all
 
 /** By the exercise's own document, else by the catalogue's entry. */
 export const selectExerciseName = (state: RootState, shortcode: string): string =>
-  getExerciseNameByShortcode(shortcode, selectExerciseDocuments(state))
+  describeExercise(shortcode, selectExerciseDocuments(state))
 
 interface KnownRecord {
   settings: ExerciseSettings | undefined
