@@ -1,4 +1,5 @@
 import { round } from '#/model/rounding'
+import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { MainLift } from '#/model/types'
 
 // How ready a lifter is to train, from what he answers before a session.
@@ -101,3 +102,10 @@ export function readinessRatingFromScore(score: number): number {
   if (score >= 2.5 && score <= 3.5) return 3
   return Math.min(5, Math.max(1, Math.round(score)))
 }
+
+/** How ready the lifter felt before the session, or else how it went. */
+export const getCheckinScores = ({
+  dataValues,
+  initialScore,
+  finalScore,
+}: ReadinessCheckin): Partial<LiftScores> | undefined => dataValues?.finalScore ?? initialScore ?? finalScore

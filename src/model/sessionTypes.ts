@@ -11,7 +11,7 @@ export interface ReadinessCheckin {
   /** What each answer was worth. */
   dataPoints?: object
   /** All answers, for a second check-in of the same session. */
-  dataValues?: object
+  dataValues?: CheckinAnswers
   bodyweight?: Bodyweight
   rehab?: RehabAnswers | false
   sessionMindset?: string
@@ -24,6 +24,14 @@ export interface ReadinessCheckin {
   sessionLength?: SessionLength
   sessionStart?: StoredDate
   sessionEnd?: StoredDate
+}
+
+/** The answers that are read again later, each 0 to 4. */
+export interface CheckinAnswers {
+  userSleep?: number
+  userMotivation?: number
+  /** Where there are any, they hold over the scores beside the answers. */
+  finalScore?: Partial<Record<MainLift, number>>
 }
 
 export interface Bodyweight {

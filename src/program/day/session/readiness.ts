@@ -1,6 +1,6 @@
 import { convertExactly } from '#/engine/loadUnits'
 import { readinessRatingFromScore, type LiftScores, type ReadinessDataPoints } from '#/engine/readiness'
-import type { Bodyweight, ReadinessCheckin } from '#/model/sessionTypes'
+import type { Bodyweight, CheckinAnswers, ReadinessCheckin } from '#/model/sessionTypes'
 import type { Readiness, RehabAnswers } from '#/model/types'
 import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
@@ -19,7 +19,7 @@ export interface ReadinessReport {
   dataPoints: ReadinessDataPoints
   bodyweight: Bodyweight
   /** All answers, for a second check-in of the same session. */
-  readinessScoreIndex: object
+  readinessScoreIndex: CheckinAnswers
   rehab: RehabAnswers
   sessionMindset: string
 }
