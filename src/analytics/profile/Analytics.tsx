@@ -8,6 +8,10 @@ import { IntensityHeatmap } from '../overall/IntensityHeatmap'
 import { OverallIntensity } from '../overall/OverallIntensity'
 import { OverallVolume } from '../overall/OverallVolume'
 import { VolumeDistribution } from '../overall/VolumeDistribution'
+import { Mood } from '../wellness/Mood'
+import { Readiness } from '../wellness/Readiness'
+import { SessionRPE } from '../wellness/SessionRPE'
+import { Sleep } from '../wellness/Sleep'
 
 /** One card for each thing that a lifter wants to see grow. */
 export const Analytics = () => (
@@ -19,6 +23,12 @@ export const Analytics = () => (
       <OverallIntensity />
     </Grid>
     <VolumeDistribution />
+    <Grid columns={2} gap="m">
+      <Sleep />
+      <Readiness />
+      <SessionRPE />
+      <Mood />
+    </Grid>
     <IntensityHeatmap showHeader />
     <BottomTabBarAvoidingFooter extraOffset="m" />
   </ScrollContainer>
