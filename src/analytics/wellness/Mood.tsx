@@ -4,6 +4,7 @@ import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { Card } from '../kit/Card'
+import { CardTitle, LoadingCard } from '../kit/TitledCard'
 import { selectAllReadiness } from '../state/profileAnalytics'
 import { useAnalytics } from '../state/useAnalytics'
 import { CardFigure } from './CardFigure'
@@ -11,7 +12,6 @@ import { MoodBackground } from './MoodBackground'
 import { MoodBottomSheet } from './MoodBottomSheet'
 import { createMoodSeries, summarizeMood } from './moodLevels'
 import { chooseByTrend } from './series'
-import { CardTitle, LoadingCard } from './WellnessCard'
 
 const TITLE = { icon: 'mood', title: 'TRAINING MOOD' } as const
 

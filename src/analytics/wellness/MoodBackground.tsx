@@ -12,7 +12,7 @@ interface Scene {
 
 const WIDTH = 180
 const HEIGHT = 210
-const SUN = { x: 138, radius: 17 }
+const SUN = { x: 136, radius: 16 }
 const CLOUD = 'M11 30a10 10 0 0 1 1-20a15 15 0 0 1 28-3a11.500 11.500 0 0 1 10 23z'
 const FAR_HILLS = 'M0 160C34 138 62 142 94 156S150 166 180 146V210H0z'
 const NEAR_HILLS = 'M0 180C40 168 78 186 112 178S158 166 180 172V210H0z'
@@ -43,7 +43,7 @@ const pictureOf = ({ air, sun, clouds, isRaining }: Scene) =>
               RAYS.map(angle => (
                 <Path
                   key={angle}
-                  d={`M0 ${-SUN.radius - 13}v-6`}
+                  d={`M0 ${-SUN.radius - 12}v-5`}
                   rotation={angle}
                   strokeWidth={2.5}
                   strokeOpacity={0.7}
@@ -106,7 +106,7 @@ const MoodBackgroundImage4 = pictureOf({
 
 const MoodBackgroundImage5 = pictureOf({
   air: '#E9B116',
-  sun: { y: 112, color: '#F9BE1A', hasRays: true },
+  sun: { y: 124, color: '#F9BE1A', hasRays: true },
   clouds: [],
 })
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { CircularProgress } from '../kit/dial/CircularProgress'
+import { LoadingCard, TitledCard } from '../kit/TitledCard'
 import { selectAllReadiness } from '../state/profileAnalytics'
 import { useAnalytics } from '../state/useAnalytics'
 import { ReadinessBottomSheet } from './ReadinessBottomSheet'
 import { summarizeReadiness } from './readinessScore'
-import { LoadingCard, WellnessCard } from './WellnessCard'
 
 const TITLE = { icon: 'battery-2', title: 'READINESS' } as const
 const UNKNOWN = 50
@@ -18,9 +18,9 @@ export function Readiness() {
   const { byDate, byWeek, byMonth } = series
   return (
     <>
-      <WellnessCard {...TITLE} onPress={byDate.length ? () => sheet.current?.present() : undefined}>
+      <TitledCard {...TITLE} onPress={byDate.length ? () => sheet.current?.present() : undefined}>
         <CircularProgress progress={latest / 100} />
-      </WellnessCard>
+      </TitledCard>
       <ReadinessBottomSheet
         ref={sheet}
         allReadinessByDate={byDate}

@@ -2,13 +2,13 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { BodyText1 } from '#/theme/Text'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
+import { LoadingCard, TitledCard } from '../kit/TitledCard'
 import { selectAllReadiness } from '../state/profileAnalytics'
 import { useAnalytics } from '../state/useAnalytics'
 import { CardFigure } from './CardFigure'
 import { chooseByTrend } from './series'
 import { SleepBottomSheet } from './SleepBottomSheet'
 import { createSleepSeries, summarizeSleep } from './sleepHours'
-import { LoadingCard, WellnessCard } from './WellnessCard'
 
 const TITLE = { icon: 'moon', title: 'SLEEP' } as const
 
@@ -20,7 +20,7 @@ export function Sleep() {
   const { byDate, byWeek, byMonth } = createSleepSeries(checkins)
   return (
     <>
-      <WellnessCard {...TITLE} onPress={() => sheet.current?.present()}>
+      <TitledCard {...TITLE} onPress={() => sheet.current?.present()}>
         <CardFigure value={hours} outOf={10} />
         <BodyText1 semanticColor="onSurfaceVariant">{level}</BodyText1>
         <View style={{ flexGrow: 1 }} />
@@ -32,7 +32,7 @@ export function Sleep() {
             'Sleep ratings are staying the same',
           )}
         </BodyText1>
-      </WellnessCard>
+      </TitledCard>
       <SleepBottomSheet
         ref={sheet}
         allSleepHoursByDate={byDate}
