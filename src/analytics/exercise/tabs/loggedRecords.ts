@@ -1,5 +1,5 @@
 import { ModernizedRPEChart } from '#/data/rpeChart'
-import { getMidnight, parseIsoDay } from '#/model/dates'
+import { formatIsoDay, getMidnight, parseIsoDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { SetRecord } from '../../history/exerciseRecords'
 import { getMaxesByDate } from '../../history/recentMax'
@@ -29,22 +29,26 @@ const DAY = 86_400_000
 
 const getUtcDay = (day: string): Date => new Date(parseIsoDay(day) * DAY)
 
-export const getLocalDay = (day: string): Date => getMidnight(parseIsoDay(day), null)
+/** Its start on this device. */
+export const getLocalDay = (day: string): Date => new Date(`${day}T00:00`)
 
 /** At this time of day; `count` periods ago. */
 export const getPeriodStart = (index: AnalyticsInterval, count = 1, now?: Date): Date =>
   getTimeAgoDate(count * (timeFrames[index] ?? 0), now)
 
+/** The first day that begins at this moment or later by the clocks in UTC. */
+const getNextUtcDay = (date: Date): string => formatIsoDay(Math.ceil(date.getTime() / DAY))
+
 /** The records whose day, from midnight UTC, lies in a period. */
-export const findRecords = <Source extends { date: string }>(
+export function findRecords<Source extends { date: string }>(
   records: readonly Source[] | undefined,
   start: Date,
   end?: Date,
-): Source[] =>
-  (records ?? []).filter(({ date }) => {
-    const day = getUtcDay(date)
-    return day >= start && (!end || day < end)
-  })
+): Source[] {
+  const first = getNextUtcDay(start)
+  const next = end && getNextUtcDay(end)
+  return (records ?? []).filter(({ date }) => date >= first && (!next || date < next))
+}
 
 export const getWeightIn = (unit: WeightUnit, record: Pick<SetRecord, 'weightKG' | 'weightLB'>): number =>
   unit === 'lb' ? record.weightLB : record.weightKG

@@ -178,10 +178,11 @@ function readKilograms({ load }: RepRecordRow): number {
 }
 
 /** Ten lists, as in a rep-max index. */
-export const groupByRep = (rows: readonly RepRecordRow[]): RepRecordRow[][] =>
-  REP_COUNTS.map(count =>
-    rows.filter(({ rep }) => rep === nameRepMax(count)).sort((a, b) => readKilograms(b) - readKilograms(a)),
-  )
+export function groupByRep(rows: readonly RepRecordRow[]): RepRecordRow[][] {
+  const weights = new Map(rows.map(row => [row, readKilograms(row)]))
+  const ranked = [...rows].sort((a, b) => weights.get(b)! - weights.get(a)!)
+  return REP_COUNTS.map(count => ranked.filter(({ rep }) => rep === nameRepMax(count)))
+}
 
 export const mergeActualAndEstimated = (actual: RepMaxIndex, estimated: RepMaxIndex): MergedRepMaxes =>
   Object.fromEntries(

@@ -1,3 +1,4 @@
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { ChartPoint } from '../../kit/periods'
 import {
@@ -33,15 +34,19 @@ export const transformResultData = (maxes: readonly DatedMax[], unit: WeightUnit
     .sort((a, b) => a.date.getTime() - b.date.getTime())
 
 /** The sets since a moment, by their local days. */
-export const transformHeaviestData = (
+export function transformHeaviestData(
   records: readonly LoggedRecord[],
   unit: WeightUnit,
   cutoff: Date,
-): SetsByDay<Omit<LoggedRecord, 'date'> & ChartedSet> =>
-  groupByDay(
-    records.filter(record => isRepCountCharted(record) && getLocalDay(record.date) >= cutoff),
+): SetsByDay<Omit<LoggedRecord, 'date'> & ChartedSet> {
+  const day = formatIsoDay(getCalendarDay(cutoff))
+  const isSinceCutoff = ({ date }: LoggedRecord) =>
+    date > day || (date === day && getLocalDay(date) >= cutoff)
+  return groupByDay(
+    records.filter(record => isSinceCutoff(record) && isRepCountCharted(record)),
     record => ({ ...record, ...toChartedSet(record, unit) }),
   )
+}
 
 export interface TrendLine {
   start: ChartPoint
