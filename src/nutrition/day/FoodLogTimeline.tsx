@@ -83,6 +83,7 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
         dragActivationFailOffset={HANDLE_ONLY_DRAGS}
         itemEntering={null}
         itemExiting={null}
+        itemsLayoutTransitionMode="reorder"
         overDrag="vertical"
         inactiveItemOpacity={1}
         activeItemScale={1.03}

@@ -60,9 +60,9 @@ function LateIndicator() {
   return isLate && <MaterialActivityIndicator />
 }
 
-/** The days to which the next press leads are read ahead. */
+/** The days to which the next presses lead are read ahead. */
 function NearbyDays({ shownDay }: { shownDay: number }) {
-  return [-1, 0, 1].map(distance => {
+  return [-2, -1, 0, 1, 2].map(distance => {
     const date = new Date(shownDay)
     date.setDate(date.getDate() + distance)
     return <ReadDay key={getFoodLogKey(date.getTime())} timestamp={date.getTime()} />
