@@ -37,7 +37,7 @@ export function Card({
   return (
     <View
       style={[
-        { flex: 1, borderRadius: RADIUS, backgroundColor: colors.surfaceContainerHighest, elevation: 1 },
+        { flexGrow: 1, borderRadius: RADIUS, backgroundColor: colors.surfaceContainerHighest, elevation: 1 },
         shadows.containerFaint,
       ]}
     >

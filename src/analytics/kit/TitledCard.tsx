@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { IconName } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
-import { LabelMediumText } from '#/theme/Text'
+import { LabelSmallText } from '#/theme/Text'
 import { Center } from '#/ui/layout/Center'
 import { Row } from '#/ui/layout/Row'
 import { Card } from './Card'
@@ -16,9 +16,9 @@ interface CardTitleProps {
 export const CardTitle = ({ icon, title }: CardTitleProps) => (
   <Row gap="xs" style={{ opacity: 0.65 }}>
     <SvgIcon type={icon} size={16} semanticColor="onSurfaceVariant" />
-    <LabelMediumText semanticColor="onSurfaceVariant" style={{ flexShrink: 1 }}>
+    <LabelSmallText semanticColor="onSurfaceVariant" style={{ flexShrink: 1 }}>
       {title}
-    </LabelMediumText>
+    </LabelSmallText>
   </Row>
 )
 

@@ -1,5 +1,6 @@
 import { Path, Svg, Text as SvgText } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
+import { SFCompactText } from '#/theme/fonts'
 import { spacing } from '#/theme/spacing'
 import { typography } from '#/theme/typography'
 import { CHART_WIDTH } from '../kit/charts/chartWidth'
@@ -70,6 +71,7 @@ function AxisText({ row, column, value }: AxisTextProps) {
       x={startOf(column) + SIDE / 2}
       y={startOf(row) + SIDE / 2 + fontSize / 3}
       textAnchor="middle"
+      fontFamily={SFCompactText.Regular400}
       fontSize={fontSize}
       fill={colors.onSurface}
     >

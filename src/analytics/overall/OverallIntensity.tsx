@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { BodyText1, BodyText2 } from '#/theme/Text'
+import { BodyText1, BodyText3 } from '#/theme/Text'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { ValueText } from '../kit/CardValueText'
 import { numberToWords } from '../kit/periods'
@@ -44,7 +44,7 @@ export function OverallIntensity() {
           )}
         </View>
         {isRated && Number.isFinite(percentage) && (
-          <BodyText2>{compare(percentage, last4Weeks.length)}</BodyText2>
+          <BodyText3>{compare(percentage, last4Weeks.length)}</BodyText3>
         )}
       </TitledCard>
       <TotalBottomSheet ref={sheet} intervalKey="Intensity" initialContent="Intensity" />

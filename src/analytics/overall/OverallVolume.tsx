@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { BodyText1, BodyText2 } from '#/theme/Text'
+import { BodyText1, BodyText3 } from '#/theme/Text'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { ValueText } from '../kit/CardValueText'
 import { LoadingCard, TitledCard } from '../kit/TitledCard'
@@ -27,10 +27,10 @@ export function OverallVolume() {
           <BodyText1 semanticColor="onSurfaceVariant">Number of lifts</BodyText1>
         </View>
         {isTrained && Number.isFinite(percentage) && (
-          <BodyText2>
+          <BodyText3>
             {Math.abs(percentage - 100).toFixed(0)}% {percentage > 100 ? 'higher' : 'lower'} than your{' '}
             {last12Weeks.length}-week average.
-          </BodyText2>
+          </BodyText3>
         )}
       </TitledCard>
       <TotalBottomSheet ref={sheet} intervalKey="Volume" initialContent="Volume" />

@@ -1,5 +1,7 @@
+import { View } from 'react-native'
 import { exerciseNiceNames } from '#/model/movements'
 import { average } from '#/model/numberLists'
+import { useAppTheme } from '#/theme/appTheme'
 import { BodyText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { ChartSpace } from '../exercise/tabs/ChartSpace'
@@ -27,23 +29,27 @@ interface NumberOfLiftsProps {
 }
 
 function NumberOfLifts({ intervalSelectedIndex, points }: NumberOfLiftsProps) {
+  const { colors } = useAppTheme()
   const values = points.map(({ value }) => value)
   const [highest, lowest] = [Math.max(...values), Math.min(...values)]
   const isTrained = values.length > 0
   return (
     <HighlightedContent>
-      <SheetValue
-        value={isTrained ? average(values).toFixed(1) : undefined}
-        suffix="Reps"
-        description="Number of Lifts (NL)"
-      />
-      <ValueDescriptionText>{isTrained ? `H: ${highest} L: ${lowest}` : 'H: - L: -'}</ValueDescriptionText>
+      <View>
+        <SheetValue
+          value={isTrained ? average(values).toFixed(1) : undefined}
+          suffix="Reps"
+          description="Number of Lifts (NL)"
+        />
+        <ValueDescriptionText>{isTrained ? `H: ${highest} L: ${lowest}` : 'H: - L: -'}</ValueDescriptionText>
+      </View>
       <ChartSpace data={points}>
         <AreaChart
           intervalSelectedIndex={intervalSelectedIndex}
           data={points}
           yAxisInterval={chooseAxisInterval(highest)}
           accessibilityLabel="Number of lifts"
+          curveColor={colors.onSurfaceVariant} // on a light card the top of the area is white on white
         />
       </ChartSpace>
     </HighlightedContent>

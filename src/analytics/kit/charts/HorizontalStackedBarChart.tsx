@@ -31,8 +31,8 @@ export function HorizontalStackedBarChart({
   const [width, setWidth] = useState(0)
   const total = data.reduce((sum, { value }) => sum + value, 0)
   const share = (value: number) => (total > 0 ? value / total : 0)
-  const room = width - (data.length - 1) * GAP
   const segments = width > 0 && total > 0 ? data.filter(({ value }) => value > 0) : []
+  const room = width - (segments.length - 1) * GAP
 
   const row = (draw: (segment: StackedBarSegment) => ReactNode) => (
     <View style={{ flexDirection: 'row', gap: GAP }}>
