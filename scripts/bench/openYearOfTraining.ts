@@ -9,11 +9,11 @@ import { createYearOfTraining } from './yearOfTraining'
 const EMAIL = 'bench@example.com'
 const PASSWORD = 'squat-bench-deadlift'
 
-/** The app in a browser that holds the store of a lifter who has trained for a year. */
-export async function openYearOfTraining() {
+/** The app in a browser that holds the store of a lifter who has trained for a year or more. */
+export async function openYearOfTraining(years = 1) {
   const backend = await startFreshBackend()
   const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
-  await backend.db.write(createYearOfTraining(`users/${localId}`))
+  await backend.db.write(createYearOfTraining(`users/${localId}`, years))
 
   const app = await serve({ folder: 'dist/web' })
   const profile = await mkdtemp(join(tmpdir(), 'tovrin-browser-'))

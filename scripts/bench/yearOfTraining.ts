@@ -1,12 +1,13 @@
 import { generateProgram } from '../../backend/program/generateProgram'
 import { createSampleDetails } from '../../backend/program/sampleLifter'
 import type { FunctionWrite } from '../../backend/functions/types'
+import { createPastSessions } from './pastSessions'
 import { exerciseData, newExerciseSettings } from '#/data/exercises/catalogue'
 
 const DAY = 86_400_000
 
-/** The documents of a lifter who has trained four days a week for a year, and has a program of half a year ahead. */
-export function createYearOfTraining(home: string): FunctionWrite[] {
+/** The documents of a lifter who has trained four days a week for a year or more, and has a program of half a year ahead. */
+export function createYearOfTraining(home: string, years = 1): FunctionWrite[] {
   const details = createSampleDetails({
     days: 4,
     start: new Date(),
@@ -19,10 +20,7 @@ export function createYearOfTraining(home: string): FunctionWrite[] {
   })
   const collection = (name: string, documents: Record<string, object>) =>
     Object.entries(documents).map(([id, fields]) => set(`${name}/${id}`, fields))
-  const days = Object.values(program.days)
-  const performance = Object.fromEntries(
-    [1, 2, 3, 4].map(n => [n, { weight: '180', reps: '5', rpe: '8', units: 'kg', date: new Date() }]),
-  )
+  const workouts = Object.values(program.days).map(({ mainLifts = [] }) => mainLifts)
   return [
     {
       path: home,
@@ -43,11 +41,6 @@ export function createYearOfTraining(home: string): FunctionWrite[] {
     ...exerciseData.map(entry =>
       set(`exercises/${entry.exerciseShortcode}`, newExerciseSettings(entry, 'kg')),
     ),
-    ...Array.from({ length: 208 }, (_, session) => {
-      const { mainLifts = [] } = days[session % days.length]!
-      const date = new Date(Date.now() - session * 1.75 * DAY)
-      const performances = mainLifts.map(lift => ({ date, lift: { ...lift, performance } }))
-      return set(`workoutHistory/${date.toISOString().slice(0, 10)}`, { date, performances })
-    }),
+    ...Object.entries(createPastSessions(years, workouts)).map(([path, fields]) => set(path, fields)),
   ]
 }
