@@ -132,9 +132,8 @@ export const deleteWeightLogItem = operation(
 /** Weighings by their day. */
 export type WeightHistory = Readonly<Record<string, Weighing[]>>
 
-/** A screenful, which shows while the rest is read. */
-const FIRST_DAYS = 12
-const DAYS_AT_ONCE = 50
+/** A screenful. With more at once, whatever else the lifter does would wait behind them in the database client. */
+const DAYS_AT_ONCE = 12
 
 /** Hands on all weighings, the newest days first: what the device holds, and then the same from the server. */
 export async function getAllWeightLogEntries(
@@ -146,8 +145,7 @@ export async function getAllWeightLogEntries(
     const log = userCollection('weightlog')
     for (const read of [getDocsFromCache, getDocs]) {
       const days = (await read(log)).docs.map(({ id }) => id).sort((a, b) => b.localeCompare(a))
-      for (let count = FIRST_DAYS; days.length && !signal?.aborted; count = DAYS_AT_ONCE)
-        found(await readDays(days.splice(0, count), read))
+      while (days.length && !signal?.aborted) found(await readDays(days.splice(0, DAYS_AT_ONCE), read))
     }
   } catch (error) {
     logError(error, 'getAllWeightLogEntries')
