@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
@@ -18,35 +18,51 @@ interface RecordTableProps {
 }
 
 /** Records below each other, each with its load and its day. */
-export const RecordTable = ({ title, rows, getName, onPress }: RecordTableProps) => (
-  <MaterialCard>
-    <View style={[styles.row, styles.head]}>
-      <BodyText1 style={styles.side}>{title}</BodyText1>
-      <BodyText1 style={styles.load}>Load</BodyText1>
-      <BodyText1 style={styles.side}>Date</BodyText1>
-    </View>
-    {rows.map((row, index) => (
-      <View key={index}>
-        <HorizontalLine thickness={1} style={styles.subdued} />
-        <Touchable disabled={!onPress} onPress={onPress} style={styles.row}>
-          <BodyText1 style={styles.side}>{getName(row, index)}</BodyText1>
-          <View style={styles.load}>
-            <BodyText1 numberOfLines={1}>{row.load.value}</BodyText1>
-            <LabelMediumText numberOfLines={1} style={styles.subdued}>
-              {row.load.description}
-            </LabelMediumText>
-          </View>
-          <BodyText1 style={styles.side}>{row.date}</BodyText1>
-        </Touchable>
+export function RecordTable({ title, rows, getName, onPress }: RecordTableProps) {
+  const { fontScale } = useWindowDimensions()
+  const side = { width: SIDE_WIDTH * Math.min(Math.max(fontScale, 1), LARGEST_SCALE) }
+  return (
+    <MaterialCard>
+      <View style={[styles.row, styles.head]}>
+        <BodyText1 style={side}>{title}</BodyText1>
+        <BodyText1 style={styles.load}>Load</BodyText1>
+        <BodyText1 style={side}>Date</BodyText1>
       </View>
-    ))}
-  </MaterialCard>
-)
+      {rows.map((row, index) => {
+        const cells = (
+          <>
+            <BodyText1 style={side}>{getName(row, index)}</BodyText1>
+            <View style={styles.load}>
+              <BodyText1>{row.load.value}</BodyText1>
+              <LabelMediumText style={styles.subdued}>{row.load.description}</LabelMediumText>
+            </View>
+            <BodyText1 style={side}>{row.date}</BodyText1>
+          </>
+        )
+        return (
+          <View key={index}>
+            <HorizontalLine thickness={1} style={styles.subdued} />
+            {onPress ? (
+              <Touchable onPress={onPress} style={styles.row}>
+                {cells}
+              </Touchable>
+            ) : (
+              <View style={styles.row}>{cells}</View>
+            )}
+          </View>
+        )
+      })}
+    </MaterialCard>
+  )
+}
+
+const SIDE_WIDTH = 0.15 * SCREEN_WIDTH
+/** Larger texts take two lines in the columns at the sides. */
+const LARGEST_SCALE = 1.5
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, paddingVertical: spacing.s },
   head: { paddingTop: 0 },
-  side: { width: 0.15 * SCREEN_WIDTH },
   load: { flex: 1 },
   subdued: { opacity: 0.65 },
 })

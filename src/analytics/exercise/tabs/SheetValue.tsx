@@ -21,6 +21,7 @@ export const SheetValue = ({ value = '-', suffix, description }: SheetValueProps
 )
 
 const styles = StyleSheet.create({
-  block: { flexShrink: 1 },
+  // At the right a sheet can have a menu.
+  block: { flexShrink: 1, maxWidth: '75%' },
   figures: { fontFamily: SFProRounded.Medium500, fontVariant: ['tabular-nums'] },
 })

@@ -34,7 +34,7 @@ export function UnitOption({ label = 'Unit' }: { label?: string }) {
     <TitledSection title="Options">
       <MaterialCard>
         <Row justifyContent="space-between">
-          <BodyText1>{label}</BodyText1>
+          <BodyText1 style={styles.label}>{label}</BodyText1>
           <ChoiceMenu
             options={UNITS}
             selectedIndex={selectedIndex ?? -1}
@@ -57,6 +57,7 @@ export function UnitOption({ label = 'Unit' }: { label?: string }) {
 }
 
 const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   upAndDown: { transform: [{ rotate: '90deg' }] },
 })
