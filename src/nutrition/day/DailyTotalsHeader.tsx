@@ -31,7 +31,8 @@ const MOST_MAGNIFIED = 1.2
 
 interface DailyTotalsHeaderProps {
   isFasting: boolean
-  onFast: () => void
+  /** Absent until it is known whether the lifter has eaten. */
+  onFast?: () => void
   items: readonly LoggedFood[]
   canUpdateMacros: boolean
 }
@@ -60,7 +61,7 @@ export function DailyTotalsHeader({ isFasting, onFast, items, canUpdateMacros }:
         </View>
       </View>
       <View style={styles.buttons}>
-        {totals.calories === 0 && !isFasting && (
+        {onFast && totals.calories === 0 && !isFasting && (
           <Button variant="tonal" size="normal" leftIcon="fasting" onPress={onFast}>
             Fasting
           </Button>

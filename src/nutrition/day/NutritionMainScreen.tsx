@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { NutritionRoutes } from '#/navigation/routes'
 import { getFoodLogKey, setFastingDay } from '#/program/food/foodLog'
 import { useFoodLogDay } from '#/program/food/useFoodLogDay'
 import { checkMacrosSoon } from '#/program/targets/checkMacros'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
 import { MainContainer } from '#/ui/layout/MainContainer'
-import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { NutritionTabHeader } from '../search/NutritionTabHeader'
 import { DailyTotalsHeader } from './DailyTotalsHeader'
 import { DaySwitcher } from './DaySwitcher'
@@ -31,11 +31,11 @@ export default function NutritionMainScreen({
     <MainContainer>
       <NutritionTabHeader shouldShowBack={false} currentDate={shownDay} isFasting={fasting} />
       <DaySwitcher timestamp={shownDay} onChange={showDay} />
-      <View style={{ flex: 1 }}>
+      <View style={styles.day}>
         <FoodLogTimeline shownDay={shownDay} items={items} isKnown={isKnown}>
           <DailyTotalsHeader
             isFasting={fasting}
-            onFast={() => void dispatch(setFastingDay(shownDay, true))}
+            onFast={isKnown ? () => void dispatch(setFastingDay(shownDay, true)) : undefined}
             items={items}
             canUpdateMacros={canUpdateMacros}
           />
@@ -50,14 +50,15 @@ export default function NutritionMainScreen({
 
 const PATIENCE = 300
 
-/** Most days are there before anybody would see it. */
+/** Most days are there before anybody would see it. It's in nobody's way: food and weight can be logged meanwhile. */
 function LateIndicator() {
+  const { colors } = useAppTheme()
   const [isLate, setLate] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE)
     return () => clearTimeout(timer)
   }, [])
-  return isLate && <MaterialActivityIndicator />
+  return isLate && <ActivityIndicator size="large" color={colors.primary} style={styles.indicator} />
 }
 
 /** The days to which the next presses lead are read ahead. */
@@ -73,3 +74,8 @@ function ReadDay({ timestamp }: { timestamp: number }) {
   useFoodLogDay(timestamp)
   return null
 }
+
+const styles = StyleSheet.create({
+  day: { flex: 1 },
+  indicator: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})
