@@ -2,11 +2,10 @@ import { area, curveCatmullRom, line } from 'd3-shape'
 import { useId, type ReactNode } from 'react'
 import { Circle, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
-import { spacing } from '#/theme/spacing'
 import type { AnalyticsInterval, ChartPoint } from '../periods'
 import { Chart, XAxisLabels } from './Chart'
 import { CHART_WIDTH } from './chartWidth'
-import { getChartDimensions, type ChartDimensions } from './dimensions'
+import { getChartDimensions, LABEL_INSET, type ChartDimensions } from './dimensions'
 import { getYDomain, linearScale, timeScale, type Scale, type TimeScale, type YDomain } from './scales'
 import { getXAxisData, getXAxisDomains } from './xAxis'
 
@@ -104,7 +103,7 @@ export function AreaChart({
   if (!data?.length) return null
   const dimensions = getChartDimensions(CHART_WIDTH)
   const { chartAreaWidth, chartAreaHeight, chartAreaTop, height } = dimensions
-  const inset = spacing.m
+  const inset = LABEL_INSET
   const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - 2 * inset])
   const { min, max } = getYDomain(data, { minYDomain, maxYDomain, yAxisInterval })
   const y = linearScale([min, max], [chartAreaHeight, 0])
@@ -128,7 +127,7 @@ export function AreaChart({
           height={height - chartAreaHeight - chartAreaTop}
           fill={colors.surfaceContainerHighest}
         />
-        <XAxisLabels data={getXAxisData(intervalSelectedIndex)} x={x} y={chartAreaHeight + 1.5 * spacing.m} />
+        <XAxisLabels data={getXAxisData(intervalSelectedIndex)} x={x} plotHeight={chartAreaHeight} />
         {children?.({ max, x, y, data, chartDimensions: dimensions })}
       </G>
     </Chart>

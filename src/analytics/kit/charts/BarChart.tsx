@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { G, Rect } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
-import { spacing } from '#/theme/spacing'
 import type { AnalyticsInterval, ChartPoint } from '../periods'
 import { Chart, XAxisLabels, XAxisTopLabels } from './Chart'
 import { CHART_WIDTH } from './chartWidth'
-import { getChartDimensions, type ChartDimensions } from './dimensions'
+import { getChartDimensions, LABEL_INSET, type ChartDimensions } from './dimensions'
 import { isFloatEqual } from './floatEqual'
 import { getYDomain, linearScale, timeScale, type Scale, type TimeScale, type YDomain } from './scales'
 import { getXAxisData, getXAxisDomains } from './xAxis'
@@ -76,7 +75,7 @@ export function BarChart({
   if (!data?.length) return null
   const dimensions = getChartDimensions(CHART_WIDTH)
   const { chartAreaWidth, chartAreaHeight } = dimensions
-  const inset = 1.5 * spacing.m
+  const inset = 1.5 * LABEL_INSET
   const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - 2 * inset])
   const { min, max } = getYDomain(data, domain)
   const y = linearScale([min, max], [chartAreaHeight, 0])
@@ -95,7 +94,7 @@ export function BarChart({
         <XAxisLabels
           data={getXAxisData(intervalSelectedIndex)}
           x={x}
-          y={chartAreaHeight + 1.5 * spacing.m}
+          plotHeight={chartAreaHeight}
           xOffset={barWidth / 2}
         />
         <XAxisTopLabels data={data} x={x} />

@@ -6,7 +6,7 @@ import { spacing } from '#/theme/spacing'
 import { Frame } from '#/ui/charts/Frame'
 import { YAxisBorder } from '#/ui/charts/YAxisBorder'
 import type { ChartPoint } from '../periods'
-import type { ChartDimensions } from './dimensions'
+import { LABEL_INSET, type ChartDimensions } from './dimensions'
 import type { Scale, TimeScale } from './scales'
 import type { AxisLabel } from './xAxis'
 
@@ -123,14 +123,14 @@ export function Chart({
 interface XAxisLabelsProps {
   data: readonly AxisLabel[]
   x: TimeScale
-  /** Of the texts' baseline. */
-  y: number
+  /** Where the plot ends, above the labels. */
+  plotHeight: number
   xOffset?: number
 }
 
-export const XAxisLabels = ({ data, x, y, xOffset = 0 }: XAxisLabelsProps) =>
+export const XAxisLabels = ({ data, x, plotHeight, xOffset = 0 }: XAxisLabelsProps) =>
   data.map(({ date, label }) => (
-    <AxisText key={date.getTime()} x={x(date) + xOffset} y={y} anchor="middle">
+    <AxisText key={date.getTime()} x={x(date) + xOffset} y={plotHeight + 1.5 * LABEL_INSET} anchor="middle">
       {label}
     </AxisText>
   ))
@@ -158,7 +158,7 @@ export function YAxisDescriptionLabels({ max = 0, y, data }: YAxisDescriptionLab
   const { colors } = useAppTheme()
   return data.map(({ percentage, label }) => {
     const text = {
-      x: spacing.s - spacing.m,
+      x: spacing.s - LABEL_INSET,
       y: y(percentage * max) - spacing.xs,
       fontFamily: SFCompactText.Regular400,
       fontSize: 13,

@@ -6,7 +6,7 @@ import type { AnalyticsInterval, ChartPoint } from '../periods'
 import type { AreaPlot } from './AreaChart'
 import { Chart, XAxisLabels, XAxisTopLabels } from './Chart'
 import { CHART_WIDTH } from './chartWidth'
-import { getChartDimensions, type ChartDimensions } from './dimensions'
+import { getChartDimensions, LABEL_INSET, type ChartDimensions } from './dimensions'
 import { getYDomain, linearScale, timeScale, type Scale, type TimeScale, type YDomain } from './scales'
 import { getXAxisData, getXAxisDomains } from './xAxis'
 
@@ -87,8 +87,8 @@ export function ScatterChart({
   const dimensions = getChartDimensions(CHART_WIDTH, legendFrameHeight)
   const { chartAreaWidth, chartAreaHeight } = dimensions
   // Neither a label nor a circle at the first date is cut by the frame.
-  const inset = Math.max(spacing.m, circleRadius + (look.circleStrokeWidth ?? 0) + 0.5 * spacing.m)
-  const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - inset - spacing.m])
+  const inset = Math.max(LABEL_INSET, circleRadius + (look.circleStrokeWidth ?? 0) + 0.5 * spacing.m)
+  const x = timeScale(getXAxisDomains(intervalSelectedIndex), [1, chartAreaWidth - inset - LABEL_INSET])
   const { min, max } = getYDomain(data, { minYDomain, maxYDomain, yAxisInterval })
   const y = linearScale([min, max], [chartAreaHeight, 0])
   return (
@@ -105,7 +105,7 @@ export function ScatterChart({
     >
       <G x={inset}>
         <Scatter data={data} x={x} y={y} circleRadius={circleRadius} {...look} />
-        <XAxisLabels data={getXAxisData(intervalSelectedIndex)} x={x} y={chartAreaHeight + 1.5 * spacing.m} />
+        <XAxisLabels data={getXAxisData(intervalSelectedIndex)} x={x} plotHeight={chartAreaHeight} />
         <XAxisTopLabels data={data} x={x} />
         {children?.({ max, x, y, data, chartDimensions: dimensions, meta: { xOffset: inset } })}
       </G>

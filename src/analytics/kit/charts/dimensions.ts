@@ -5,6 +5,9 @@ const DESIGN = { width: 361, height: 211, yAxisWidth: 55, areaTop: 25, areaHeigh
 
 export const ASPECT_RATIO = DESIGN.width / DESIGN.height
 
+/** Room for half a label at both ends of the time axis. Like the labels, it is the same on every screen. */
+export const LABEL_INSET = 16
+
 export interface ChartDimensions {
   width: number
   height: number
