@@ -1,9 +1,10 @@
 import { Circle, G, Line, Text as SvgText } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
-import { rgba } from '#/theme/color'
+import { mix, rgba } from '#/theme/color'
 import { SFCompactText } from '#/theme/fonts'
 import { spacing } from '#/theme/spacing'
 import { AxisText } from '../kit/charts/Chart'
+import { LABEL_INSET } from '../kit/charts/dimensions'
 import { ScatterChart } from '../kit/charts/ScatterChart'
 import type { AnalyticsInterval, ChartPoint } from '../kit/periods'
 import { getMoodColor, getMoodShares } from './moodLevels'
@@ -12,7 +13,9 @@ import { writeFullTenths } from './series'
 const ROW_HEIGHT = 40
 export const MOOD_LEGEND_HEIGHT = 5 * ROW_HEIGHT
 
-const getRingColor = (value: number) => rgba(getMoodColor(value), 0.25)
+/** Darker than the dot: the palest moods would be lost on a white card. */
+const darken = (color: string) => rgba(mix(0.7, color, 'black'), 0.35)
+const getRingColor = (value: number) => darken(getMoodColor(value))
 
 interface MoodScatterChartProps {
   intervalSelectedIndex: AnalyticsInterval
@@ -39,7 +42,7 @@ export function MoodScatterChart(shown: MoodScatterChartProps) {
       legends={({ width }) =>
         shares.map((level, row) => (
           <G key={level.label} y={row * ROW_HEIGHT}>
-            <LegendRow {...level} width={width} isFirst={row === 0} />
+            <LegendRow {...level} width={width} />
           </G>
         ))
       }
@@ -74,10 +77,9 @@ interface LegendRowProps {
   color: string
   share: number
   width: number
-  isFirst: boolean
 }
 
-function LegendRow({ label, color, share, width, isFirst }: LegendRowProps) {
+function LegendRow({ label, color, share, width }: LegendRowProps) {
   const { colors } = useAppTheme()
   const text = {
     y: ROW_HEIGHT / 2 + 5.5,
@@ -87,24 +89,19 @@ function LegendRow({ label, color, share, width, isFirst }: LegendRowProps) {
   }
   return (
     <>
-      <Line
-        x1={1}
-        x2={width - 1}
-        stroke={isFirst ? 'rgba(71, 65, 83, 0.38)' : rgba(colors.outlineVariant, 0.65)}
-        strokeWidth={1}
-      />
+      <Line x1={1} x2={width - 1} stroke={rgba(colors.outlineVariant, 0.65)} strokeWidth={1} />
       <Circle
-        cx={spacing.m}
+        cx={LABEL_INSET}
         cy={ROW_HEIGHT / 2}
         r={3}
         fill={color}
-        stroke={rgba(color, 0.25)}
+        stroke={darken(color)}
         strokeWidth={4}
       />
-      <SvgText {...text} x={2 * spacing.m}>
+      <SvgText {...text} x={2 * LABEL_INSET}>
         {label}
       </SvgText>
-      <SvgText {...text} x={width - spacing.m} textAnchor="end" opacity={0.65}>
+      <SvgText {...text} x={width - LABEL_INSET} textAnchor="end" opacity={0.65}>
         {`${writeFullTenths(share)} %`}
       </SvgText>
     </>

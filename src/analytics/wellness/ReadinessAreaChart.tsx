@@ -1,7 +1,6 @@
 import { Circle, Text as SvgText } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
-import { spacing } from '#/theme/spacing'
 import { AreaChart, type AreaPlot } from '../kit/charts/AreaChart'
 import { Scatter } from '../kit/charts/ScatterChart'
 import type { AnalyticsInterval, ChartPoint } from '../kit/periods'
@@ -9,6 +8,10 @@ import { highestOf, lowestOf } from './series'
 
 const TOP = '#98CD80'
 const BOTTOM = '#427B27'
+
+/** From a point to the baseline of its letter. */
+const ABOVE = -12
+const BELOW = 24
 
 interface ReadinessAreaChartProps {
   intervalSelectedIndex: AnalyticsInterval
@@ -38,8 +41,8 @@ export function ReadinessAreaChart(shown: ReadinessAreaChartProps) {
             circleStrokeColor={colors.surfaceContainer}
             circleStrokeWidth={3.5}
           />
-          <Extreme {...{ x, y }} point={lowestOf(data)} letter="L" offset={spacing.l} />
-          <Extreme {...{ x, y }} point={highestOf(data)} letter="H" offset={-1.5 * spacing.s} />
+          <Extreme {...{ x, y }} point={lowestOf(data)} letter="L" offset={BELOW} />
+          <Extreme {...{ x, y }} point={highestOf(data)} letter="H" offset={ABOVE} />
         </>
       )}
     </AreaChart>

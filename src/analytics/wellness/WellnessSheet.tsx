@@ -2,12 +2,13 @@ import type { ReactNode, Ref } from 'react'
 import { View } from 'react-native'
 import { SFProRounded } from '#/theme/fonts'
 import type { IconName } from '#/theme/icons/icons'
-import { BodyText1, HeaderText4 } from '#/theme/Text'
+import { BodyText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { FullScreenBottomSheetTitle } from '#/ui/sheets/FullScreenBottomSheetTitle'
+import { TitledSection } from '../exercise/tabs/TitledSection'
 import { AnalyticsBottomSheet } from '../kit/AnalyticsBottomSheet'
-import { EmptyChartData, HighlightedContent, RegularContent, Section } from '../kit/blocks'
+import { EmptyChartData, HighlightedContent, RegularContent } from '../kit/blocks'
 import { CHART_WIDTH } from '../kit/charts/chartWidth'
 import { getChartDimensions } from '../kit/charts/dimensions'
 import { SuffixText, ValueDescriptionText, ValueText } from '../kit/SheetTexts'
@@ -82,11 +83,10 @@ interface TextSectionProps {
 }
 
 export const TextSection = ({ title, paragraphs, children }: TextSectionProps) => (
-  <Section>
-    <HeaderText4>{title}</HeaderText4>
+  <TitledSection title={title}>
     <MaterialCard gap="m">
       <BodyText1>{paragraphs.join('\n\n')}</BodyText1>
       {children}
     </MaterialCard>
-  </Section>
+  </TitledSection>
 )
