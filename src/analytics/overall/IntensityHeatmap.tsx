@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Gradient } from '#/theme/gradients'
 import { LabelSmallText } from '#/theme/Text'
+import { AlignCenter } from '#/ui/layout/AlignCenter'
 import { LinearGradient } from '#/ui/layout/LinearGradient'
 import { Row } from '#/ui/layout/Row'
 import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
@@ -37,10 +38,12 @@ export function IntensityHeatmap({ intervalSelectedIndex = 12, showHeader = fals
     <Card>
       {showHeader && <CardTitle {...TITLE} />}
       <SegmentedButtons data={LABELS} selectedIndex={selected} onSelectedIndexChange={setSelected} />
-      <IntensityHeatmapGrid
-        intervalIndex={intervalSelectedIndex}
-        movementFilter={FILTERS[selected]!.filter}
-      />
+      <AlignCenter>
+        <IntensityHeatmapGrid
+          intervalIndex={intervalSelectedIndex}
+          movementFilter={FILTERS[selected]!.filter}
+        />
+      </AlignCenter>
       <Legend />
     </Card>
   )

@@ -2,11 +2,11 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 import { BodyText1, BodyText3 } from '#/theme/Text'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
-import { ValueText } from '../kit/CardValueText'
 import { numberToWords } from '../kit/periods'
 import { LoadingCard, TitledCard } from '../kit/TitledCard'
 import { useAnalytics } from '../state/useAnalytics'
 import { selectWeekIntensities } from './selectors'
+import { CardFigure } from '../wellness/CardFigure'
 import { TotalBottomSheet } from './TotalBottomSheet'
 import { listWeeks } from './weekGroups'
 import { calculateWeekData, describeIntensity } from './weekIntensity'
@@ -31,12 +31,7 @@ export function OverallIntensity() {
     <>
       <TitledCard {...TITLE} onPress={() => sheet.current?.present()}>
         <View>
-          <ValueText>
-            {isRated ? lastSevenDaysOverallIntensity.toFixed(1) : '-'}
-            <ValueText semanticColor="onSurfaceVariant" style={{ fontSize: 28 }}>
-              /10
-            </ValueText>
-          </ValueText>
+          <CardFigure value={isRated ? lastSevenDaysOverallIntensity : NaN} outOf={10} />
           {isRated && (
             <BodyText1 semanticColor="onSurfaceVariant">
               {describeIntensity(lastSevenDaysOverallIntensity)}

@@ -10,6 +10,9 @@ export const isMainSlot = (slotType: string): boolean => MAIN_SLOT_TYPES.has(slo
 export const VOLUME_MOVEMENTS = ['SQ', 'BN', 'DL', 'OP'] as const
 export type VolumeMovement = (typeof VOLUME_MOVEMENTS)[number]
 
+export const findVolumeMovement = (code: string | undefined): VolumeMovement | undefined =>
+  VOLUME_MOVEMENTS.find(movement => movement === code)
+
 export const createByMovement = <Value>(
   create: (movement: VolumeMovement) => Value,
 ): Record<VolumeMovement, Value> => ({

@@ -2,7 +2,7 @@ import { convertExactly } from '#/engine/loadUnits'
 import { getIsoWeekday, getMidnight, parseIsoDay, type CalendarDay } from '#/model/dates'
 import type { BothUnits, TrainedSet } from '../history/trainedSets'
 import { getTimeAgoDate, timeFrames, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
-import { createByMovement, isMainSlot, VOLUME_MOVEMENTS, type VolumeMovement } from './mainLifts'
+import { createByMovement, findVolumeMovement, isMainSlot, type VolumeMovement } from './mainLifts'
 import { sum } from './sum'
 
 // The volume of a sheet's period: day by day, in longer ones week by week or month by month.
@@ -18,9 +18,7 @@ export interface VolumeSet {
 
 /** Entries from before slots had types are of main lifts. */
 const findMovement = ({ slotType, movement, category }: TrainedSet) =>
-  !slotType || isMainSlot(slotType)
-    ? VOLUME_MOVEMENTS.find(known => known === (movement || category))
-    : undefined
+  !slotType || isMainSlot(slotType) ? findVolumeMovement(movement || category) : undefined
 
 /** Weights count without their fractions, in the unit that they were logged in. */
 export const readVolumeSets = (sets: readonly TrainedSet[]): VolumeSet[] =>

@@ -17,9 +17,11 @@ export interface WeekIntensity extends Record<(typeof MOVEMENTS)[number], Effort
 }
 
 /** Each slot speaks with its last set, however many it had. */
-const findLastSets = (sets: readonly TrainedSet[]): TrainedSet[] => [
-  ...new Map(sets.map(set => [`${set.sessionCode} ${set.exerciseIndex}`, set])).values(),
-]
+const findLastSets = (sets: readonly TrainedSet[]): TrainedSet[] =>
+  sets.filter((set, place) => {
+    const next = sets[place + 1]
+    return next?.exerciseIndex !== set.exerciseIndex || next.sessionCode !== set.sessionCode
+  })
 
 const sumEffort = (sets: readonly TrainedSet[]): Effort => ({
   totalRPE: sets.reduce((sum, { rpe = 0 }) => sum + rpe, 0),

@@ -1,7 +1,7 @@
 import type { PerformanceDay } from '#/model/exerciseTypes'
 import type { ById } from '#/state/mirror/documents'
 import { readTrainedDay } from '../history/trainedSets'
-import { createByMovement, isMainSlot, type VolumeMovement } from './mainLifts'
+import { findVolumeMovement, isMainSlot, type VolumeMovement } from './mainLifts'
 import { sum } from './sum'
 import { compareNewest, type WeekGroups } from './weekGroups'
 
@@ -9,15 +9,14 @@ import { compareNewest, type WeekGroups } from './weekGroups'
 export type WeekRepTotals = Record<VolumeMovement | 'total', number>
 
 function countReps(history: ById<PerformanceDay>, days: readonly string[]): WeekRepTotals {
-  const sets = days
-    .flatMap(day => readTrainedDay(day, history[day]!))
-    .filter(({ slotType }) => isMainSlot(slotType))
-  return withTotal(movement => sum(sets.map(set => (set.movement === movement ? Math.trunc(set.reps) : 0))))
-}
-
-function withTotal(count: (movement: VolumeMovement) => number): WeekRepTotals {
-  const totals = createByMovement(count)
-  return { ...totals, total: sum(Object.values(totals)) }
+  const totals = { SQ: 0, BN: 0, DL: 0, OP: 0, total: 0 }
+  for (const { slotType, movement, reps } of days.flatMap(day => readTrainedDay(day, history[day]!))) {
+    const counted = isMainSlot(slotType) && findVolumeMovement(movement)
+    if (!counted) continue
+    totals[counted] += Math.trunc(reps)
+    totals.total += Math.trunc(reps)
+  }
+  return totals
 }
 
 /** The repetitions of the main lifts, week by week. */
@@ -27,8 +26,10 @@ export const calculateVolumeData = (
 ): Map<number, WeekRepTotals> =>
   new Map(Array.from(weeks, ([week, days]) => [week, countReps(history, days)]))
 
-export const calculateTotalForAllWeeks = (weeks: ReadonlyMap<number, WeekRepTotals>): WeekRepTotals =>
-  withTotal(movement => sum(Array.from(weeks.values(), week => week[movement])))
+export function calculateTotalForAllWeeks(weeks: ReadonlyMap<number, WeekRepTotals>): WeekRepTotals {
+  const add = (of: keyof WeekRepTotals) => sum(Array.from(weeks.values(), week => week[of]))
+  return { SQ: add('SQ'), BN: add('BN'), DL: add('DL'), OP: add('OP'), total: add('total') }
+}
 
 const RECENT = 12
 

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { ValueText } from '../kit/CardValueText'
 import { writeFullTenths } from './series'
 
@@ -5,8 +6,13 @@ import { writeFullTenths } from './series'
 export const CardFigure = ({ value, outOf }: { value: number; outOf: number }) => (
   <ValueText>
     {writeFullTenths(value)}
-    <ValueText semanticColor="onSurfaceVariant" style={{ fontSize: 28 }}>
+    <ValueText semanticColor="onSurfaceVariant" style={styles.outOf}>
       /{outOf}
     </ValueText>
   </ValueText>
 )
+
+const styles = StyleSheet.create({
+  // Lower than the figure's own line, which it would make higher.
+  outOf: { fontSize: 28, lineHeight: 34 },
+})
