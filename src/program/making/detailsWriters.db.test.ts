@@ -10,11 +10,14 @@ import {
   updateOrvaneBlockVolume,
   updateTrainingDay,
 } from './detailsWriters'
+import { Store } from '#/state/store'
 import { startProgram } from '../testing'
 import { createTrainingDays } from '#/model/trainingDays'
 import {
   deleteCustomMicrocycle,
+  editMicrocycle,
   saveMicrocycle,
+  type SplitEdit,
   updateMicrocycleDescription,
   updateMicrocycleTrainingDays,
 } from '../week/trainingSplits'
@@ -87,10 +90,15 @@ test('training splits keep apart, whatever their names hold, also without connec
   await updateMicrocycleDescription('Vol. 2', 'Heavy')
   await updateMicrocycleTrainingDays('Vol', createTrainingDays('sunday'))
   await updateMicrocycleDescription('Unknown', 'Nothing')
+  const trainMore: SplitEdit = each => ({ ...each, daysPerWeek: each.daysPerWeek + 1 })
+  await Promise.all([editMicrocycle('Vol. 2', trainMore), editMicrocycle('Vol. 2', trainMore)])
+  expect(Store.getState().notifications.showNotification).toBe(false)
+  expect(await editMicrocycle('Unknown', trainMore)).toBe(false)
+  expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
   await enableNetwork(db)
   await stored().toHaveProperty('customTrainingSplits', {
     manuallyCreated: {
-      'Vol. 2': { ...saved, description: 'Heavy' },
+      'Vol. 2': { ...saved, description: 'Heavy', daysPerWeek: 6 },
       Vol: {
         ...saved,
         programName: 'Vol',

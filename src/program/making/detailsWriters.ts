@@ -3,6 +3,8 @@ import { deleteField, updateDoc } from '#/state/firebase/client'
 import type { Fields } from '#/state/mirror/slice'
 import { getUid } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { Store } from '#/state/store'
 import { createBlockTypePreferences } from '#/model/detailsDefaults'
 import type { OrvaneBlockTypePreference, UserProgramData, ZandrelEngine } from '#/model/detailsTypes'
 import { userDoc } from '../documents/documents'
@@ -13,15 +15,21 @@ import type { BlockType } from '#/model/weekCode'
 export const programDetailsDoc = () => userDoc('program/programDetails')
 
 /**
- * Changes fields of the stored `userProgramData`, each named by its path. Resolves with whether that worked; a failure is
- * only reported. A path must not hold a text of the lifter's own: a full stop in it would split it.
+ * Changes fields of the stored `userProgramData`, each named by its path. Resolves with whether that worked. The lifter
+ * reads `failure` when it didn't, also when the server refuses the change later; without that text it is only reported.
+ * A path must not hold a text of the lifter's own: a full stop in it would split it.
  */
 export async function changeProgramData(
   writer: string,
   makeFields: () => Fields | Promise<Fields>,
+  failure?: string,
 ): Promise<boolean> {
-  if (!getUid()) return false
-  const report = (error: unknown) => logError(error, writer)
+  const uid = getUid()
+  if (!uid) return false
+  const report = (error: unknown) => {
+    logError(error, writer)
+    if (failure && getUid() === uid) Store.dispatch(showErrorNotification({ description: failure }))
+  }
   try {
     const document = programDetailsDoc()
     const fields = Object.entries(await makeFields()).map(([path, value]) => [

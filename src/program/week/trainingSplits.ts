@@ -14,23 +14,44 @@ import type { BlockType } from '#/model/weekCode'
 type Splits = Readonly<Record<string, CustomTrainingSplit>>
 
 /** A name may hold a full stop, so it can't stand in a field's path: the map is written whole. */
-const changeSplits = (writer: string, change: (splits: Splits) => Splits, others: Fields = {}) =>
+const changeSplits = (
+  writer: string,
+  change: (splits: Splits) => Splits,
+  { others, failure }: { others?: Fields; failure?: string } = {},
+) =>
   inTurn(() =>
-    changeProgramData(writer, async () => {
-      const { programDetails } = selectProgram(Store.getState())
-      const details = await newestFields(programDetailsDoc(), programDetails)
-      if (!details) throw new Error('There is no program yet.')
-      const splits = details.userProgramData.customTrainingSplits?.manuallyCreated ?? {}
-      return { 'customTrainingSplits.manuallyCreated': change(splits), ...others }
-    }),
+    changeProgramData(
+      writer,
+      async () => {
+        const { programDetails } = selectProgram(Store.getState())
+        const details = await newestFields(programDetailsDoc(), programDetails)
+        if (!details) throw new Error('There is no program yet.')
+        const splits = details.userProgramData.customTrainingSplits?.manuallyCreated ?? {}
+        return { 'customTrainingSplits.manuallyCreated': change(splits), ...others }
+      },
+      failure,
+    ),
   )
 
-const changeSplit = (writer: string, programName: string, changes: Partial<CustomTrainingSplit>) =>
-  changeSplits(writer, splits => {
-    const split = splits[programName]
-    if (!split) throw new Error(`There is no training split "${programName}".`)
-    return { ...splits, [programName]: { ...split, ...changes } }
-  })
+export type SplitEdit = (split: CustomTrainingSplit) => CustomTrainingSplit
+
+const changeSplit = (writer: string, programName: string, edit: SplitEdit, failure?: string) =>
+  changeSplits(
+    writer,
+    splits => {
+      const split = splits[programName]
+      if (!split) throw new Error(`There is no training split "${programName}".`)
+      return { ...splits, [programName]: edit(split) }
+    },
+    { failure },
+  )
+
+/**
+ * Changes a stored split. `edit` makes the new record from the newest one, with changes that no screen shows yet, so edits
+ * that follow each other quickly all last. Resolves with whether it worked; the lifter is told when it didn't.
+ */
+export const editMicrocycle = (programName: string, edit: SplitEdit): Promise<boolean> =>
+  changeSplit('editMicrocycle', programName, edit, 'Your change to this training split could not be saved.')
 
 /** Stores a split, in place of one of the same name. Resolves with the record, or with nothing when that failed. */
 export async function saveMicrocycle({
@@ -75,22 +96,21 @@ export interface BlockSplit {
 /** Stores a split and gives it to a block, in one write. Resolves with whether that worked. */
 export const saveBlockSplit = ({ blockType, split, volume }: BlockSplit): Promise<boolean> =>
   changeSplits('saveBlockSplit', splits => ({ ...splits, [split.programName]: split }), {
-    [`orvaneBlockTypePreferences.${blockType}.mode`]: 'manual',
-    [`orvaneBlockTypePreferences.${blockType}.programName`]: split.programName,
-    [`orvaneBlockTypePreferences.${blockType}.volume`]: volume,
+    others: {
+      [`orvaneBlockTypePreferences.${blockType}.mode`]: 'manual',
+      [`orvaneBlockTypePreferences.${blockType}.programName`]: split.programName,
+      [`orvaneBlockTypePreferences.${blockType}.volume`]: volume,
+    },
   })
 
-export async function deleteCustomMicrocycle(programName: string): Promise<void> {
-  await changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest)
-}
+export const deleteCustomMicrocycle = (programName: string): Promise<boolean> =>
+  changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest)
 
-export async function updateMicrocycleDescription(programName: string, description: string): Promise<void> {
-  await changeSplit('updateMicrocycleDescription', programName, { description })
-}
+export const updateMicrocycleDescription = (programName: string, description: string): Promise<boolean> =>
+  changeSplit('updateMicrocycleDescription', programName, split => ({ ...split, description }))
 
-export async function updateMicrocycleTrainingDays(
+export const updateMicrocycleTrainingDays = (
   programName: string,
   trainingDays: TrainingDays,
-): Promise<void> {
-  await changeSplit('updateMicrocycleTrainingDays', programName, { trainingDays })
-}
+): Promise<boolean> =>
+  changeSplit('updateMicrocycleTrainingDays', programName, split => ({ ...split, trainingDays }))
