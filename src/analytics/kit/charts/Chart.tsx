@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { G, Line, Svg, Text as SvgText } from 'react-native-svg'
+import { roundDecimals } from '#/model/numbers'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
 import { spacing } from '#/theme/spacing'
@@ -27,11 +28,16 @@ interface AxisTextProps {
   x: number
   y: number
   anchor?: 'start' | 'middle'
+  fontSize?: number
   children: string
 }
 
+const FONT_SIZE = 13.5
+/** Of a digit, as a share of its height. */
+const DIGIT_WIDTH = 0.6
+
 /** A label in a chart. */
-export function AxisText({ x, y, anchor = 'start', children }: AxisTextProps) {
+export function AxisText({ x, y, anchor = 'start', fontSize = FONT_SIZE, children }: AxisTextProps) {
   const { colors } = useAppTheme()
   return (
     <SvgText
@@ -40,7 +46,7 @@ export function AxisText({ x, y, anchor = 'start', children }: AxisTextProps) {
       fill={colors.onSurfaceVariant}
       opacity={0.65}
       fontFamily={SFCompactText.Regular400}
-      fontSize={13.5}
+      fontSize={fontSize}
       textAnchor={anchor}
     >
       {children}
@@ -81,7 +87,10 @@ export function Chart({
   )
   const labels = overridesYAxisLabels
     ? []
-    : Array.from({ length: countSteps(bounds) }, (_, label) => max - label * yAxisInterval)
+    : Array.from({ length: countSteps(bounds) }, (_, label) => roundDecimals(max - label * yAxisInterval, 3))
+  const labelInset = 1.5 * spacing.s
+  const digits = Math.max(...labels.map(label => String(label).length))
+  const widestDigit = (yAxisFrameWidth - labelInset - spacing.xs) / digits
   return (
     <Svg
       width={width}
@@ -107,8 +116,9 @@ export function Chart({
       {labels.map(label => (
         <AxisText
           key={label}
-          x={width - yAxisFrameWidth + 1.5 * spacing.s}
+          x={width - yAxisFrameWidth + labelInset}
           y={chartAreaTop + spacing.xs + y(label)}
+          fontSize={Math.min(FONT_SIZE, widestDigit / DIGIT_WIDTH)}
         >
           {String(label)}
         </AxisText>
