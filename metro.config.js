@@ -7,6 +7,9 @@ const config = getDefaultConfig(__dirname)
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
+// The barcode reader of browsers.
+config.resolver.assetExts.push('wasm')
+
 // The database client searches texts with it in a kind of query that the app doesn't make.
 const UNUSED = 're2js'
 // A browser reads these when one is drawn.

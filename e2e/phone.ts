@@ -5,7 +5,7 @@ import { connect } from './line'
 let browser: Promise<Browser> | undefined
 afterAll(async () => (await browser)?.close())
 
-const launch = () =>
+const launch = (film?: string) =>
   chromium.launch({
     executablePath: process.env.TOVRIN_BROWSER || undefined,
     args: [
@@ -13,12 +13,27 @@ const launch = () =>
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
+      ...(film
+        ? [
+            '--use-fake-ui-for-media-stream',
+            '--use-fake-device-for-media-stream',
+            `--use-file-for-fake-video-capture=${film}`,
+          ]
+        : []),
     ],
   })
 
+interface Phone {
+  path?: string
+  width?: number
+  height?: number
+  /** A .y4m file that the camera sees, over and over: one for all phones of a flow's file. */
+  film?: string
+}
+
 /** A phone-sized browser of its own with the app open, and its line to the back end. */
-export async function openPhone({ path = '/', width = 390, height = 844 } = {}) {
-  browser ??= launch()
+export async function openPhone({ path = '/', width = 390, height = 844, film }: Phone = {}) {
+  browser ??= launch(film)
   const line = await connect(inject('backendPorts'))
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true })
   await context.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), line.ports)

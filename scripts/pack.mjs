@@ -9,7 +9,7 @@ export const packings = [
   { encoding: 'gzip', ending: '.gz', pack: promisify(gzip) },
 ]
 
-const isWorthPacking = name => /\.(js|css|json|svg|ttf|otf|ico)$/.test(name)
+const isWorthPacking = name => /\.(js|css|json|svg|ttf|otf|ico|wasm)$/.test(name)
 
 /** Puts packed copies beside the files of a built web app that get smaller by it. */
 export async function packFiles(folder) {

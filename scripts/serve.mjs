@@ -15,6 +15,7 @@ const types = {
   '.ttf': 'font/ttf',
   '.otf': 'font/otf',
   '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
 }
 
 /** A file in the best form that the browser accepts; without content where there is none. */

@@ -54,8 +54,8 @@ export const mainScreens: MainScreens = {
   'Food you consumed': ['card', () => import('#/nutrition/search/FoodScreen')],
   MultiFoodScreen: ['card', () => import('#/nutrition/search/MultiFoodScreen')],
   'Add manual Food Entry': ['card', () => import('#/nutrition/search/AddManualFoodScreen')],
-  BarcodeScannerScreen: ['card'],
-  EditDetailsScreen: ['card'],
+  BarcodeScannerScreen: ['card', () => import('#/nutrition/scanner/BarcodeScannerScreen')],
+  EditDetailsScreen: ['card', () => import('#/nutrition/scanner/details/EditDetailsScreen')],
   'Voice Input Ai to Add': ['card', () => import('#/nutrition/voice/VoiceInputAiAdd')],
   BodyWeightHistoryScreen: ['card', () => import('#/nutrition/weight/BodyWeightHistoryScreen')],
 

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { Schema } from 'yup'
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
+import type { MeasuredFood } from '#/model/food'
 import type {
   BenchmarkPair,
   ExerciseSettings,
@@ -199,7 +200,7 @@ export type MainRoutes = SplitRoutes & {
   MultiFoodScreen: FoodDay | undefined
   'Add manual Food Entry': FoodDay & { searchString: string; manualEntry: true }
   BarcodeScannerScreen: FoodDay | undefined
-  EditDetailsScreen: FoodDay & { foodItems: readonly object[] }
+  EditDetailsScreen: FoodDay & { foodItems: readonly MeasuredFood[] }
   'Voice Input Ai to Add': FoodDay | undefined
   BodyWeightHistoryScreen: undefined
 

@@ -6,6 +6,7 @@ import { MenuItem } from '#/ui/menus/MenuItem'
 import { Drawer } from './Drawer'
 
 interface MeasureDrawerProps {
+  title?: string
   isOpen: boolean
   measures: readonly ServingMeasurement[]
   selectedIndex: number
@@ -15,13 +16,14 @@ interface MeasureDrawerProps {
 
 /** All measures in which a food can be served. */
 export const MeasureDrawer = ({
+  title = 'Choose a serving',
   isOpen,
   measures,
   selectedIndex,
   onSelect,
   onClosed,
 }: MeasureDrawerProps) => (
-  <Drawer title="Choose a serving" isOpen={isOpen} onClosed={onClosed}>
+  <Drawer title={title} isOpen={isOpen} onClosed={onClosed}>
     {measures.map(({ measure }, index) => (
       <Fragment key={index}>
         <MenuItem

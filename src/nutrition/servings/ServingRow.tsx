@@ -1,8 +1,5 @@
-import { useRef, type ReactNode } from 'react'
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { floorMacros } from '#/program/food/servings'
-import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
@@ -13,6 +10,7 @@ import { FoodValues } from '../search/FoodValues'
 import { shortenUnit } from './measureNames'
 import { readMacros, readQuantity, type ServedFood } from './serving'
 import { ServingEditor } from './ServingEditor'
+import { SwipeToDelete } from './SwipeToDelete'
 
 interface ServingRowProps<Food extends ServedFood> {
   food: Food
@@ -65,40 +63,6 @@ export function ServingRow<Food extends ServedFood>({
   )
 }
 
-interface SwipeToDeleteProps {
-  width: number
-  onDelete: () => void
-  children: ReactNode
-}
-
-function SwipeToDelete({ width, onDelete, children }: SwipeToDeleteProps) {
-  const { colors } = useAppTheme()
-  const row = useRef<SwipeableMethods>(null)
-  const remove = () => {
-    row.current?.close()
-    onDelete()
-  }
-  return (
-    <ReanimatedSwipeable
-      ref={row}
-      overshootRight={false}
-      renderRightActions={() => (
-        // Who can't swipe has the button in the row.
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          onPress={remove}
-          style={[styles.revealed, { width, backgroundColor: colors.error }]}
-        >
-          <SvgIcon type="trash" semanticColor="onError" />
-        </Pressable>
-      )}
-    >
-      {children}
-    </ReanimatedSwipeable>
-  )
-}
-
 const styles = StyleSheet.create({
   row: {
     justifyContent: 'center',
@@ -118,5 +82,4 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   serving: { minHeight: 36 },
   delete: { padding: spacing.s, marginRight: -spacing.s },
-  revealed: { alignItems: 'center', justifyContent: 'center' },
 })
