@@ -83,8 +83,9 @@ function AxisText({ row, column, value }: AxisTextProps) {
 const writeRpe = (rpe: number) => (rpe === 10 ? '10' : rpe.toFixed(1))
 
 function describeHottest({ gridData, maxReps, maxRPE }: Heatmap): string {
-  const hottest = gridData.indexOf(100)
-  if (hottest < 0) return 'No sets'
+  const highest = Math.max(...gridData)
+  if (highest < 0) return 'No sets'
+  const hottest = gridData.indexOf(highest)
   const reps = (hottest % maxReps) + 1
   const rpe = maxRPE - Math.floor(hottest / maxReps) / 2
   return `Most often ${reps === maxReps ? 'more than 12' : reps} reps at RPE ${writeRpe(rpe)}`
