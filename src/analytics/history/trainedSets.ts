@@ -61,26 +61,27 @@ function getSets({ lift, performance, setIndex }: PerformancePost): [number, Set
   return performance ? [[setIndex, performance]] : []
 }
 
-function readPost(day: string, post: PerformancePost): Omit<TrainedSet, 'place'>[] {
+/** Field by field: years of training are read at once, and spreading objects took most of the time. */
+function readPost(day: string, post: PerformancePost, firstPlace: number): TrainedSet[] {
   const { exercise } = post.lift
-  if (!exercise.exerciseShortcode) return []
+  const { exerciseShortcode } = exercise
+  if (!exerciseShortcode) return []
   const isAccessory = Boolean(post.isAccessory)
-  const common = {
-    day,
-    sessionCode: [post.currentMacrocycleNumber, post.currentWeek, post.currentDay].join('_'),
-    week: post.currentWeek,
-    weekDay: post.currentDay,
-    exerciseIndex: post.exerciseIndex,
-    exerciseShortcode: exercise.exerciseShortcode,
-    slotType: String(exercise.type ?? ''),
-    movement: exercise.movement,
-    category: exercise.category,
-  }
-  return getSets(post).map(([setIndex, set]) => {
+  const sessionCode = [post.currentMacrocycleNumber, post.currentWeek, post.currentDay].join('_')
+  return getSets(post).map(([setIndex, set], index) => {
     const { weight, reps, units } = readLoggedSet(set)
     const rpe = readRpe(set.rpe, isAccessory)
     return {
-      ...common,
+      day,
+      place: firstPlace + index,
+      sessionCode,
+      week: post.currentWeek,
+      weekDay: post.currentDay,
+      exerciseIndex: post.exerciseIndex,
+      exerciseShortcode,
+      slotType: String(exercise.type ?? ''),
+      movement: exercise.movement,
+      category: exercise.category,
       setIndex,
       units,
       weight: inBothUnits(weight, units),
@@ -95,13 +96,11 @@ const known = new WeakMap<PerformanceDay, readonly TrainedSet[]>()
 
 /** Each day is read once: the store keeps days that haven't changed. */
 export function readTrainedDay(day: string, document: PerformanceDay): readonly TrainedSet[] {
-  let sets = known.get(document)
-  if (!sets) {
-    sets = (document.performances ?? [])
-      .flatMap(post => readPost(day, post))
-      .map((set, place) => ({ ...set, place }))
-    known.set(document, sets)
-  }
+  const read = known.get(document)
+  if (read) return read
+  const sets: TrainedSet[] = []
+  for (const post of document.performances ?? []) sets.push(...readPost(day, post, sets.length))
+  known.set(document, sets)
   return sets
 }
 
