@@ -89,7 +89,6 @@ test('training splits keep apart, whatever their names hold, also without connec
   expect(saved).toMatchObject({ combinedFrequency: '231', date: expect.stringMatching(/^\d+\/\d+\/\d{4}$/) })
   await updateMicrocycleDescription('Vol. 2', 'Heavy')
   await updateMicrocycleTrainingDays('Vol', createTrainingDays('sunday'))
-  await updateMicrocycleDescription('Unknown', 'Nothing')
   const trainMore: SplitEdit = each => ({ ...each, daysPerWeek: each.daysPerWeek + 1 })
   await Promise.all([editMicrocycle('Vol. 2', trainMore), editMicrocycle('Vol. 2', trainMore)])
   expect(Store.getState().notifications.showNotification).toBe(false)

@@ -44,18 +44,22 @@ export async function changeProgramData(
   }
 }
 
+/** Resolves with whether it worked. The lifter is told when it didn't. */
 const changePreference = (
   writer: string,
   blockType: BlockType,
   preference: { [Key in keyof OrvaneBlockTypePreference]?: unknown },
-) =>
-  changeProgramData(writer, () =>
-    Object.fromEntries(
-      Object.entries(preference).map(([key, value]) => [
-        `orvaneBlockTypePreferences.${blockType}.${key}`,
-        value,
-      ]),
-    ),
+): Promise<boolean> =>
+  changeProgramData(
+    writer,
+    () =>
+      Object.fromEntries(
+        Object.entries(preference).map(([key, value]) => [
+          `orvaneBlockTypePreferences.${blockType}.${key}`,
+          value,
+        ]),
+      ),
+    'Your change to this block could not be saved.',
   )
 
 /** Turns a weekday on or off. `daysPerWeek` counts the chosen days after that. */
@@ -70,30 +74,25 @@ export async function updateNextZandrelEngine(engine: ZandrelEngine): Promise<vo
   await changeProgramData('updateNextZandrelEngine', () => ({ nextZandrelEngine: engine }))
 }
 
-export async function updateOrvaneBlockTypePreferences({
+export const updateOrvaneBlockTypePreferences = ({
   blockType,
   data,
 }: {
   blockType: BlockType
   data: Partial<OrvaneBlockTypePreference>
-}): Promise<void> {
-  await changePreference('updateOrvaneBlockTypePreferences', blockType, data)
-}
+}): Promise<boolean> => changePreference('updateOrvaneBlockTypePreferences', blockType, data)
 
-export async function updateOrvaneBlockVolume({
+export const updateOrvaneBlockVolume = ({
   blockType,
   updatedVolume,
 }: {
   blockType: BlockType
   updatedVolume: WeeklySets
-}): Promise<void> {
-  await changePreference('updateOrvaneBlockVolume', blockType, { volume: updatedVolume })
-}
+}): Promise<boolean> => changePreference('updateOrvaneBlockVolume', blockType, { volume: updatedVolume })
 
 /** Gives the block a training split of the lifter's own. */
-export async function assignMicrocycleToBlock(programName: string, blockType: BlockType): Promise<void> {
-  await changePreference('assignMicrocycleToBlock', blockType, { mode: 'manual', programName })
-}
+export const assignMicrocycleToBlock = (programName: string, blockType: BlockType): Promise<boolean> =>
+  changePreference('assignMicrocycleToBlock', blockType, { mode: 'manual', programName })
 
 interface SystemSettings {
   blockType: BlockType
@@ -104,14 +103,14 @@ interface SystemSettings {
 }
 
 /** Gives the block back to the system: the advised frequencies, on the program's own days. */
-export async function revertBlockToSystemSettings({
+export const revertBlockToSystemSettings = ({
   blockType,
   defaultOrvaneSquatFrequency: squatFrequency,
   defaultOrvaneBenchFrequency: benchFrequency,
   defaultOrvaneDeadliftFrequency: deadliftFrequency,
   userProgramData: { trainingDaysPerWeek, trainingDays },
-}: SystemSettings): Promise<void> {
-  await changePreference('revertBlockToSystemSettings', blockType, {
+}: SystemSettings): Promise<boolean> =>
+  changePreference('revertBlockToSystemSettings', blockType, {
     mode: 'system',
     programName: deleteField(),
     description: deleteField(),
@@ -122,7 +121,6 @@ export async function revertBlockToSystemSettings({
     trainingDaysPerWeek,
     trainingDays,
   })
-}
 
 /** For programs that have no preferences yet. */
 export const createDefaultOrvaneBlockTypePreferences = (

@@ -35,7 +35,7 @@ const changeSplits = (
 
 export type SplitEdit = (split: CustomTrainingSplit) => CustomTrainingSplit
 
-const changeSplit = (writer: string, programName: string, edit: SplitEdit, failure?: string) =>
+const changeSplit = (writer: string, programName: string, edit: SplitEdit) =>
   changeSplits(
     writer,
     splits => {
@@ -43,7 +43,7 @@ const changeSplit = (writer: string, programName: string, edit: SplitEdit, failu
       if (!split) throw new Error(`There is no training split "${programName}".`)
       return { ...splits, [programName]: edit(split) }
     },
-    { failure },
+    { failure: 'Your change to this training split could not be saved.' },
   )
 
 /**
@@ -51,7 +51,7 @@ const changeSplit = (writer: string, programName: string, edit: SplitEdit, failu
  * that follow each other quickly all last. Resolves with whether it worked; the lifter is told when it didn't.
  */
 export const editMicrocycle = (programName: string, edit: SplitEdit): Promise<boolean> =>
-  changeSplit('editMicrocycle', programName, edit, 'Your change to this training split could not be saved.')
+  changeSplit('editMicrocycle', programName, edit)
 
 /** Stores a split, in place of one of the same name. Resolves with the record, or with nothing when that failed. */
 export async function saveMicrocycle({
@@ -82,7 +82,9 @@ export async function saveMicrocycle({
     newStructure,
     isDraft,
   }
-  const saved = await changeSplits('saveMicrocycle', splits => ({ ...splits, [programName]: split }))
+  const saved = await changeSplits('saveMicrocycle', splits => ({ ...splits, [programName]: split }), {
+    failure: 'Your training split could not be saved.',
+  })
   return saved ? split : undefined
 }
 

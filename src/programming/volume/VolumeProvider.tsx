@@ -12,7 +12,8 @@ interface Volume {
   volume: WeeklySets | undefined
   setVolume: (volume: WeeklySets) => void
   hasVolumeChanged: boolean
-  saveVolume: () => Promise<void>
+  /** Resolves with whether the block holds the edited sets now. */
+  saveVolume: () => Promise<boolean>
 }
 
 const VolumeContext = createContext<Volume | null>(null)
@@ -36,10 +37,10 @@ export function VolumeProvider({ block, children }: { block: BlockType; children
         volume,
         setVolume: changed => edit({ block, volume: changed }),
         hasVolumeChanged,
-        saveVolume: async () => {
-          if (volume && hasVolumeChanged)
-            await updateOrvaneBlockVolume({ blockType: block, updatedVolume: volume })
-        },
+        saveVolume: async () =>
+          !volume ||
+          !hasVolumeChanged ||
+          (await updateOrvaneBlockVolume({ blockType: block, updatedVolume: volume })),
       }}
     >
       {children}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import { spacing } from '#/theme/spacing'
+import { BodyText1, ButtonMediumText, CaptionText } from '#/theme/Text'
+import { Touchable } from '#/ui/buttons/Touchable'
+import { Circle } from '#/ui/layout/Circle'
+
+export interface PickerRowProps {
+  code: string
+  name: string
+  description: string
+  onPress: () => void
+}
+
+export const PickerRow = ({ code, name, description, onPress }: PickerRowProps) => (
+  <Touchable accessibilityLabel={name} onPress={onPress} style={styles.row}>
+    <Circle size={40} semanticColor="primary">
+      <ButtonMediumText semanticColor="onPrimary" maxFontSizeMultiplier={1.2}>
+        {code}
+      </ButtonMediumText>
+    </Circle>
+    <View style={styles.texts}>
+      <BodyText1>{name}</BodyText1>
+      <CaptionText semanticColor="onSurfaceVariant">{description}</CaptionText>
+    </View>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.s },
+  texts: { flex: 1 },
+})
