@@ -32,19 +32,24 @@ export function ReadinessAreaChart(shown: ReadinessAreaChartProps) {
       gradientOpacity2={0.5}
       accessibilityLabel="Readiness"
     >
-      {({ data, x, y }) => (
-        <>
-          <Scatter
-            {...{ data, x, y }}
-            circleRadius={4}
-            circleFillColor={TOP}
-            circleStrokeColor={colors.surfaceContainer}
-            circleStrokeWidth={3.5}
-          />
-          <Extreme {...{ x, y }} point={lowestOf(data)} letter="L" offset={BELOW} />
-          <Extreme {...{ x, y }} point={highestOf(data)} letter="H" offset={ABOVE} />
-        </>
-      )}
+      {({ data, x, y }) => {
+        const lowest = lowestOf(data)
+        // At the bottom of the plot it would stand in the labels of the axis.
+        const hasRoomBelow = data.length === 1 || y(lowest?.value ?? 0) + BELOW < y(0)
+        return (
+          <>
+            <Scatter
+              {...{ data, x, y }}
+              circleRadius={4}
+              circleFillColor={TOP}
+              circleStrokeColor={colors.surfaceContainer}
+              circleStrokeWidth={3.5}
+            />
+            <Extreme {...{ x, y }} point={lowest} letter="L" offset={hasRoomBelow ? BELOW : ABOVE} />
+            <Extreme {...{ x, y }} point={highestOf(data)} letter="H" offset={ABOVE} />
+          </>
+        )
+      }}
     </AreaChart>
   )
 }

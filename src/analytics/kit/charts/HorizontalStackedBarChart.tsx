@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react'
-import { View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View, type TextStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
@@ -34,30 +34,49 @@ export function HorizontalStackedBarChart({
   const segments = width > 0 && total > 0 ? data.filter(({ value }) => value > 0) : []
   const room = width - (segments.length - 1) * GAP
 
-  const row = (draw: (segment: StackedBarSegment) => ReactNode) => (
-    <View style={{ flexDirection: 'row', gap: GAP }}>
+  const widthOf = ({ value }: StackedBarSegment) => Math.round(share(value) * room)
+  const largest = Math.max(...segments.map(({ value }) => value))
+
+  /** A text at each segment. Where one is wider than its segment, the largest gives way. */
+  const texts = (write: (segment: StackedBarSegment) => string, style?: TextStyle) => (
+    <View style={styles.row}>
       {segments.map(segment => (
-        <View key={segment.label} style={{ width: Math.round(share(segment.value) * room) }}>
-          {draw(segment)}
+        <View
+          key={segment.label}
+          style={
+            segment.value === largest ? { flex: 1 } : { minWidth: widthOf(segment), paddingRight: spacing.xs }
+          }
+        >
+          <LabelLargeText numberOfLines={1} style={style}>
+            {write(segment)}
+          </LabelLargeText>
         </View>
       ))}
     </View>
   )
   return (
     <View style={{ gap: spacing.s }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {row(({ value }) => (
-        <LabelLargeText numberOfLines={1} style={{ opacity: 0.65 }}>
-          {Math.round(100 * share(value))}%
-        </LabelLargeText>
-      ))}
-      <View style={{ height, borderRadius: barBorderRadius, backgroundColor: colors[backgroundColor] }}>
-        {row(({ color }) => (
-          <View style={{ height, borderRadius: barBorderRadius, backgroundColor: colors[color] }} />
+      {texts(({ value }) => `${Math.round(100 * share(value))}%`, { opacity: 0.65 })}
+      <View
+        style={[
+          styles.row,
+          { height, borderRadius: barBorderRadius, backgroundColor: colors[backgroundColor] },
+        ]}
+      >
+        {segments.map(segment => (
+          <View
+            key={segment.label}
+            style={{
+              width: widthOf(segment),
+              borderRadius: barBorderRadius,
+              backgroundColor: colors[segment.color],
+            }}
+          />
         ))}
       </View>
-      {row(({ label }) => (
-        <LabelLargeText numberOfLines={1}>{label}</LabelLargeText>
-      ))}
+      {texts(({ label }) => label)}
     </View>
   )
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: GAP } })
