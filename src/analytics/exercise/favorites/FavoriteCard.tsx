@@ -39,7 +39,7 @@ const EstimatedMax = ({ e1RM, unit, trend }: Partial<FavoriteFigures>) => (
     <LabelSmallText>
       {e1RM ? `e1RM: ${formatWeight(e1RM, unit)}${unit ?? ''}` : 'e1RM: pending'}
     </LabelSmallText>
-    {e1RM && (
+    {!!e1RM && (
       <SvgIcon
         type={trend === 'higher' ? 'arrow-top-right' : 'arrow-bottom-right'}
         size={11}
