@@ -4,6 +4,7 @@ import { dateToDate } from '#/model/dates'
 import { changeLandmarks, limitChange, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
 import { adjustDays, clearWeek, type SetChanges } from '../program/adjustWeek'
 import { isNewerEngine } from '../program/answers'
+import { getSources } from '../program/blockSources'
 import { createLayouts } from '../program/newerEngine'
 import { rebuildWeek, renewExercises } from '../program/rebuildWeek'
 import type { ProgramPlan } from '../program/weeks'
@@ -11,16 +12,17 @@ import { changeProgram, readChanges, storeChanges } from './changes'
 import { recordTraining } from './heavySets'
 import { findLastCheckIn, isRepeated, onceACheckIn } from './onceACheckIn'
 import { invalid } from './payload'
-import { pathOf, setAll, setDays } from './programDocuments'
+import { setAll, setDays } from './programDocuments'
 import {
   findBlock,
   findWeek,
+  getProgramOf,
   mergeProfile,
   openStoredBlock,
   readDays,
   removeDays,
+  updateBlock,
   type Scores,
-  type StoredBlock,
   type StoredProgram,
 } from './storedProgram'
 import type { Fields, FunctionContext, FunctionWrite } from './types'
@@ -65,29 +67,18 @@ async function goOnToWeek(context: FunctionContext, week: ProgramWeek): Promise<
 
 const isTraining = ({ trainingDayStatus }: ProgramWeek): boolean => trainingDayStatus.includes('active')
 
-const storeScores = (
-  context: FunctionContext,
-  { cycleID, scores: stored }: StoredBlock,
-  { startingWeek }: ProgramWeek,
-  scores: Scores,
-  more: Fields = {},
-): FunctionWrite => ({
-  path: pathOf(context, `programBlocks/Block${cycleID}`),
-  update: { scores: { ...stored, [startingWeek]: scores }, ...more },
-})
-
 interface WeekEnd {
   /** Absent when only the program changes. */
   scores?: Scores
-  /** What the lifter's new answers change in the later weeks of the block. */
+  /** Gives a program the lifter's new answers. */
+  change?: (program: StoredProgram) => StoredProgram
+  /** What these change in the later weeks of the block. */
   rebuilds?: 'exercises' | 'days'
-  /** The program before them. */
-  former?: StoredProgram
 }
 
 const toPlan = (program: StoredProgram): ProgramPlan => ({
   ...program,
-  layoutOf: createLayouts(program.details),
+  layoutOf: createLayouts(program.details, program.cycleStructure),
 })
 
 /** Prepares the week behind `week` and takes the lifter there. */
@@ -95,17 +86,27 @@ async function moveOn(
   context: FunctionContext,
   program: StoredProgram,
   week: ProgramWeek,
-  { scores, rebuilds, former = program }: WeekEnd,
+  { scores, change = same => same, rebuilds }: WeekEnd,
 ): Promise<FunctionWrite[]> {
   const next = findWeek(program, week.startingWeek + 1)
   const block = findBlock(program, week.cycleID)
-  const stored = scores ? [storeScores(context, block, week, scores)] : []
+  const former = getProgramOf(program, block)
+  const present = change(former)
+  const summed = scores && { ...block.scores, [week.startingWeek]: scores }
+  const stored = updateBlock(context, block, {
+    madeFrom: getSources(present),
+    ...(summed && { scores: summed }),
+  })
   if (next.cycleID !== week.cycleID)
-    return [...(await openStoredBlock(context, program, next.cycleID)), ...stored, enterWeek(context, next)]
+    return [
+      ...(await openStoredBlock(context, change(program), next.cycleID)),
+      stored,
+      enterWeek(context, next),
+    ]
 
-  const [plan, formerPlan] = [toPlan(program), toPlan(former)]
+  const [plan, formerPlan] = [toPlan(present), toPlan(former)]
   const clears = scores !== undefined && isRepeated(week)
-  const changes = scores && sumScores({ ...block.scores, [week.startingWeek]: scores }, week.startingWeek)
+  const setChanges = summed && sumScores(summed, week.startingWeek)
 
   const daysOfNext = await readDays(context, next)
   const begun = { week: next, days: daysOfNext }
@@ -118,7 +119,7 @@ async function moveOn(
     if (rebuilds === 'days' || days.length < old.trainingDayStatus.length)
       prepared = rebuildWeek(prepared, plan, formerPlan)
     else if (rebuilds === 'exercises') prepared = renewExercises(prepared, plan)
-    if (old === next && changes) prepared.days = adjustDays(plan, old.blockType, prepared.days, changes)
+    if (old === next && setChanges) prepared.days = adjustDays(plan, old.blockType, prepared.days, setChanges)
 
     const changed = prepared.days.filter(day => !days.includes(day))
     const byId = Object.fromEntries(changed.map(day => [`week${day.week}_${day.day}`, day]))
@@ -139,7 +140,7 @@ async function moveOn(
   const entered = clears
     ? [enterWeek(context, next, loses ? { activeWorkout: null } : {})]
     : await goOnToWeek(context, next)
-  return [...prepared.flat(), ...stored, ...entered]
+  return [...prepared.flat(), stored, ...entered]
 }
 
 export const weekToWeekAdjustment = onceACheckIn(
@@ -160,8 +161,9 @@ export const endOfWeekMods = onceACheckIn(
     const changes = readChanges(payload, stored.details)
     const week = findWeek(stored, payload.currentWeek)
     const program = changeProgram(stored, changes)
+    const change = (each: StoredProgram) => changeProgram(each, readChanges(payload, each.details))
     const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
-    const writes = await moveOn(context, program, week, { scores, rebuilds, former: stored })
+    const writes = await moveOn(context, stored, week, { scores, change, rebuilds })
     const records = await recordTraining(context, program, week.startingWeek)
     return [...records, ...storeChanges(context, changes, program), ...writes]
   },
@@ -172,7 +174,13 @@ export const modifyProgramDetails = onceACheckIn(
   program => findLastCheckIn(program),
   async ({ payload, context, program }) => {
     const changes = readChanges(payload, program.details)
-    return storeChanges(context, changes, changeProgram(program, changes))
+    const writes = storeChanges(context, changes, changeProgram(program, changes))
+    const week = findLastCheckIn(program)
+    if (!week) return writes
+    const block = findBlock(program, week.cycleID)
+    const running = getProgramOf(program, block)
+    const madeFrom = getSources(changeProgram(running, readChanges(payload, running.details)))
+    return [...writes, updateBlock(context, block, { madeFrom })]
   },
 )
 
@@ -231,13 +239,14 @@ export const endOfBlockAdjustment = onceACheckIn(
     const { cycleID } = findBlock(stored, week.cycleID + 1)
 
     const scores = getStoredScores(week)
-    const all = Object.values<Scores>({ ...block.scores, [week.startingWeek]: scores })
+    const all = { ...block.scores, [week.startingWeek]: scores }
     const firstOfNext = Object.values(stored.weeks).find(each => each.cycleID === cycleID)
-    const program = block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, all)
+    const program =
+      block.adjusted || !firstOfNext ? stored : learnFromBlock(stored, firstOfNext, Object.values(all))
     return [
       ...(await recordTraining(context, program, week.startingWeek)),
       ...(await openStoredBlock(context, program, cycleID)),
-      storeScores(context, block, week, scores, { adjusted: true }),
+      updateBlock(context, block, { scores: all, adjusted: true }),
       enterWeek(context, next),
     ]
   },

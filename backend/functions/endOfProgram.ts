@@ -5,6 +5,7 @@ import type { CompetitionLift } from '#/model/types'
 import { isFinalPhase, type BlockType } from '#/model/weekCode'
 import { changeLandmarks, scaleBy, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
 import { isNewerEngine } from '../program/answers'
+import { MOST_WEEKLY_SETS } from '../program/newerEngine'
 import { invalid, isRecord, readPayload } from './payload'
 import { pathOf } from './programDocuments'
 import { findBlock, readProgram, type StoredProgram } from './storedProgram'
@@ -18,8 +19,6 @@ const SHARES: Readonly<Record<number, number>> = { 3: 0.9, 4: 1.1 }
 const LIFT_CODES = { squat: 'SQ', bench: 'BN', deadlift: 'DL' } as const
 const LIFTS = Object.keys(LIFT_CODES) as CompetitionLift[]
 const BLOCK_TYPES: readonly BlockType[] = ['workCapacity', 'hypertrophy', 'strength', 'peaking']
-
-const MOST_WEEKLY_SETS = 40
 
 type Shares = [lift: CompetitionLift, share: number][]
 

@@ -1,13 +1,7 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
-import type {
-  CycleStructure,
-  MainLift,
-  ProgramBlock,
-  ProgramDay,
-  ProgramWeek,
-  VolumeData,
-} from '#/model/types'
+import type { CycleStructure, MainLift, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { getPresentVolume } from '../program/adjustVolume'
+import type { PlannedBlock } from '../program/blockSources'
 import { dayIds, openBlock } from '../program/generateProgram'
 import { invalid } from './payload'
 import { pathOf, readDetails, readVolumeData, setAll, setDays } from './programDocuments'
@@ -18,7 +12,7 @@ import { FunctionError, type Fields, type FunctionContext, type FunctionWrite } 
 /** How a week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
 export type Scores = Record<MainLift, number>
 
-export interface StoredBlock extends ProgramBlock {
+export interface StoredBlock extends PlannedBlock {
   /** Of the weeks that were checked in, by number. */
   scores?: Record<string, Scores>
   /** The block's scores have moved the landmarks of the next one. */
@@ -68,6 +62,18 @@ export function findBlock({ blocks }: StoredProgram, cycleID: unknown): StoredBl
   return block
 }
 
+/** The program as the block knows it. */
+export const getProgramOf = (program: StoredProgram, { madeFrom }: StoredBlock): StoredProgram => ({
+  ...program,
+  ...madeFrom,
+})
+
+export const updateBlock = (
+  context: FunctionContext,
+  { cycleID }: StoredBlock,
+  fields: Partial<StoredBlock>,
+): FunctionWrite => ({ path: pathOf(context, `programBlocks/Block${cycleID}`), update: fields })
+
 /** The week's days, as far as there are any. */
 export async function readDays(context: FunctionContext, week: ProgramWeek): Promise<ProgramDay[]> {
   const days = await Promise.all(dayIds(week).map(id => context.db.get(pathOf(context, `programDays/${id}`))))
@@ -107,9 +113,10 @@ export async function openStoredBlock(
   cycleID: number,
 ): Promise<FunctionWrite[]> {
   // The block behind a preparatory one was open before, and keeps what the lifter has done in it.
-  const wasOpen = program.blocks[`Block${cycleID - 1}`]?.type === 'R'
+  const before = program.blocks[`Block${cycleID - 1}`]
+  const wasOpen = before?.type === 'R'
   const days = wasOpen ? await readBlockDays(context, program, cycleID) : undefined
-  const volumeData = getPresentVolume(program.details, program.volumeData)
+  const volumeData = getPresentVolume(program.details, program.volumeData, before?.madeFrom?.details)
   const opened = openBlock({ ...program, volumeData, cycleID, days })
   const isKept = (id: string) => id in opened.days || opened.keptDays.includes(id)
   const stored = Object.keys(opened.weeks).map(id => program.weeks[id]!)

@@ -1,9 +1,10 @@
-import { accessoryDayLayouts } from '#/data/accessoryLayouts'
 import { findExercise } from '#/data/exercises/catalogue'
 import { fitAccessories } from '#/engine/split/fitAccessories'
+import { getDefaultAccessories } from '#/engine/split/olderAccessories'
+import { LAYOUT_DAYS, type OlderWeekChoices } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
-import type { LiftMovementCode, ProgramDayLift, VolumeBlockType, VolumeData } from '#/model/types'
+import type { LiftMovementCode, ProgramDayLift, VolumeBlockType } from '#/model/types'
 import { getLowerFocus, getUpperFocus } from './answers'
 import { isTaken } from './lifts'
 import { getPowerliftingFocus } from './olderVolume'
@@ -77,27 +78,15 @@ function createLifts(
   )
 }
 
-const DAYS = ['day1', 'day2', 'day3', 'day4', 'day5', 'day6'] as const
-
-/** Entries such as "QD 2"; few training days leave out the later ones. */
-const LAST_ORDINALS: Readonly<Record<number, number>> = { 3: 1, 4: 2, 5: 2, 6: 3 }
-
-/** The lifter's own layout for this kind of block, when there is one. */
-function getCustomLayout(volumeData: VolumeData, key: string): string[][] | undefined {
-  const layout = volumeData.customAccessoryFrequency?.[key] as Record<string, unknown> | undefined
-  const days = DAYS.map(day => {
-    const entries = layout?.[day]
+/** The lifter's own layout for this kind of block, when there is one. He may want no accessories at all. */
+function getCustomLayout({ volumeData, type, dayCount }: OlderWeekChoices): string[][] | undefined {
+  const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
+  const layout = volumeData?.customAccessoryFrequency?.[key] as Record<string, unknown> | null | undefined
+  if (!layout) return undefined
+  return LAYOUT_DAYS.map(day => {
+    const entries = layout[day]
     return Array.isArray(entries) ? entries.map(String) : []
   })
-  return days.flat().length > 0 ? days : undefined
-}
-
-function getDefaultLayout(dayCount: number, frequency: string, style: number): string[][] {
-  const row = accessoryDayLayouts[`${dayCount}Day`]?.find(
-    each => each.mainLiftFrequency === frequency && each.style === String(style),
-  )
-  const isKept = (entry: string) => Number(entry.split(' ')[1]) <= (LAST_ORDINALS[dayCount] ?? 0)
-  return DAYS.map(day => row?.[day].filter(isKept) ?? [])
 }
 
 export interface AccessoryWeek {
@@ -122,16 +111,12 @@ const fitWeek = (week: readonly (readonly Accessory[])[], { mainSets }: Accessor
 export function planPowerliftingAccessories(
   week: AccessoryWeek,
   { userBioData }: ProgramDetails,
-  volumeData: VolumeData,
-  /** Weekly sessions of squat, bench and deadlift as three digits, and the split style. */
-  { frequency, style }: { frequency: string; style: number },
+  choices: OlderWeekChoices,
 ): ProgramDayLift[][] {
-  const { type, taken } = week
-  const dayCount = taken.length
-  const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
-  const layout = getCustomLayout(volumeData, key) ?? getDefaultLayout(dayCount, frequency, style)
+  const { taken } = week
+  const layout = getCustomLayout(choices) ?? getDefaultAccessories(choices) ?? []
   const sets = getSets(week, userBioData.trainingHistory === 0)
-  const accessories = layout.slice(0, dayCount).map(day =>
+  const accessories = layout.slice(0, choices.dayCount).map(day =>
     day
       .map(entry => entry.split(' ')[0] as LiftMovementCode)
       .filter(movement => Object.hasOwn(EXERCISES, movement))

@@ -1,9 +1,10 @@
+import { BLOCK_SHORT_NAMES } from '#/engine/split/olderWeek'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
 import type { LiftLandmarks, MainLift, VolumeBlockType, VolumeData, VolumeLandmarks } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
 import { isNewerEngine } from './answers'
 import { roundHalfUp } from './lifts'
-import { withinSessions } from './olderVolume'
+import { renewStyles, withinSessions } from './olderVolume'
 import { createVolumeData } from './volumeData'
 
 // Landmarks that change while the program runs.
@@ -11,7 +12,7 @@ import { createVolumeData } from './volumeData'
 export const MAIN_LIFTS: readonly MainLift[] = ['squat', 'bench', 'deadlift', 'upperPull']
 export const VOLUME_BLOCK_TYPES: readonly VolumeBlockType[] = ['hypertrophy', 'strength', 'peaking']
 
-const SHORT_NAMES = { workCapacity: 'Hyp', hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
+const SHORT_NAMES = { workCapacity: 'Hyp', ...BLOCK_SHORT_NAMES } as const
 
 /** Lifters may keep a lift's volume to themselves, for each kind of block. */
 export function isVolumeLocked(
@@ -30,10 +31,6 @@ function repeatLandmarks(volumeData: VolumeData): VolumeData {
   const programVolume = { ...volumeData.programVolume, ...Object.fromEntries(lifts) }
   return { ...volumeData, programVolume }
 }
-
-/** The landmarks that hold when a block opens. Those of the newer engine follow from the lifter's preferences. */
-export const getPresentVolume = (details: ProgramDetails, stored: VolumeData): VolumeData =>
-  isNewerEngine(details.userProgramData) ? createVolumeData(details, stored) : repeatLandmarks(stored)
 
 const MOST_CHANGE = 2
 
@@ -60,8 +57,8 @@ export function changeLandmarks(
     if (!change || !landmarks) continue
     const open = types.filter(type => !isVolumeLocked(userProgramData, lift, type))
     const entries = open.map((type): [VolumeBlockType, VolumeLandmarks] => {
-      const { MEV, MRV, freq } = landmarks[type]
-      const hold = (sets: number) => withinSessions(change(sets), Math.max(Math.floor(freq), 1))
+      const { MEV, MRV, totalFreq } = landmarks[type]
+      const hold = (sets: number) => withinSessions(change(sets), Math.max(totalFreq, 1))
       return [type, { ...landmarks[type], MEV: hold(MEV), MRV: hold(MRV) }]
     })
     changed[lift] = { ...landmarks, ...Object.fromEntries(entries) }
@@ -83,17 +80,32 @@ function keepLocked(data: UserProgramData, stored: VolumeData): Partial<VolumeDa
   return { powerbuilding, customAccessoryFrequency, ...Object.fromEntries(lifts) }
 }
 
-/**
- * The landmarks after the lifter has changed his answers: other training days bring other sessions, and another focus
- * of a powerbuilding program other volume, too.
- */
+/** Another focus of a powerbuilding program brings other volume. */
+function followFocus(before: ProgramDetails, after: ProgramDetails, stored: VolumeData): VolumeData {
+  const data = after.userProgramData
+  const [old, focus] = [before.userProgramData.powerbuilding, data.powerbuilding]
+  if (old.plFocus !== focus.plFocus) return createVolumeData(after, keepLocked(data, stored), true)
+  const isSame = old.upperFocus === focus.upperFocus && old.lowerFocus === focus.lowerFocus
+  return isSame ? stored : createVolumeData(after, stored, true)
+}
+
+/** The landmarks after a check-in has changed the lifter's answers: other training days bring other sessions, too. */
 export function followChanges(before: ProgramDetails, after: ProgramDetails, stored: VolumeData): VolumeData {
-  const [old, data] = [before.userProgramData, after.userProgramData]
-  if (old.powerbuilding.plFocus !== data.powerbuilding.plFocus)
-    return createVolumeData(after, keepLocked(data, stored))
-  const hasOtherFocus =
-    old.powerbuilding.upperFocus !== data.powerbuilding.upperFocus ||
-    old.powerbuilding.lowerFocus !== data.powerbuilding.lowerFocus
-  const hasOtherDays = old.trainingDaysPerWeek !== data.trainingDaysPerWeek
-  return hasOtherFocus || hasOtherDays ? createVolumeData(after, stored) : stored
+  const followed = followFocus(before, after, stored)
+  const hasOtherDays =
+    before.userProgramData.trainingDaysPerWeek !== after.userProgramData.trainingDaysPerWeek
+  return hasOtherDays && followed === stored ? createVolumeData(after, stored, true) : followed
+}
+
+/**
+ * The landmarks that hold when a block opens, by what has changed since the one `before` was made. Those of the newer
+ * engine follow from the lifter's preferences.
+ */
+export function getPresentVolume(
+  details: ProgramDetails,
+  stored: VolumeData,
+  before: ProgramDetails = details,
+): VolumeData {
+  if (isNewerEngine(details.userProgramData)) return createVolumeData(details, stored)
+  return repeatLandmarks(renewStyles(details, followFocus(before, details, stored)))
 }

@@ -1,5 +1,6 @@
 import { getWeeklySets } from '#/engine/newer/weeklySets'
 import { fitAccessories } from '#/engine/split/fitAccessories'
+import { hasLighterSession, LIFT_WORDS } from '#/engine/split/olderWeek'
 import { shareSets } from '#/engine/split/shareSets'
 import { dateToDate } from '#/model/dates'
 import type { MainMovementCode } from '#/model/slotTypes'
@@ -20,7 +21,6 @@ import {
 } from '#/model/weekCode'
 import { isVolumeLocked, limitChange } from './adjustVolume'
 import { isNewerEngine } from './answers'
-import { LIFT_WORDS } from './lifts'
 import { prescribeSets } from './newerEngine'
 import { getMostSets, getPlannedSets, isLightWeek } from './olderVolume'
 import type { ProgramPlan } from './weeks'
@@ -41,6 +41,10 @@ interface WeeklyPlan {
   sets: number
   least: number
   most: number
+  /** Newer engine: the weekly sets that the lifter has chosen. */
+  chosen?: number
+  /** Older engine: technique work and light accessories are places of the lift like the others. */
+  sharesWithLighter?: boolean
 }
 
 function getNewerPlan(program: ProgramPlan, code: WeekBlockCode, movement: MainMovementCode): WeeklyPlan {
@@ -50,7 +54,7 @@ function getNewerPlan(program: ProgramPlan, code: WeekBlockCode, movement: MainM
   const block = ['1', '2', '3', '4']
     .slice(0, code[0] === 'P' ? 3 : 4)
     .map(week => setsOf(`${code.slice(0, 2)}${week}${code.slice(3)}` as WeekBlockCode))
-  return { sets: setsOf(code), least: Math.min(...block), most: Math.max(...block) }
+  return { sets: setsOf(code), least: Math.min(...block), most: Math.max(...block), chosen: volume[movement] }
 }
 
 function getWeeklyPlan(
@@ -67,11 +71,11 @@ function getWeeklyPlan(
     sets: getPlannedSets(landmarks, type, code),
     least: landmarks.MEV,
     most: getMostSets(landmarks, type, code),
+    sharesWithLighter: hasLighterSession(landmarks),
   }
 }
 
-/** Light and technique sessions of the older engine have sets of their own. */
-const sharesSets = ({ exercise }: ProgramDayLift): boolean => !/^[TLM]$/.test(String(exercise.type ?? ''))
+const isLighter = ({ exercise }: ProgramDayLift): boolean => /^[TLM]$/.test(String(exercise.type ?? ''))
 
 /** The newer engine gives its first slots more, wherever they stand; the older one the first sessions of the week. */
 const bySlot = (a: ProgramDayLift, b: ProgramDayLift): number =>
@@ -109,16 +113,17 @@ export function adjustDays(
   const counts = new Map<ProgramDayLift, number>()
   for (const movement of MOVEMENTS) {
     const plan = getWeeklyPlan(program, code, movement)
+    if (!plan) continue
     const places = days
       .flatMap(({ mainLifts = [] }) => mainLifts)
-      .filter(lift => lift.exercise.movement === movement && sharesSets(lift))
+      .filter(lift => lift.exercise.movement === movement && (plan.sharesWithLighter || !isLighter(lift)))
       .sort(bySlot)
-    if (!plan || !places.length) continue
+    if (!places.length) continue
     const lift = LIFT_WORDS[movement]
     const type = getBlockTypeFromWeek(code)
     const change = isVolumeLocked(userProgramData, lift, type) ? 0 : limitChange(type, changes[lift] ?? 0)
     const total = Math.min(Math.max(plan.sets + change, plan.least), plan.most)
-    shareSets(total, places.length).forEach((sets, index) => counts.set(places[index]!, sets))
+    shareSets(total, places.length, plan.chosen).forEach((sets, index) => counts.set(places[index]!, sets))
   }
 
   const adjust = (lift: ProgramDayLift): ProgramDayLift => {

@@ -1,9 +1,17 @@
 import type { ProgramDetails, UserBioData } from '#/model/detailsTypes'
-import { hasPrepWeek } from '#/model/trainingDays'
+import { createTrainingDays, hasPrepWeek, WEEK_DAYS } from '#/model/trainingDays'
 import type { CycleStructure, CycleStructureBlock, PrepWeek } from '#/model/types'
-import { getBlockKey, type BlockLetter, type FinalPhase, type WeekBlockCode } from '#/model/weekCode'
+import {
+  getBlockKey,
+  getBlockTypeFromWeek,
+  type BlockLetter,
+  type BlockType,
+  type FinalPhase,
+  type WeekBlockCode,
+} from '#/model/weekCode'
 import { dateToDate, getCalendarDay, getIsoWeekday, getMidnight, type CalendarDay } from '#/model/dates'
 import { getProgramName, getZone, isNewerEngine } from './answers'
+import { getBlockWeekdays } from './newerLayout'
 
 // The program's weeks, from the first day to the meet: which block each belongs to and what it is called.
 
@@ -149,15 +157,32 @@ function getBridgeWeeks({ userProgramData }: ProgramDetails, weeks: number): num
   return bridge < 2 ? 0 : bridge
 }
 
+/**
+ * What is left of the first week, and whether it prepares for the first block. It has the days of the block behind it,
+ * which can be another one when the program begins a week later.
+ */
+function getPrepWeek(details: ProgramDetails, startDate: Date, weeks: number): PrepWeek {
+  const countDays = (fullWeeks: number) => {
+    const [first] = planBlocks(Math.max(fullWeeks, 0), details)
+    const weekdays = getBlockWeekdays(details, getBlockTypeFromWeek(first!.letter) as BlockType)
+    const trainingDays = createTrainingDays(...WEEK_DAYS.filter((_, index) => weekdays[index]))
+    return hasPrepWeek({ startDate, timezone: getZone(details), trainingDays })
+  }
+  const whole = countDays(weeks)
+  if (whole.prepDays > 0 && !whole.hasPrep) return whole
+  const { prepDays } = countDays(weeks - 1)
+  return { prepDays, hasPrep: prepDays > 0 }
+}
+
 /** Lays the program out between the lifter's first day and the meet. */
 export function createCalendar(details: ProgramDetails, now: Date): Calendar {
   const zone = getZone(details)
-  const { trainingDays, startDate: storedStart } = details.userProgramData
+  const { startDate: storedStart } = details.userProgramData
   const startDate = storedStart ? dateToDate(storedStart) : now
   const start = getCalendarDay(startDate, zone)
   const meetDay = getMeetDay(details, start)
 
-  const prepWeek: PrepWeek = hasPrepWeek({ startDate, timezone: zone, trainingDays })
+  const prepWeek = getPrepWeek(details, startDate, (getMonday(meetDay) - 7 - getMonday(start)) / 7)
   const firstMonday = getMonday(start) + (prepWeek.prepDays === 0 ? 7 : 0)
   const finalMonday = Math.max(firstMonday, getMonday(meetDay) - 7)
   const hasPrep = prepWeek.hasPrep && finalMonday > firstMonday

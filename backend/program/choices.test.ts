@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { shareSets } from '#/engine/split/shareSets'
 import { processTrainingStructure } from '#/engine/split/trainingStructure'
 import { createTrainingDays } from '#/model/trainingDays'
 import type { Weekday } from '#/model/types'
@@ -14,24 +15,36 @@ const create = (lifter: SampleLifter) => {
   return { details, ...generateProgram(details, null, now) }
 }
 
-test('a lighter extra session and an accessory layout of his own come with the next opened block', () => {
+test('the lighter sessions and the accessory layout of his own come with the next opened block', () => {
   const program = create({ engine: 'pyrrel', days: 4, meet: noon('2025-07-05') })
   const volumeData = structuredClone(program.volumeData)
+  // Of a rounded-up frequency the last session is the lighter one; a rounded-down one brings an extra session.
   Object.assign(volumeData.squat.hypertrophy, { freq: 2.5, totalFreq: 3 })
-  volumeData.customAccessoryFrequency = {
-    '4DayHypertrophy': { days: '4Day', day1: ['TR 1', 'TR 1'], day2: [], day3: ['BI 1'], day4: [], day5: [] },
+  Object.assign(volumeData.deadlift.hypertrophy, { freq: 1.25, totalFreq: 1 })
+  const openWith = (layout: object) => {
+    volumeData.customAccessoryFrequency = { '4DayHypertrophy': { days: '4Day', ...layout } }
+    const { days } = openBlock({ ...program, volumeData, cycleID: 0 })
+    return [1, 2, 3, 4].map(day => days[`week1_${day}`]!)
   }
-  const { days } = openBlock({ ...program, volumeData, cycleID: 0 })
-  const week = [1, 2, 3, 4].map(day => days[`week1_${day}`]!)
-  const squats = week.flatMap(day => day.mainLifts!.filter(lift => lift.movement === 'squat'))
-  expect(squats.map(({ exercise }) => exercise.type).sort()).toEqual(['A', 'B', 'L'])
-  expect(squats.find(({ exercise }) => exercise.type === 'L')).toMatchObject({ sets: 3 })
-  expect(week.map(day => day.accLifts!.map(({ exercise }) => exercise.exerciseShortcode))).toEqual([
-    ['TR230', 'TR90'],
-    [],
-    ['BI162'],
-    [],
+  const week = openWith({ day1: ['TR 1', 'TR 1'], day2: [], day3: ['BI 1'], day4: [], day5: [] })
+  const read = (lift: string) =>
+    week
+      .flatMap(({ mainLifts = [] }) => mainLifts.filter(({ movement }) => movement === lift))
+      .map(({ exercise, sets }) => [exercise.type, sets])
+      .sort()
+  const { squat, deadlift } = volumeData
+  const squatSets = shareSets(squat.hypertrophy.MEV, 3)
+  expect(read('squat').map(([type]) => type)).toEqual(['A', 'B', 'L'])
+  expect(new Set(read('squat').map(([, sets]) => sets))).toEqual(new Set(squatSets))
+  expect(read('deadlift')).toEqual([
+    ['A', deadlift.hypertrophy.MEV],
+    ['T', 3],
   ])
+
+  const accessoriesOf = (days: typeof week) =>
+    days.map(day => day.accLifts!.map(({ exercise }) => exercise.exerciseShortcode))
+  expect(accessoriesOf(week)).toEqual([['TR230', 'TR90'], [], ['BI162'], []])
+  expect(accessoriesOf(openWith({ day1: [], day2: [], day3: [], day4: [] })).flat()).toEqual([])
 })
 
 test('days with many main lifts leave the accessories to the others', () => {
@@ -72,30 +85,30 @@ test('landmarks outlive a new program of the same kind', () => {
   )
 })
 
-test('a training split of his own falls on its own weekdays, but for the partial first week', () => {
-  const details = createSampleDetails({ days: 4, start: noon('2025-01-07'), meet: noon('2025-03-15') })
-  const { userProgramData } = details
-  const newStructure = processTrainingStructure({ userProgramData, daysPerWeek: 3, benchFrequency: 3 })
-  Object.assign(userProgramData.orvaneBlockTypePreferences!.strength!, {
-    mode: 'manual',
-    programName: ' Mine',
-  })
-  userProgramData.customTrainingSplits = {
-    manuallyCreated: {
-      Mine: { newStructure, trainingDays: createTrainingDays('tuesday', 'thursday', 'sunday') } as never,
-    },
+test('a training split of his own falls on its own weekdays, from the partial first week on', () => {
+  const plan = (start: string) => {
+    const details = createSampleDetails({ days: 4, start: noon(start), meet: noon('2025-03-15') })
+    const { userProgramData } = details
+    const newStructure = processTrainingStructure({ userProgramData, daysPerWeek: 3, benchFrequency: 3 })
+    Object.assign(userProgramData.orvaneBlockTypePreferences!.strength!, {
+      mode: 'manual',
+      programName: ' Mine',
+    })
+    const split = { newStructure, trainingDays: createTrainingDays('tuesday', 'thursday', 'sunday') }
+    userProgramData.customTrainingSplits = { manuallyCreated: { Mine: split as never } }
+    return generateProgram(details, null, now)
   }
-  const { weeks } = generateProgram(details, null, now)
+  const trainingDays = [false, true, false, true, false, false, true]
+  const { weeks, cycleStructure } = plan('2025-01-08')
   expect(weeks.week1).toMatchObject({
     blockType: 'RS1_1',
-    trainingDays: [true, true, false, true, true, false, false],
-    trainingDayStatus: ['disabled', 'pending', 'pending', 'pending'],
+    trainingDays,
+    trainingDayStatus: ['disabled', 'pending', 'pending'],
   })
-  expect(weeks.week2).toMatchObject({
-    blockType: 'S41_1',
-    trainingDays: [false, true, false, true, false, false, true],
-    trainingDaysCount: 3,
-  })
+  expect(cycleStructure.prepWeek).toEqual({ hasPrep: true, prepDays: 2 })
+  expect(weeks.week2).toMatchObject({ blockType: 'S41_1', trainingDays, trainingDaysCount: 3 })
+  // The program's own Monday is over, but the split's first day isn't.
+  expect(plan('2025-01-07').weeks.week1).toMatchObject({ blockType: 'S41_1', trainingDays })
 })
 
 test('a bridge of easy weeks comes before the first block', () => {
@@ -151,4 +164,16 @@ test.each<[string, Weekday[], string, string[]]>([
     return taperDayDescription ? [`${trainingDayStatus.length - 1 - index}: ${taperDayDescription}`] : []
   })
   expect(heavy).toEqual(expected)
+})
+
+test('the last days before a meet are those on which he trains while he peaks', () => {
+  const details = createSampleDetails({ days: 4, meet: noon('2025-03-15') })
+  const preferences = details.userProgramData.orvaneBlockTypePreferences!
+  Object.assign(preferences.peaking!, {
+    trainingDays: createTrainingDays('monday', 'wednesday', 'saturday'),
+    trainingDaysPerWeek: 3,
+  })
+  const { trainingDayStatus } = Object.values(generateProgram(details, null, now).weeks).at(-1)!
+  const tapers = trainingDayStatus.flatMap((status, index) => (status === 'taper' ? [index % 7] : []))
+  expect(new Set(tapers)).toEqual(new Set([0, 2, 5]))
 })

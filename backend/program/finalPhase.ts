@@ -1,10 +1,12 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { findExerciseCode } from '#/data/weaknessExercises'
+import type { OlderMovement } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/types'
 import type { CalendarDay } from '#/model/dates'
-import { getLifts, getProgramName, getWeekdayFlags } from './answers'
-import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS, type OlderMovement } from './lifts'
+import { getLifts, getProgramName } from './answers'
+import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS } from './lifts'
+import { getBlockWeekdays } from './newerLayout'
 
 // The last one or two weeks: light practice of all three lifts, one last heavy single each, then the meet.
 
@@ -13,7 +15,7 @@ export function getFinalStatuses(
   details: ProgramDetails,
   { monday, start, meet }: { monday: CalendarDay; start: CalendarDay; meet: CalendarDay },
 ): TrainingDayStatus[] {
-  const isTrainingDay = getWeekdayFlags(details.userProgramData.trainingDays)
+  const isTrainingDay = getBlockWeekdays(details, 'peaking')
   const statuses: TrainingDayStatus[] = []
   for (let day = monday; day < meet - 1; day++) {
     const isFree = day < start || !isTrainingDay[(day - monday) % 7] || statuses.at(-1) === 'taper'

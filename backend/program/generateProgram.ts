@@ -1,6 +1,7 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
-import type { CycleStructure, ProgramBlock, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
+import type { CycleStructure, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { getProgramName, type ProgramName } from './answers'
+import { getSources, type PlannedBlock } from './blockSources'
 import { createCalendar } from './calendar'
 import { createLayouts } from './newerEngine'
 import { rebuildWeek } from './rebuildWeek'
@@ -20,7 +21,7 @@ export interface ProfileFields {
 export interface ProgramDocuments {
   days: Record<string, ProgramDay>
   weeks: Record<string, ProgramWeek>
-  blocks: Record<string, ProgramBlock>
+  blocks: Record<string, PlannedBlock>
   cycleStructure: CycleStructure
   volumeData: VolumeData
   /** To merge into the lifter's profile. */
@@ -44,10 +45,15 @@ export function generateProgram(
   const calendar = createCalendar(details, now)
   const { cycleStructure } = calendar
   const volumeData = createVolumeData(details, oldVolumeData)
-  const plan: ProgramPlan = { details, cycleStructure, volumeData, layoutOf: createLayouts(details) }
+  const plan: ProgramPlan = {
+    details,
+    cycleStructure,
+    volumeData,
+    layoutOf: createLayouts(details, cycleStructure),
+  }
   const weeks = Object.fromEntries(calendar.weeks.map(week => [`week${week.number}`, createWeek(week, plan)]))
   const blocks = Object.fromEntries(
-    calendar.blocks.map((block): [string, ProgramBlock] => [
+    calendar.blocks.map((block): [string, PlannedBlock] => [
       `Block${block.cycleID}`,
       { ...block, status: 'pending', volumeData },
     ]),
@@ -84,7 +90,7 @@ export interface OpenBlockRequest {
   cycleStructure: CycleStructure
   /** All weeks and blocks of the program, by document id. */
   weeks: Readonly<Record<string, ProgramWeek>>
-  blocks: Readonly<Record<string, ProgramBlock>>
+  blocks: Readonly<Record<string, PlannedBlock>>
   cycleID: number
   /** Those of a block that was open before, by document id. */
   days?: Readonly<Record<string, ProgramDay>>
@@ -107,10 +113,22 @@ export function openBlock(request: OpenBlockRequest): OpenedDocuments {
   const opened: OpenedDocuments = {
     days: {},
     weeks: {},
-    blocks: { [`Block${cycleID}`]: { ...block, status: 'active', volumeData } },
+    blocks: {
+      [`Block${cycleID}`]: {
+        ...block,
+        status: 'active',
+        volumeData,
+        madeFrom: getSources({ details, volumeData }),
+      },
+    },
     keptDays: [],
   }
-  const plan: ProgramPlan = { details, cycleStructure, volumeData, layoutOf: createLayouts(details) }
+  const plan: ProgramPlan = {
+    details,
+    cycleStructure,
+    volumeData,
+    layoutOf: createLayouts(details, cycleStructure),
+  }
   const weeks = Object.values(request.weeks).filter(week => week.cycleID === cycleID)
   for (const stored of weeks) {
     const storedDays = wasOpen ? dayIds(stored).flatMap(id => request.days?.[id] ?? []) : []

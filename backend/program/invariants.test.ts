@@ -268,7 +268,9 @@ function checkLift(lift: ProgramDayLift, fail: Fail): void {
   const { exercise, sets, volume } = lift
   const name = `${exercise.exerciseShortcode} in ${exercise.category}`
   if (!findExercise(exercise.exerciseShortcode)) fail(`${name} is not in the catalogue`)
-  if (typeof sets !== 'number' || sets < 1 || sets > 8 || sets % 1) fail(`${name}: ${sets} sets`)
+  // Some lifters of the newer engine have chosen seventeen weekly sets for two slots.
+  const most = lift.isOrvaneProgram ? 9 : 8
+  if (typeof sets !== 'number' || sets < 1 || sets > most || sets % 1) fail(`${name}: ${sets} sets`)
   if (lift.isAccessory || lift.isBridge) return
   if (lift.isOrvaneProgram) {
     const key = `${exercise.category!.split('_').slice(1, 4).join('_')}:${sets}`

@@ -1,25 +1,15 @@
+import { LIFT_WORDS, type OlderMovement } from '#/engine/split/olderWeek'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import type { UserLiftingData } from '#/model/detailsTypes'
 import type {
   LiftMovementCode,
   LiftVolume,
-  MainLift,
   OlderSlotType,
   OlderVolumeKey,
   ProgramDayLift,
 } from '#/model/types'
 
 // Pieces that the lifts of both engines are made of.
-
-/** The main lifts of the older engine. */
-export type OlderMovement = 'SQ' | 'BN' | 'DL' | 'UP'
-
-export const LIFT_WORDS: Readonly<Record<OlderMovement, MainLift>> = {
-  SQ: 'squat',
-  BN: 'bench',
-  DL: 'deadlift',
-  UP: 'upperPull',
-}
 
 /** Readers sum up the main lifts under their words; every other slot goes by its code. */
 export const getMovementWord = (movement: LiftMovementCode): string =>

@@ -5,7 +5,7 @@ import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
 import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import { getProgressionOffset } from '#/engine/newer/progressions'
 import { getVolumeSteps } from '#/engine/newer/volumeSteps'
-import { addWeeklySets } from '#/engine/newer/weeklySets'
+import { addWeeklySets, getAverageSets } from '#/engine/newer/weeklySets'
 import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import { slotTypes } from '#/model/slotDefaults'
@@ -17,7 +17,13 @@ import type {
   ProgramDayLift,
   VolumeBlockType,
 } from '#/model/types'
-import { getBlockTypeFromWeek, isBlockType, isPreparatoryWeek, type WeekBlockCode } from '#/model/weekCode'
+import {
+  getBlockTypeFromWeek,
+  isBlockType,
+  isPreparatoryWeek,
+  type BlockType,
+  type WeekBlockCode,
+} from '#/model/weekCode'
 import { getLifts, getProgramName } from './answers'
 import { getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
 import { layOutBlock, type BlockLayout } from './newerLayout'
@@ -26,15 +32,31 @@ import { layOutBlock, type BlockLayout } from './newerLayout'
 
 export type LayoutOfWeek = (code: WeekBlockCode) => BlockLayout
 
+/** The preparatory week has the days and sessions of the block behind it. */
+function layOutPreparatoryWeek(
+  details: ProgramDetails,
+  { cycleStructure }: CycleStructure,
+  type: BlockType,
+): BlockLayout {
+  const next = Object.values(cycleStructure).find(({ startingWeek }) => startingWeek === 2)
+  const followed = getBlockTypeFromWeek(next?.type)
+  const layout = layOutBlock(details, isBlockType(followed) ? followed : type, true)
+  return { ...layout, volume: getAverageSets(details, type) }
+}
+
 /** The layouts of the program's weeks. Weeks of one kind share theirs. */
-export function createLayouts(details: ProgramDetails): LayoutOfWeek {
+export function createLayouts(details: ProgramDetails, cycleStructure: CycleStructure): LayoutOfWeek {
   const layouts = new Map<string, BlockLayout>()
   return code => {
     const type = getBlockTypeFromWeek(code)
     if (!isBlockType(type)) throw new Error(`The newer engine has no week ${code}`)
     const key = isPreparatoryWeek(code) ? code : type
-    let layout = layouts.get(key)
-    if (!layout) layouts.set(key, (layout = layOutBlock(details, type, isPreparatoryWeek(code))))
+    const known = layouts.get(key)
+    if (known) return known
+    const layout = isPreparatoryWeek(code)
+      ? layOutPreparatoryWeek(details, cycleStructure, type)
+      : layOutBlock(details, type)
+    layouts.set(key, layout)
     return layout
   }
 }
@@ -158,6 +180,9 @@ function createLift(
   }
 }
 
+/** Of a movement, however much the lifter wants. */
+export const MOST_WEEKLY_SETS = 40
+
 /** The fewest and the most weekly sets of each block. */
 export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLift, LiftLandmarks> {
   const codes = { squat: 'SQ', bench: 'BN', deadlift: 'DL' } as const
@@ -170,7 +195,7 @@ export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLi
     const { frequencies, volume } = layouts[type]
     const sets = getVolumeSteps(type[0]!.toUpperCase()).map(step => {
       const weekly = roundHalfUp((volume[codes[lift]] ?? 0) * step)
-      return Math.min(Math.max(weekly, 1), 35)
+      return Math.min(Math.max(weekly, 1), MOST_WEEKLY_SETS)
     })
     return {
       MEV: Math.min(...sets),

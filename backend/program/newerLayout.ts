@@ -9,7 +9,7 @@ import type { TrainingStructure, WeeklySets } from '#/model/slotTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
-import { getProgramName, getWeekdayFlags } from './answers'
+import { getProgramName, getWeekdayFlags, isNewerEngine } from './answers'
 
 // On which days the newer engine's sessions stand, and how many sets the lifter does in an average week of a block.
 
@@ -49,16 +49,13 @@ function placeDays(
   return { usedDays, trainingDays: placed.includes(undefined) ? [] : flags }
 }
 
-/**
- * A preparatory week keeps to the program's own weekdays, as its number of days was counted by them, whatever the
- * lifter has chosen for the block behind it.
- */
-export function layOutBlock(details: ProgramDetails, type: BlockType, isPreparatory = false): BlockLayout {
+/** Training splits with more days than weekdays don't say where their days fall. Who needs to know gets another week. */
+export function layOutBlock(details: ProgramDetails, type: BlockType, needsWeekdays = false): BlockLayout {
   const { userProgramData } = details
   const preference = getBlockPreference(details, type)
   const volume = getAverageSets(details, type)
 
-  if (preference.mode === 'manual' && !isPreparatory) {
+  if (preference.mode === 'manual') {
     const splits = userProgramData.customTrainingSplits?.manuallyCreated
     const split = getBlockValues('manual', splits, preference, preference.programName)
     if (split.newStructure) {
@@ -69,14 +66,15 @@ export function layOutBlock(details: ProgramDetails, type: BlockType, isPreparat
         deadlift: split.deadliftFrequency || 1,
       }
       const days = placeDays(structure, split.trainingDays)
-      if (days.usedDays.length > 0) return { frequencies, volume, structure, ...days, exercises: new Map() }
+      const isPlaced = days.trainingDays.length > 0 || !needsWeekdays
+      if (days.usedDays.length > 0 && isPlaced)
+        return { frequencies, volume, structure, ...days, exercises: new Map() }
     }
   }
 
-  const trainingDays =
-    isTrainable(preference.trainingDays) && !isPreparatory
-      ? preference.trainingDays
-      : userProgramData.trainingDays
+  const trainingDays = isTrainable(preference.trainingDays)
+    ? preference.trainingDays
+    : userProgramData.trainingDays
   const daysPerWeek = sortTrainingDays(trainingDays).length
   const [squat, bench, deadlift] = MAIN_LIFTS.map(movement =>
     nearest(getFrequencies({ movement, daysPerWeek }), preference[`${movement}Frequency`]),
@@ -99,3 +97,9 @@ export function layOutBlock(details: ProgramDetails, type: BlockType, isPreparat
     exercises: new Map(),
   }
 }
+
+/** On which weekdays the lifter trains in blocks of this type: seven flags from Monday on. */
+export const getBlockWeekdays = (details: ProgramDetails, type: BlockType): boolean[] =>
+  isNewerEngine(details.userProgramData)
+    ? layOutBlock(details, type, true).trainingDays
+    : getWeekdayFlags(details.userProgramData.trainingDays)

@@ -1,10 +1,14 @@
-import { findMainLiftLayout } from '#/data/dayLayouts'
-import { findPowerbuildingLayout } from '#/data/dayLayoutsPowerbuilding'
-import type { WeekSessions } from '#/data/dayLayoutRules'
 import { BRIDGE_ROW, cycleGraphDataUpdate } from '#/data/macrocycleGraph'
 import { getVolumeKey } from '#/engine/older/liftSettings'
 import { ModernizedRPEChart } from '#/data/rpeChart'
-import { shareSets } from '#/engine/split/shareSets'
+import {
+  getLandmarks,
+  getOlderMovements,
+  layOutOlderWeek,
+  type OlderMovement,
+  type OlderSession,
+  type OlderWeekChoices,
+} from '#/engine/split/olderWeek'
 import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type {
@@ -28,15 +32,7 @@ import {
 } from '#/model/weekCode'
 import { planPowerbuildingAccessories, planPowerliftingAccessories } from './accessories'
 import { getLifts, getLowerFocus, getUpperFocus, isPowerbuilding } from './answers'
-import {
-  createOlderLift,
-  getShortcode,
-  getWeaknessNumber,
-  LIFT_WORDS,
-  roundFraction,
-  roundHalfUp,
-  type OlderMovement,
-} from './lifts'
+import { createOlderLift, getShortcode, getWeaknessNumber, roundFraction, roundHalfUp } from './lifts'
 import { chooseOlderExercise } from './olderExercises'
 import { getPlannedSets, isLightWeek } from './olderVolume'
 
@@ -48,64 +44,24 @@ interface Week {
   /** Block letter and version, as the catalogue's slot codes have it: "H1". */
   block: string
   details: ProgramDetails
-  volumeData: VolumeData
+  choices: OlderWeekChoices
   lifts: UserLiftingData
 }
 
 function readWeek(code: WeekBlockCode, details: ProgramDetails, volumeData: VolumeData): Week {
-  const type = getBlockTypeFromWeek(code)
+  const { userProgramData } = details
   const letter = isPreparatoryWeek(code) ? code[1] : code[0]
+  const found = getBlockTypeFromWeek(code)
+  const type = found === 'strength' || found === 'peaking' ? found : 'hypertrophy'
+  const dayCount = sortTrainingDays(userProgramData.trainingDays).length
   return {
     code,
-    type: type === 'strength' || type === 'peaking' ? type : 'hypertrophy',
+    type,
     block: `${letter}${code.slice(-1)}`,
     details,
-    volumeData,
+    choices: { userProgramData, volumeData, type, dayCount },
     lifts: getLifts(details),
   }
-}
-
-const MOVEMENTS: readonly OlderMovement[] = ['SQ', 'BN', 'DL', 'UP']
-
-const getLandmarks = ({ volumeData, type }: Week, movement: OlderMovement): VolumeLandmarks | undefined =>
-  volumeData[LIFT_WORDS[movement]]?.[type]
-
-/** Full sessions a week; a fraction stands for one more session of a lighter kind. */
-const getFullSessions = (landmarks: VolumeLandmarks | undefined): number =>
-  Math.min(Math.floor(landmarks?.freq ?? 0), 5)
-
-const SPLIT_NAMES = { hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
-
-/** Powerlifting has three styles, powerbuilding two. */
-function getSplitStyle({ details, type }: Week): number {
-  const data = details.userProgramData
-  const program = isPowerbuilding(details) ? 'Powerbuilding' : 'Powerlifting'
-  const style =
-    data[`frequencyPreference${SPLIT_NAMES[type]}${program}`] ?? data[`frequencyPreference${program}`]
-  const others = program === 'Powerlifting' ? [1, 2] : [1]
-  return others.find(each => each === style) ?? 0
-}
-
-const DAYS = ['day1', 'day2', 'day3', 'day4', 'day5', 'day6'] as const
-
-interface Session {
-  movement: OlderMovement
-  /** The lift's n-th session by weight, from 1. */
-  number: number
-}
-
-function placeSessions(week: Week, dayCount: number, frequency: string): Session[][] {
-  const style = getSplitStyle(week)
-  const layout: WeekSessions | undefined = isPowerbuilding(week.details)
-    ? findPowerbuildingLayout(dayCount, style, frequency)
-    : findMainLiftLayout(`${dayCount}Day`, frequency, style)
-  if (!layout) throw new Error(`No training week for ${dayCount} days and ${frequency}`)
-  return DAYS.slice(0, dayCount).map(day =>
-    layout[day].map(label => {
-      const [movement, number] = label.split(' ')
-      return { movement: movement as OlderMovement, number: Number(number) }
-    }),
-  )
 }
 
 const SLOT_TYPES = ['A', 'B', 'C', 'D', 'E'] as const
@@ -128,7 +84,7 @@ const PEAK: readonly Target[] = [
 /** What a lift's other sessions are while it peaks. */
 const PRACTICE: Target = { reps: 3, rpe: 7 }
 
-function getTarget(week: Week, { movement, number }: Session, landmarks: VolumeLandmarks): Target {
+function getTarget(week: Week, { movement, number }: OlderSession, landmarks: VolumeLandmarks): Target {
   if (week.type !== 'peaking' || movement === 'UP')
     return {
       reps: getReps(week, movement, landmarks, number),
@@ -264,7 +220,7 @@ type OlderBackOff = NonNullable<Parameters<typeof createOlderLift>[0]['backOff']
  */
 function getBackOff(
   { type, details }: Week,
-  { movement, number }: Session,
+  { movement, number }: OlderSession,
   volume: LiftVolume,
 ): OlderBackOff | undefined {
   if (type === 'hypertrophy' || number > 1 || movement === 'UP') return undefined
@@ -275,33 +231,38 @@ function getBackOff(
   return { share: roundFraction(Math.min(share, 1)), reps: reps === top.reps[0] ? 0 : reps }
 }
 
-function planSession(session: Session, sets: number, week: Week): Slot {
-  const { movement, number } = session
-  const type = SLOT_TYPES[number - 1]!
-  if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week, sets) }
-  const volume = createVolume(getTarget(week, session, getLandmarks(week, movement)!))
-  return { movement, type, sets, volume, backOff: getBackOff(week, session, volume) }
-}
-
-const EXTRA_SESSIONS: Readonly<Record<number, { type: OlderSlotType; reps?: number; rpe: number }>> = {
+/** What stands for the fraction of a lift's frequency: technique work, a light accessory or a heavy one. */
+const LIGHTER_SESSIONS: Readonly<Record<number, { type: OlderSlotType; reps?: number; rpe: number }>> = {
   0.25: { type: 'T', rpe: 5 },
   0.5: { type: 'L', reps: 12, rpe: 7 },
   0.75: { type: 'M', reps: 8, rpe: 7 },
 }
 
-/** Technique work and accessories that lifters have added to a lift go to the days with the fewest lifts. */
-function addExtraSessions(days: Slot[][], week: Week): void {
-  for (const movement of MOVEMENTS) {
-    const landmarks = getLandmarks(week, movement)
-    const extra = landmarks && EXTRA_SESSIONS[landmarks.freq % 1]
-    if (!extra) continue
-    const lightest = days.reduce((best, day) => (day.length < best.length ? day : best))
-    lightest.push({
-      movement,
-      type: extra.type,
-      sets: isLightWeek(week.code) ? 2 : 3,
-      volume: createVolume({ reps: extra.reps ?? getReps(week, movement, landmarks, 1), rpe: extra.rpe }),
-    })
+function planLighterSession(movement: OlderMovement, sets: number, week: Week): Slot | undefined {
+  const landmarks = getLandmarks(week.choices, movement)
+  const kind = landmarks && LIGHTER_SESSIONS[landmarks.freq % 1]
+  if (!kind) return undefined
+  if (isBridgeWeek(week.code)) return { movement, type: kind.type, ...getBridgeWork(week, sets) }
+  const reps = kind.reps ?? getReps(week, movement, landmarks, 1)
+  return { movement, type: kind.type, sets, volume: createVolume({ reps, rpe: kind.rpe }) }
+}
+
+function planSession(session: OlderSession, week: Week): Slot {
+  const { movement, number, sets, isLighter } = session
+  const lighter = isLighter ? planLighterSession(movement, sets, week) : undefined
+  if (lighter) return lighter
+  const type = SLOT_TYPES[number - 1]!
+  if (isBridgeWeek(week.code)) return { movement, type, ...getBridgeWork(week, sets) }
+  const volume = createVolume(getTarget(week, session, getLandmarks(week.choices, movement)!))
+  return { movement, type, sets, volume, backOff: getBackOff(week, session, volume) }
+}
+
+/** A lighter session that isn't one of the lift's places in the week goes to the day with the fewest lifts. */
+function addExtraSessions(days: Slot[][], sessions: readonly OlderSession[], week: Week): void {
+  for (const movement of getOlderMovements(week.choices)) {
+    if (sessions.some(session => session.movement === movement && session.isLighter)) continue
+    const extra = planLighterSession(movement, isLightWeek(week.code) ? 2 : 3, week)
+    if (extra) days.reduce((best, day) => (day.length < best.length ? day : best)).push(extra)
   }
 }
 
@@ -314,40 +275,24 @@ export function planOlderWeek(
   code: WeekBlockCode,
 ): DayLifts[] {
   const week = readWeek(code, details, volumeData)
-  const dayCount = sortTrainingDays(details.userProgramData.trainingDays).length
-  const powerbuilding = isPowerbuilding(details)
-  const trained = powerbuilding ? MOVEMENTS : MOVEMENTS.slice(0, 3)
-  const frequency = trained.map(movement => getFullSessions(getLandmarks(week, movement))).join('')
-  const sessions = placeSessions(week, dayCount, frequency)
-
-  // A lift's set counts go to its sessions in the order of the week, as the app's graphs have it.
-  const counts = new Map(
-    trained.map(movement => {
-      const places = sessions.flat().filter(session => session.movement === movement).length
-      const landmarks = getLandmarks(week, movement)
-      return [movement, landmarks ? shareSets(getPlannedSets(landmarks, week.type, code), places) : []]
-    }),
-  )
-  const days = sessions.map(day =>
-    day.map(session => planSession(session, counts.get(session.movement)!.shift()!, week)),
-  )
-  if (!isBridgeWeek(code)) addExtraSessions(days, week)
+  const { choices, type } = week
+  const sessions = layOutOlderWeek(choices, landmarks => getPlannedSets(landmarks, type, code))
+  if (!sessions) throw new Error(`No training week for ${choices.dayCount} days`)
+  const days = sessions.map(day => day.map(session => planSession(session, week)))
+  if (!isBridgeWeek(code)) addExtraSessions(days, sessions.flat(), week)
 
   const mainLifts = days.map(day =>
     day.reduce<ProgramDayLift[]>((before, slot) => [...before, createLift(slot, before, week)], []),
   )
 
   const accessoryWeek = {
-    type: week.type,
+    type,
     isLight: isLightWeek(code),
     taken: mainLifts.map(day => day.map(getShortcode)),
     mainSets: mainLifts.map(day => day.reduce((sum, { sets }) => sum + Number(sets), 0)),
   }
-  const accessories = powerbuilding
+  const accessories = isPowerbuilding(details)
     ? planPowerbuildingAccessories(accessoryWeek, details)
-    : planPowerliftingAccessories(accessoryWeek, details, volumeData, {
-        frequency,
-        style: getSplitStyle(week),
-      })
+    : planPowerliftingAccessories(accessoryWeek, details, choices)
   return mainLifts.map((lifts, index) => ({ mainLifts: lifts, accLifts: accessories[index] ?? [] }))
 }

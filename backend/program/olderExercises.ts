@@ -1,9 +1,10 @@
 import { exerciseData, findExercise } from '#/data/exercises/catalogue'
+import type { OlderMovement } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import type { OlderSlotType } from '#/model/types'
 import { getLifts, isPowerbuilding } from './answers'
-import { isTaken, type OlderMovement } from './lifts'
+import { isTaken } from './lifts'
 
 /** For slots that the catalogue has no exercise for. */
 const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, string>>>> = {

@@ -1,4 +1,5 @@
 import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency'
+import { BLOCK_SHORT_NAMES } from '#/engine/split/olderWeek'
 import { getWorkLevel } from '#/engine/workLevel'
 import { defaultVolumeTableMainLift } from '#/model/defaultVolume'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
@@ -64,22 +65,42 @@ const SETS_A_SESSION = [3, 6] as const
 const LIFT_SHARES: Readonly<Record<MainLift, number>> = { squat: 1, bench: 1, deadlift: 0.6, upperPull: 0.7 }
 const BLOCK_TYPES = Object.keys(BLOCK_SHARES) as VolumeBlockType[]
 
+const LIFT_NAMES = { squat: 'Squat', bench: 'Bench', deadlift: 'Deadlift' } as const
+
+/** Whether the lifter sets up everything about the lift himself, in this kind of block. */
+const isFullyManual = (data: UserProgramData, lift: MainLift, type: VolumeBlockType): boolean =>
+  lift !== 'upperPull' && data[`guidanceLevel${LIFT_NAMES[lift]}${BLOCK_SHORT_NAMES[type]}`] === 0
+
+/** The choice counts if the lifter said in the questionnaire, or says now, that he makes it himself. */
+function getOwnChoice(
+  { userProgramData: data }: ProgramDetails,
+  field: 'periodization' | 'blockOrDUP',
+  lift: MainLift,
+  type: VolumeBlockType,
+): number | null | undefined {
+  if (lift === 'upperPull') return undefined
+  const isOwn = data.periodizationYN === 1 || isFullyManual(data, lift, type)
+  return isOwn ? data[field]?.[lift]?.[type] : undefined
+}
+
 const PERIODIZATIONS: readonly Periodization[] = ['Linear', 'Alternating', 'Undulating']
 
 function getPeriodization(details: ProgramDetails, lift: MainLift, type: VolumeBlockType): Periodization {
-  const { periodizationYN, periodization } = details.userProgramData
-  const chosen = periodizationYN === 1 && lift !== 'upperPull' ? periodization?.[lift]?.[type] : undefined
-  const own = PERIODIZATIONS[chosen ?? -1]
+  const own = PERIODIZATIONS[getOwnChoice(details, 'periodization', lift, type) ?? -1]
   if (own) return own
   const isExperienced = (details.userBioData.trainingHistory ?? 0) >= 2
   return isExperienced && type !== 'hypertrophy' ? 'Undulating' : 'Linear'
 }
 
 function getRepStyle(details: ProgramDetails, lift: MainLift, type: VolumeBlockType): number {
-  const { periodizationYN, blockOrDUP } = details.userProgramData
-  const chosen = periodizationYN === 1 && lift !== 'upperPull' ? blockOrDUP?.[lift]?.[type] : undefined
+  const chosen = getOwnChoice(details, 'blockOrDUP', lift, type)
   return (chosen ?? details.userBioData.blockOrDUPPreference) === 1 ? 1 : 0
 }
+
+const getStyles = (details: ProgramDetails, lift: MainLift, type: VolumeBlockType) => ({
+  periodization: getPeriodization(details, lift, type),
+  blockOrDUP: getRepStyle(details, lift, type),
+})
 
 type StoredLandmarks = Partial<Record<MainLift, LiftLandmarks>>
 
@@ -111,12 +132,14 @@ function createLandmarks(
   lift: MainLift,
   allSessions: Record<MainLift, number>,
   stored: StoredLandmarks,
+  isRunning: boolean,
 ): LiftLandmarks {
-  const sessions = allSessions[lift]
   const weeklySets = getUsualSets(details, lift, allSessions)
   const entries = BLOCK_TYPES.map((type): [VolumeBlockType, VolumeLandmarks] => {
     const [least, most] = BLOCK_SHARES[type]
-    const { MEV, MRV } = stored[lift]?.[type] ?? {}
+    const { MEV, MRV, freq, totalFreq } = stored[lift]?.[type] ?? {}
+    const isKept = isRunning && isFullyManual(details.userProgramData, lift, type)
+    const sessions = (isKept && totalFreq) || allSessions[lift]
     const low = withinSessions(MEV ?? roundHalfUp(least * weeklySets), sessions)
     const high = withinSessions(MRV ?? roundHalfUp(most * weeklySets), sessions)
     return [
@@ -124,10 +147,9 @@ function createLandmarks(
       {
         MEV: Math.min(low, high),
         MRV: high,
-        freq: sessions,
+        freq: (isKept && freq) || sessions,
         totalFreq: sessions,
-        periodization: getPeriodization(details, lift, type),
-        blockOrDUP: getRepStyle(details, lift, type),
+        ...getStyles(details, lift, type),
       },
     ]
   })
@@ -140,14 +162,28 @@ const LIFTS: readonly CompetitionLift[] = ['squat', 'bench', 'deadlift']
 export function getOlderLandmarks(
   details: ProgramDetails,
   old: Partial<VolumeData> | null | undefined,
+  isRunning: boolean,
 ): Record<CompetitionLift, LiftLandmarks> & { upperPull?: LiftLandmarks } {
   const powerbuilding = isPowerbuilding(details)
   const stored: StoredLandmarks = old && !!old.powerbuilding === powerbuilding ? old : {}
   const sessions = getSessions(details)
   const lifts = powerbuilding ? [...LIFTS, 'upperPull' as const] : LIFTS
   return Object.fromEntries(
-    lifts.map(lift => [lift, createLandmarks(details, lift, sessions, stored)]),
+    lifts.map(lift => [lift, createLandmarks(details, lift, sessions, stored, isRunning)]),
   ) as Record<MainLift, LiftLandmarks>
+}
+
+/** The landmarks with the rep styles and periodizations that hold now. */
+export function renewStyles(details: ProgramDetails, volumeData: VolumeData): VolumeData {
+  const lifts = [...LIFTS, 'upperPull' as const].flatMap(lift => {
+    const stored = Object.entries(volumeData[lift] ?? {}) as [VolumeBlockType, VolumeLandmarks][]
+    const renewed = stored.map(([type, landmarks]) => [
+      type,
+      { ...landmarks, ...getStyles(details, lift, type) },
+    ])
+    return renewed.length ? [[lift, Object.fromEntries(renewed)]] : []
+  })
+  return { ...volumeData, ...Object.fromEntries(lifts) }
 }
 
 /** Half the volume or less: the first partial week, and the deload at the end of a block. */

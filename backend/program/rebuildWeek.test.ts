@@ -16,7 +16,7 @@ function openWeek(lifter: SampleLifter) {
   const days = [1, 2, 3, 4].map(day => structuredClone(program.days[`week2_${day}`]!))
   const planFor = (answers: ProgramDetails) => {
     const { cycleStructure, volumeData } = generateProgram(answers, null, now)
-    return { details: answers, cycleStructure, volumeData, layoutOf: createLayouts(answers) }
+    return { details: answers, cycleStructure, volumeData, layoutOf: createLayouts(answers, cycleStructure) }
   }
   return { details, week: program.weeks.week2!, days, planFor }
 }

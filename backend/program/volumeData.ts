@@ -7,16 +7,20 @@ import { getOlderLandmarks } from './olderVolume'
 
 const BLOCK_TYPES: readonly VolumeBlockType[] = ['hypertrophy', 'strength', 'peaking']
 
-/** The weekly sets between which each lift moves, by kind of block. */
+/**
+ * The weekly sets between which each lift moves, by kind of block. While a program runs, the frequencies stay that the
+ * lifter has chosen himself.
+ */
 export function createVolumeData(
   details: ProgramDetails,
   old: Partial<VolumeData> | null | undefined,
+  isRunning = false,
 ): VolumeData {
   const customAccessoryFrequency = old?.customAccessoryFrequency
   const carriedOver = customAccessoryFrequency && { customAccessoryFrequency }
   if (isNewerEngine(details.userProgramData)) return { ...getNewerLandmarks(details), ...carriedOver }
 
-  const landmarks = getOlderLandmarks(details, old)
+  const landmarks = getOlderLandmarks(details, old, isRunning)
   if (!isPowerbuilding(details)) return { ...landmarks, ...carriedOver }
   const accessories = Object.entries(getAccessoryVolume(details)).map(([name, sets]) => {
     const blocks = BLOCK_TYPES.map(type => [type, { MEV: sets, MRV: sets }])

@@ -49,7 +49,8 @@ export function addWeeklySets(
   average: WeeklySets,
   code: WeekBlockCode,
 ): TrainingStructure {
-  const structureIn = (week: WeekBlockCode) => addSetsToNewStructure(structure, getWeeklySets(average, week))
+  const structureIn = (week: WeekBlockCode) =>
+    addSetsToNewStructure(structure, getWeeklySets(average, week), average)
   const result = structureIn(code)
   // Accessories don't take the room that the lifts leave them towards a meet.
   const fullest = code[0] === 'P' ? structureIn(`P41_${Number(code.slice(-1))}`) : result

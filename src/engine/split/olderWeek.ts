@@ -38,20 +38,21 @@ export interface OlderSession {
 
 const isPowerbuilding = ({ userProgramData }: OlderWeekChoices) => userProgramData.programIndex === 1
 
-const SPLIT_NAMES = { hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
+/** As they stand in the names of preferences. */
+export const BLOCK_SHORT_NAMES = { hypertrophy: 'Hyp', strength: 'Str', peaking: 'Peak' } as const
 
 /** Powerlifting has three styles, powerbuilding two. */
 export function getSplitStyle(choices: OlderWeekChoices): number {
   const { userProgramData, type } = choices
   const program = isPowerbuilding(choices) ? 'Powerbuilding' : 'Powerlifting'
   const style =
-    userProgramData[`frequencyPreference${SPLIT_NAMES[type]}${program}`] ??
+    userProgramData[`frequencyPreference${BLOCK_SHORT_NAMES[type]}${program}`] ??
     userProgramData[`frequencyPreference${program}`]
   const others = program === 'Powerlifting' ? [1, 2] : [1]
   return others.find(each => each === style) ?? 0
 }
 
-export const getMovements = (choices: OlderWeekChoices): readonly OlderMovement[] =>
+export const getOlderMovements = (choices: OlderWeekChoices): readonly OlderMovement[] =>
   isPowerbuilding(choices) ? ['SQ', 'BN', 'DL', 'UP'] : ['SQ', 'BN', 'DL']
 
 const MOST_SESSIONS = 5
@@ -78,9 +79,13 @@ export function getLandmarks(
   }
 }
 
+/** Whether the fraction of the chosen frequency is one of the lift's places in the week, the last one. */
+export const hasLighterSession = ({ freq, totalFreq }: VolumeLandmarks): boolean =>
+  totalFreq > Math.floor(freq)
+
 /** The weekly sessions of each lift, as a digit each. */
 export const getFrequencyCode = (choices: OlderWeekChoices): string =>
-  getMovements(choices)
+  getOlderMovements(choices)
     .map(movement => getLandmarks(choices, movement)?.totalFreq ?? 0)
     .join('')
 
@@ -108,7 +113,7 @@ export function layOutOlderWeek(
       return { movement, number: Number(number), sets: 0, isLighter: false }
     }),
   )
-  for (const movement of getMovements(choices)) {
+  for (const movement of getOlderMovements(choices)) {
     const landmarks = getLandmarks(choices, movement)
     if (!landmarks) continue
     const places = week.flat().filter(session => session.movement === movement)

@@ -31,7 +31,7 @@ test('a week from the lifter’s choices', () => {
   ])
   expect([week.day2, week.day2Sets]).toEqual([
     ['SQ1', 'SQ11', 'DL1', 'DL11', 'CO21'],
-    [3, 2, 2, 1, 8],
+    [3, 2, 2, 1, 20],
   ])
   expect([week.day4, week.day4Sets]).toEqual([[], []])
 })
@@ -122,12 +122,14 @@ test('the next container that no day uses', () => {
 })
 
 test.each([
-  [12, 3, [4, 4, 4]],
-  [11, 3, [4, 4, 3]],
-  [2, 3, [1, 1, 1]],
-  [20, 2, [8, 8]],
-])('%d sets over %d places', (total, places, expected) => {
-  expect(shareSets(total, places)).toEqual(expected)
+  [12, 3, undefined, [4, 4, 4]],
+  [11, 3, undefined, [4, 4, 3]],
+  [2, 3, undefined, [1, 1, 1]],
+  [20, 2, undefined, [8, 8]],
+  [20, 2, 16, [8, 8]],
+  [22, 2, 20, [10, 10]],
+])('%d sets over %d places, where %s are chosen', (total, places, chosen, expected) => {
+  expect(shareSets(total, places, chosen)).toEqual(expected)
 })
 
 test('allowed frequencies', () => {

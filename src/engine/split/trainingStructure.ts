@@ -10,7 +10,7 @@ import { shareSets } from './shareSets'
 const getSlotNumber = (slot: SlotKey) => Number.parseInt(slot.slice(2), 10) || 0
 
 /** Each slot's sets and the day they count for: a slot that stands on two days has its sets on the first. */
-function distributeSets(structure: TrainingStructure, weeklySets: WeeklySets) {
+function distributeSets(structure: TrainingStructure, weeklySets: WeeklySets, chosen: WeeklySets) {
   const placed = new Map<SlotKey, { day: StructureDay; sets: number }>()
   const slotsByMovement = new Map<MovementCode, SlotKey[]>()
   for (const day of STRUCTURE_DAYS) {
@@ -24,7 +24,7 @@ function distributeSets(structure: TrainingStructure, weeklySets: WeeklySets) {
   for (const [movement, slots] of slotsByMovement) {
     const total = weeklySets[movement]
     if (!total) continue
-    const counts = shareSets(total, slots.length)
+    const counts = shareSets(total, slots.length, chosen[movement])
     slots
       .sort((a, b) => getSlotNumber(a) - getSlotNumber(b))
       .forEach((slot, index) => (placed.get(slot)!.sets = counts[index]!))
@@ -32,14 +32,18 @@ function distributeSets(structure: TrainingStructure, weeklySets: WeeklySets) {
   return placed
 }
 
-/** A copy of the structure with every day's slots, and the weekly sets spread over them. */
+/**
+ * A copy of the structure with every day's slots, and the weekly sets spread over them. Those of a single week can
+ * differ from the `chosen` ones.
+ */
 export function addSetsToNewStructure<Structure extends TrainingStructure>(
   structure: Structure,
   weeklySets: WeeklySets | null | undefined,
+  chosen = weeklySets,
 ): Structure {
   const result = copyStructure(structure)
   if (!weeklySets) return result
-  const placed = distributeSets(result, weeklySets)
+  const placed = distributeSets(result, weeklySets, chosen ?? weeklySets)
   for (const day of STRUCTURE_DAYS) {
     const slots = getDaySlots(result, day)
     const sets = slots.map(slot => {
