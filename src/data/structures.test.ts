@@ -10,7 +10,7 @@ const containerKeys = (template: Template) =>
 /** The containers of each of the seven days. */
 const daysOf = (template: Template) =>
   Object.values(template.combinedContainer).map(day =>
-    day === '' ? [] : day.split(',').map(reference => reference.replace('C-', '') as ContainerKey),
+    day ? day.split(',').map(reference => reference.replace('C-', '') as ContainerKey) : [],
   )
 
 const slotsOf = (template: Template) =>

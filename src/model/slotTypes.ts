@@ -134,7 +134,8 @@ export interface TrainingStructureHeader {
  * a container is an ordered group of slots of one movement.
  */
 export type TrainingStructureTemplate = TrainingStructureHeader & {
-  combinedContainer: Record<CombinedContainerKey, string>
+  /** A day without containers has an empty text or none. */
+  combinedContainer: Record<CombinedContainerKey, string | null>
 } & { [K in ContainerKey]?: SlotKey[] }
 
 /** A template with each day's slots and their set counts. */

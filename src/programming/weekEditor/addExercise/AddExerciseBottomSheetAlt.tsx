@@ -1,14 +1,8 @@
-import { useState, type ReactNode, type Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useState, type Ref } from 'react'
 import type { TrainingStructure } from '#/model/slotTypes'
 import { selectCycleStructure, selectProgram } from '#/program/documents/programDocuments'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { spacing } from '#/theme/spacing'
-import { HeadlineText, LabelMediumText } from '#/theme/Text'
-import { Button } from '#/ui/buttons/Button'
-import { MaterialCard } from '#/ui/cards/MaterialCard'
 import type { SheetHandle } from '#/ui/platform/Sheet'
-import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 import {
   findDisabledChoices,
   NO_CHOICES,
@@ -20,6 +14,7 @@ import {
   type AddChoices,
 } from './addChoices'
 import { createAddedLift } from './addedLift'
+import { AddExerciseSheet, Section } from './AddExerciseSheet'
 import { TagList } from './TagList'
 import { addExerciseToDay } from '../weekChanges'
 
@@ -74,26 +69,12 @@ export function AddExerciseBottomSheetAlt({
   }
 
   return (
-    <ModalBottomSheet
+    <AddExerciseSheet
       ref={ref}
-      name="Add Exercise"
-      snapPoints={['87.5%']}
-      titleSeparatorColor="gray4"
+      isReady={!!isKnown && !isAdding}
+      onDonePress={() => void add()}
+      onCancelPress={onCancelPress}
       onClose={reset}
-      contentStyle={styles.content}
-      header={
-        <View style={styles.header}>
-          <Button variant="text" size="medium" onPress={onCancelPress}>
-            Cancel
-          </Button>
-          <HeadlineText role="heading" textAlign="center" style={styles.title}>
-            Add Exercise
-          </HeadlineText>
-          <Button variant="text" size="medium" disabled={!isKnown || isAdding} onPress={() => void add()}>
-            Done
-          </Button>
-        </View>
-      }
     >
       <Section title="Type">
         <TagList
@@ -137,25 +118,6 @@ export function AddExerciseBottomSheetAlt({
           />
         </Section>
       )}
-    </ModalBottomSheet>
+    </AddExerciseSheet>
   )
 }
-
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <LabelMediumText semanticColor="onSurfaceVariant">{title}</LabelMediumText>
-    <MaterialCard noShadow>{children}</MaterialCard>
-  </View>
-)
-
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: spacing.s,
-    paddingBottom: spacing.s,
-  },
-  title: { flex: 1 },
-  content: { gap: spacing.m },
-  section: { gap: spacing.s },
-})

@@ -1,32 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, {
-  Easing,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, withTiming, type SharedValue } from 'react-native-reanimated'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import {
-  getDayContainerLayouts,
-  getOrder,
-  getPosition,
-  isAloneInDay,
-  ITEM_HEIGHT,
-  moveTo,
-  type DayContainerLayout,
-  type Gaps,
-  type Positions,
-} from './positions'
+import { ITEM_HEIGHT, type DayContainerLayout, type Gaps, type Positions } from './positions'
+import { useRowDrag } from './useRowDrag'
 
 const HOLD_MS = 150
-const MAKE_ROOM = { duration: 150, easing: Easing.out(Easing.quad) }
-const DROP = { duration: 300, easing: Easing.out(Easing.quad) }
 
 interface ItemProps extends Gaps {
   id: string
@@ -52,46 +33,15 @@ export function Item({
   dayGap,
   exerciseGap,
 }: ItemProps) {
-  const gaps = { dayPadding, dayGap, exerciseGap }
-  const isActive = useSharedValue(false)
-  const start = useSharedValue(0)
-  const offset = useSharedValue(0)
-
-  useAnimatedReaction(
-    () => getPosition({ for: id, positions: positions.get(), ...gaps }),
-    (top, before) => {
-      if (!isActive.get() && top !== before) offset.set(before ? withTiming(top, MAKE_ROOM) : top)
-    },
-  )
-
-  const drag = Gesture.Pan()
-    .enabled(enabled)
-    .activateAfterLongPress(HOLD_MS)
-    .onStart(() => {
-      if (isAloneInDay(positions.get(), id)) return
-      isActive.set(true)
-      start.set(offset.get())
-    })
-    .onUpdate(({ translationY }) => {
-      if (!isActive.get()) return
-      const ty = start.get() + translationY
-      offset.set(ty)
-      const index = getOrder({ positions: positions.get(), ty, dayGap, exerciseGap })
-      const moved = moveTo(positions.get(), id, index)
-      if (!moved) return
-      positions.set(moved)
-      dayContainerLayouts.set(getDayContainerLayouts({ positions: moved, ...gaps }))
-    })
-    .onFinalize(() => {
-      if (!isActive.get()) return
-      const top = getPosition({ for: id, positions: positions.get(), ...gaps })
-      offset.set(
-        withTiming(top, DROP, () => {
-          isActive.set(false)
-          scheduleOnRN(onDragEnd)
-        }),
-      )
-    })
+  const { drag, offset, isActive } = useRowDrag({
+    id,
+    enabled,
+    positions,
+    dayContainerLayouts,
+    gaps: { dayPadding, dayGap, exerciseGap },
+    holdMs: HOLD_MS,
+    onDragEnd,
+  })
 
   const place = useAnimatedStyle(() => ({ top: offset.get(), zIndex: isActive.get() ? 1000 : 0 }))
   const controls = useAnimatedStyle(() => ({ opacity: withTiming(isActive.get() ? 0 : 1) }))

@@ -30,6 +30,9 @@ test('the tops of the rows, the days behind them, and the row under a finger', (
 test('an exercise changes places, also with a header, but never with the first', () => {
   const moved = moveTo(positions, 'BN1', 3)!
   expect([0, 1, 2, 3, 4].map(index => getId(moved, index))).toEqual(['day-1', 'SQ1', 'day-2', 'BN1', 'DL1'])
+  // A quick finger takes nothing but its own exercise along.
+  const quick = moveTo(positions, 'SQ1', 4)!
+  expect([0, 1, 2, 3, 4].map(index => getId(quick, index))).toEqual(['day-1', 'BN1', 'day-2', 'DL1', 'SQ1'])
   expect(moveTo(positions, 'SQ1', 0)).toBeUndefined()
   expect(moveTo(positions, 'SQ1', -1)).toBeUndefined()
   expect(data.filter(({ id }) => isAloneInDay(positions, id)).map(({ id }) => id)).toEqual(['DL1'])

@@ -1,16 +1,21 @@
-import type { WeekExerciseListItem } from '#/program/week/weekExercises'
-
 // Rows of one height, laid out by hand: where each item of the week stands, for gestures that move it. All that a gesture
-// calls runs on the interface thread, and captures nothing but the height.
+// calls runs on the interface thread, and captures nothing but the usual height.
 
 export const ITEM_HEIGHT = 65
+
+interface ListItem {
+  id: string
+  type: 'header' | 'exercise'
+  /** Of a header. */
+  day?: number | string
+}
 
 export interface ItemPosition {
   /** From 0. */
   index: number
-  type: WeekExerciseListItem['type']
+  type: ListItem['type']
   /** Exercises only: the day whose header stands before it. */
-  day?: number
+  day?: number | string
 }
 
 /** By the items' ids. */
@@ -23,6 +28,7 @@ export interface Gaps {
   dayGap: number
   /** Above an exercise. */
   exerciseGap: number
+  itemHeight?: number
 }
 
 export interface DayContainerLayout {
@@ -30,8 +36,8 @@ export interface DayContainerLayout {
   height: number
 }
 
-export function createPositions(list: readonly WeekExerciseListItem[]): Positions {
-  let current: number | undefined
+export function createPositions(list: readonly ListItem[]): Positions {
+  let current: ListItem['day']
   return Object.fromEntries(
     list.map(({ id, type, day }, index) => {
       if (type === 'header') current = day
@@ -60,7 +66,8 @@ export function getPosition({
   const own = id === undefined ? undefined : positions[id]
   if (!own) return 0
   const upToOwn = sortPositions(positions).filter(({ index }) => index <= own.index)
-  return upToOwn.reduce((sum, each) => sum + getGap(each, gaps), ITEM_HEIGHT * (upToOwn.length - 1))
+  const { itemHeight = ITEM_HEIGHT } = gaps
+  return upToOwn.reduce((sum, each) => sum + getGap(each, gaps), itemHeight * (upToOwn.length - 1))
 }
 
 /** The place of the row at an offset; -1 below the last one. */
@@ -70,9 +77,10 @@ export function getOrder({
   ...gaps
 }: Omit<Gaps, 'dayPadding'> & { positions: Positions; ty: number }): number {
   'worklet'
+  const { itemHeight = ITEM_HEIGHT } = gaps
   let bottom = 0
   return sortPositions(positions).findIndex(each => {
-    bottom += getGap(each, gaps) + ITEM_HEIGHT
+    bottom += getGap(each, gaps) + itemHeight
     return bottom >= ty
   })
 }
@@ -89,12 +97,13 @@ export function getDayContainerLayouts({
   ...gaps
 }: Gaps & { positions: Positions }): DayContainerLayout[] {
   'worklet'
+  const { itemHeight = ITEM_HEIGHT } = gaps
   const layouts: DayContainerLayout[] = []
   const sorted = sortPositions(positions)
   let bottom = 0
   let y = gaps.dayGap
   sorted.forEach((each, index) => {
-    bottom += getGap(each, gaps) + ITEM_HEIGHT
+    bottom += getGap(each, gaps) + itemHeight
     const next = sorted[index + 1]
     if (next && next.type !== 'header') return
     layouts.push({ y, height: bottom - y + dayPadding })
@@ -108,21 +117,38 @@ export function getContentContainerHeight({
   dayPadding,
   dayGap,
   exerciseGap,
-}: Gaps & { data: readonly WeekExerciseListItem[] }): number {
+  itemHeight = ITEM_HEIGHT,
+}: Gaps & { data: readonly ListItem[] }): number {
   const headers = data.filter(({ type }) => type === 'header').length
-  return headers * (ITEM_HEIGHT + dayGap) + (data.length - headers) * (ITEM_HEIGHT + exerciseGap) + dayPadding
+  return headers * (itemHeight + dayGap) + (data.length - headers) * (itemHeight + exerciseGap) + dayPadding
+}
+
+function exchange(positions: Positions, id: string, index: number): Positions {
+  'worklet'
+  const own = positions[id]!
+  const other = getId(positions, index)!
+  return { ...positions, [id]: { ...own, index }, [other]: { ...positions[other]!, index: own.index } }
 }
 
 /**
- * Puts an item where the finger has taken it. It changes places with whatever stands there, also with a header: so it comes
- * into the next day. The first header stays. Nothing when nothing changes.
+ * Puts an item where the finger has taken it. It changes places with whatever stands there. On its way past a header, into
+ * another day, it does so with each item in turn: else a quick finger would take those to another day as well. The first
+ * header stays. Nothing when nothing changes.
  */
 export function moveTo(positions: Positions, id: string, index: number): Positions | undefined {
   'worklet'
   const own = positions[id]
   const other = getId(positions, index)
   if (!own || !other || other === id || index === 0) return undefined
-  return { ...positions, [id]: { ...own, index }, [other]: { ...positions[other]!, index: own.index } }
+  const [first, last] = [Math.min(own.index, index), Math.max(own.index, index)]
+  const passesHeader = Object.values(positions).some(
+    each => each.type === 'header' && each.index >= first && each.index <= last,
+  )
+  if (!passesHeader) return exchange(positions, id, index)
+  const step = Math.sign(index - own.index)
+  let moved = positions
+  for (let next = own.index + step; next !== index + step; next += step) moved = exchange(moved, id, next)
+  return moved
 }
 
 /** A day can't lose its last exercise to a drag. */

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native'
+import { getExerciseName, getMovementIndexFromCode } from '#/model/orvaneMovements'
+import { useMovementIndexContext } from '#/programming/volume/MovementIndexProvider'
+import { useAppTheme } from '#/theme/appTheme'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import type { SemanticColor } from '#/theme/schemes'
+import { spacing } from '#/theme/spacing'
+import { Text } from '#/theme/Text'
+import { Circle } from '#/ui/layout/Circle'
+import { BAR_HEIGHT } from './useWeekGrid'
+import { getDataColor, type GraphBar } from './week'
+
+const MOST_PILLS = 3
+
+interface BarProps {
+  bar: GraphBar
+  day: string
+  width: number
+  /** Of the graph. */
+  columns: number
+}
+
+/** A container of exercises. It has an outline while its movement's slots are listed. */
+export function Bar({ bar, day, width, columns }: BarProps) {
+  const { colors, cornerRadius } = useAppTheme()
+  const { movementIndex } = useMovementIndexContext()
+  const color = getDataColor(bar.exercise)
+  const isOutlined = getMovementIndexFromCode(bar.exercise) === movementIndex
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={`${getExerciseName(bar.exercise, 0)} ${bar.priorityContainer}, ${day}, exercises: ${bar.exerciseCount}`}
+      style={[
+        styles.bar,
+        {
+          width,
+          borderRadius: cornerRadius.XXXS,
+          backgroundColor: colors.bgTertiary,
+          borderColor: isOutlined ? colors[color] : colors.bgTertiary,
+        },
+      ]}
+    >
+      <ExerciseCount count={bar.exerciseCount} color={color} />
+      <View style={styles.texts}>
+        <Text
+          numberOfLines={1}
+          semanticColor="labelPrimary"
+          style={[styles.name, { fontSize: columns >= 4 ? 11 : 13 }]}
+        >
+          {getExerciseName(bar.exercise, columns)}
+        </Text>
+        <Circle size={16} semanticColor={color} style={styles.number}>
+          <Text semanticColor="tintSolid" style={styles.numberText}>
+            {bar.priorityContainer}
+          </Text>
+        </Circle>
+      </View>
+    </View>
+  )
+}
+
+/** A pill for each exercise; a plus stands for those beyond the third. */
+const ExerciseCount = ({ count, color }: { count: number; color: SemanticColor }) => {
+  const { colors, cornerRadius } = useAppTheme()
+  if (!count) return null
+  return (
+    <View style={styles.pills}>
+      {Array.from({ length: Math.min(count, MOST_PILLS) }, (_, index) => (
+        <View
+          key={index}
+          style={[styles.pill, { borderRadius: cornerRadius.round, backgroundColor: colors[color] }]}
+        />
+      ))}
+      {count > MOST_PILLS && (
+        <View style={styles.more}>
+          <SvgIcon type="plus" size={6} strokeWidth={10} semanticColor={color} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: BAR_HEIGHT,
+    flexDirection: 'row',
+    gap: spacing.xs,
+    padding: spacing.xs,
+    borderWidth: 2,
+  },
+  texts: { flex: 1, gap: 2, justifyContent: 'space-between' },
+  name: { fontWeight: '600', letterSpacing: 0.1 },
+  number: { alignSelf: 'flex-end' },
+  numberText: { fontSize: 12, lineHeight: 16, fontWeight: '600' },
+  pills: { width: 4, gap: spacing.xss },
+  pill: { flex: 1 },
+  more: { marginLeft: -1 },
+})
