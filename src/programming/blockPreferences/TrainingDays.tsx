@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import type { OrvaneBlockTypePreference } from '#/model/detailsTypes'
 import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
 import type { TrainingDays as Days } from '#/model/types'
-import type { BlockType } from '#/model/weekCode'
-import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
 import { isSame } from '#/state/isSame'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3, ErrorText } from '#/theme/Text'
@@ -16,18 +15,19 @@ import { ContentRow } from './ContentRow'
 import { countTrainingDays, getDaysErrorMessage, getDaysText } from './dayRules'
 
 interface TrainingDaysProps {
-  block: BlockType
   trainingDays?: Days
   squatFrequency?: number
   benchFrequency?: number
+  /** Takes the fields of the block's preference that change. */
+  onChange: (data: Partial<OrvaneBlockTypePreference>) => void
 }
 
 /** The weekdays of a block. Taps that don't make a week yet are kept until they do. */
 export function TrainingDays({
-  block,
   trainingDays = createTrainingDays(),
   squatFrequency = 0,
   benchFrequency = 0,
+  onChange,
 }: TrainingDaysProps) {
   const [isOpen, setOpen] = useState(false)
   const [days, setDays] = useEditedCopy(trainingDays)
@@ -35,11 +35,13 @@ export function TrainingDays({
   const reason = isUnsaved ? getDaysErrorMessage(days, { squatFrequency, benchFrequency }) : ''
 
   // Not on the tap itself: a lower frequency, too, can make room for the chosen days.
+  const isReady = isUnsaved && !reason
+  const save = useEffectEvent(() =>
+    onChange({ trainingDays: days, trainingDaysPerWeek: countTrainingDays(days) }),
+  )
   useEffect(() => {
-    if (!isUnsaved || reason) return
-    const data = { trainingDays: days, trainingDaysPerWeek: countTrainingDays(days) }
-    void updateOrvaneBlockTypePreferences({ blockType: block, data })
-  }, [block, days, isUnsaved, reason])
+    if (isReady) save()
+  }, [isReady, days])
 
   return (
     <View>

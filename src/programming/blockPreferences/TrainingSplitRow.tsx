@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
-import type { BlockType } from '#/model/weekCode'
-import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
+import type { OrvaneBlockTypePreference } from '#/model/detailsTypes'
 import { BodyText1, LabelLargeText } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
 import { ChoiceMenu } from './ChoiceMenu'
@@ -11,29 +10,24 @@ import { EditButton } from './EditButton'
 const TRAINING_SPLITS = ['SQ/DL On Same Day', 'SQ/DL On Separate Days']
 
 interface TrainingSplitRowProps {
-  isEditable?: boolean
-  block: BlockType
   trainingSplit?: number
+  onChange: (data: Partial<OrvaneBlockTypePreference>) => void
 }
 
 /** Whether squat and deadlift share a day in this block. */
-export const TrainingSplitRow = ({ isEditable = false, block, trainingSplit = 0 }: TrainingSplitRowProps) => (
+export const TrainingSplitRow = ({ trainingSplit = 0, onChange }: TrainingSplitRowProps) => (
   <ContentRow style={styles.row}>
     <BodyText1>Training Split</BodyText1>
     <Row gap="xs" style={styles.choice}>
       <LabelLargeText semanticColor="labelSecondary" style={styles.label}>
         {TRAINING_SPLITS[trainingSplit]}
       </LabelLargeText>
-      {isEditable && (
-        <ChoiceMenu
-          options={TRAINING_SPLITS}
-          selectedIndex={trainingSplit}
-          onSelectedIndexChange={index =>
-            void updateOrvaneBlockTypePreferences({ blockType: block, data: { trainingSplit: index } })
-          }
-          anchor={open => <EditButton onPress={open} accessibilityLabel="Change training split" />}
-        />
-      )}
+      <ChoiceMenu
+        options={TRAINING_SPLITS}
+        selectedIndex={trainingSplit}
+        onSelectedIndexChange={index => onChange({ trainingSplit: index })}
+        anchor={open => <EditButton onPress={open} accessibilityLabel="Change training split" />}
+      />
     </Row>
   </ContentRow>
 )

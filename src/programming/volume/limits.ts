@@ -1,5 +1,5 @@
 import { orvaneMainAndAccessoryLiftShortcodes } from '#/model/orvaneMovements'
-import type { MovementCode } from '#/model/slotTypes'
+import type { MovementCode, WeeklySets } from '#/model/slotTypes'
 
 // How many weekly sets a movement may get.
 
@@ -17,6 +17,9 @@ export const forEachMovement = <Value>(
     MovementCode,
     Value
   >
+
+/** For a block that has no weekly sets yet. */
+export const defaultVolumes: WeeklySets = forEachMovement(code => (code === 'BN' ? 12 : 8))
 
 export const getSets = (setsPerExercise: number, exerciseCount: number): number =>
   Math.min(setsPerExercise * exerciseCount, MAX_VOLUME)

@@ -45,16 +45,16 @@ function Preferences() {
 }
 
 function TrainingOptions() {
-  const { block, blockValue } = useReadinessContext()
+  const { blockValue, changeBlock } = useReadinessContext()
   return (
     <SettingsGroup title={<SectionTitle>TRAINING OPTIONS</SectionTitle>}>
       <TrainingDays
-        block={block}
         trainingDays={blockValue.trainingDays}
         squatFrequency={blockValue.squatFrequency}
         benchFrequency={blockValue.benchFrequency}
+        onChange={changeBlock}
       />
-      <TrainingSplitRow isEditable block={block} trainingSplit={blockValue.trainingSplit} />
+      <TrainingSplitRow trainingSplit={blockValue.trainingSplit} onChange={changeBlock} />
     </SettingsGroup>
   )
 }

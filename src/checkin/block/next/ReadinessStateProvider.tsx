@@ -1,6 +1,8 @@
 import { createContext, useContext, type ReactNode } from 'react'
 import { getOrvaneProgramMode, getTrainingDaysFromMicrocycle } from '#/engine/split/blockValues'
 import { selectProgramData } from '#/program/documents/programDocuments'
+import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
+import { useEditsUnderWay } from '#/programming/useEditsUnderWay'
 import { useTypedSelector } from '#/state/store'
 
 /** How the block behind this one is set up. Blocks are counted from 0. */
@@ -12,10 +14,24 @@ export function useNextBlock(currentBlockNumber: number) {
     orvaneProgramMode: programMode,
     currentBlockTypeTrainingStructure: blockValue,
   } = getOrvaneProgramMode(programData, currentBlockNumber + 1, programBlocks)
-  return { block, programMode, blockValue, selectedDays: getTrainingDaysFromMicrocycle(blockValue) }
+  return { block, programMode, blockValue }
 }
 
-const ReadinessContext = createContext<ReturnType<typeof useNextBlock> | null>(null)
+function useEditedNextBlock(currentBlockNumber: number) {
+  const { block, programMode, blockValue: stored } = useNextBlock(currentBlockNumber)
+  const [blockValue, changeBlock] = useEditsUnderWay(stored, data =>
+    updateOrvaneBlockTypePreferences({ blockType: block, data }),
+  )
+  return {
+    block,
+    programMode: blockValue.mode ?? programMode,
+    blockValue,
+    selectedDays: getTrainingDaysFromMicrocycle(blockValue),
+    changeBlock,
+  }
+}
+
+const ReadinessContext = createContext<ReturnType<typeof useEditedNextBlock> | null>(null)
 
 export function useReadinessContext() {
   const context = useContext(ReadinessContext)
@@ -30,5 +46,5 @@ interface ReadinessStateProviderProps {
 
 /** For all that shows or changes how the next block is set up. */
 export const ReadinessStateProvider = ({ currentBlockNumber, children }: ReadinessStateProviderProps) => (
-  <ReadinessContext value={useNextBlock(currentBlockNumber)}>{children}</ReadinessContext>
+  <ReadinessContext value={useEditedNextBlock(currentBlockNumber)}>{children}</ReadinessContext>
 )

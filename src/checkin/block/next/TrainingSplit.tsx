@@ -1,41 +1,35 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getMicrocycleDayData } from '#/engine/split/microcycle'
 import type { CompetitionLift } from '#/model/types'
 import { selectProgramData } from '#/program/documents/programDocuments'
-import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
 import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystemAdvisedFrequency'
-import { useEditedCopy } from '#/programming/useEditedCopy'
+import { chooseFrequency, type LiftFrequencies } from '#/programming/blockPreferences/frequencyChoice'
+import { AdjustSection } from '#/programming/volume/AdjustSection'
 import { ExerciseCodeProvider } from '#/programming/volume/ExerciseCodeProvider'
+import { VolumeGraph } from '#/programming/volume/graph/VolumeGraph'
 import { MovementIndexProvider } from '#/programming/volume/MovementIndexProvider'
+import { getPreviewedWeek } from '#/programming/volume/previewedWeek'
 import { Section } from '#/programming/volume/Section'
-import { ALL_ACCESSORIES, getAccessoryChoices, getExerciseCounts } from '#/programming/volume/setCounts'
+import { getExerciseCounts } from '#/programming/volume/setCounts'
+import { SetDetails } from '#/programming/volume/SetDetails'
+import { useAccessoryChoice } from '#/programming/volume/useAccessoryChoice'
 import { useVolumeContext } from '#/programming/volume/VolumeProvider'
 import { useTypedSelector } from '#/state/store'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
-import { AdjustSectionAlt } from './AdjustSectionAlt'
-import { chooseFrequency, getPreviewedWeek, type LiftFrequencies } from './blockSetup'
-import { VolumeGraphAlt } from './graph/VolumeGraphAlt'
+import { ChipAlt } from './ChipAlt'
 import { MovementButton } from './MovementButton'
 import { useReadinessContext } from './ReadinessStateProvider'
 import { SectionTitle } from './SectionTitle'
 
 /** The next block's week, with its frequencies and weekly sets. */
 export function TrainingSplit() {
-  const { programMode, blockValue } = useReadinessContext()
-  const [frequencies, setFrequencies] = useEditedCopy<LiftFrequencies>({
-    squat: blockValue.squatFrequency ?? 2,
-    bench: blockValue.benchFrequency ?? 2,
-    deadlift: blockValue.deadliftFrequency ?? 2,
-  })
+  const { programMode } = useReadinessContext()
   return (
     <View style={styles.section}>
       <SectionTitle>TRAINING SPLIT</SectionTitle>
-      {programMode !== 'manual' && (
-        <FrequencyButtons frequencies={frequencies} onFrequenciesChange={setFrequencies} />
-      )}
-      <WeeklyVolume frequencies={frequencies} />
+      {programMode !== 'manual' && <FrequencyButtons />}
+      <WeeklyVolume />
     </View>
   )
 }
@@ -46,14 +40,14 @@ const LIFTS: readonly { movement: CompetitionLift; movementCode: string; color: 
   { movement: 'deadlift', movementCode: 'DL', color: 'deadliftData' },
 ]
 
-interface FrequencyButtonsProps {
-  frequencies: LiftFrequencies
-  onFrequenciesChange: (frequencies: LiftFrequencies) => void
-}
-
-function FrequencyButtons({ frequencies, onFrequenciesChange }: FrequencyButtonsProps) {
-  const { block, selectedDays } = useReadinessContext()
+function FrequencyButtons() {
+  const { blockValue, selectedDays, changeBlock } = useReadinessContext()
   const advised = useOrvaneSystemAdvisedFrequency()
+  const frequencies: LiftFrequencies = {
+    squat: blockValue.squatFrequency ?? 2,
+    bench: blockValue.benchFrequency ?? 2,
+    deadlift: blockValue.deadliftFrequency ?? 2,
+  }
   return (
     <View style={styles.buttons}>
       {LIFTS.map(lift => (
@@ -61,12 +55,11 @@ function FrequencyButtons({ frequencies, onFrequenciesChange }: FrequencyButtons
           key={lift.movement}
           {...lift}
           frequency={frequencies[lift.movement]}
-          onFrequencyChange={frequency => {
-            const chosen = { ...frequencies, [lift.movement]: frequency }
-            onFrequenciesChange(chosen)
-            const data = chooseFrequency(chosen, lift.movement, advised)
-            void updateOrvaneBlockTypePreferences({ blockType: block, data })
-          }}
+          onFrequencyChange={frequency =>
+            changeBlock(
+              chooseFrequency({ ...frequencies, [lift.movement]: frequency }, lift.movement, advised),
+            )
+          }
           selectedDays={selectedDays}
         />
       ))}
@@ -75,36 +68,33 @@ function FrequencyButtons({ frequencies, onFrequenciesChange }: FrequencyButtons
 }
 
 /** Nothing while no week fits the chosen frequencies. */
-function WeeklyVolume({ frequencies }: { frequencies: LiftFrequencies }) {
-  const { block, programMode, blockValue } = useReadinessContext()
+function WeeklyVolume() {
+  const { block, blockValue } = useReadinessContext()
   const { volume, setVolume } = useVolumeContext()
   const userProgramData = useTypedSelector(selectProgramData)
-  const [chosenAccessory, setChosenAccessory] = useState(ALL_ACCESSORIES)
-  if (!userProgramData) return null
-
-  const week = getPreviewedWeek({ userProgramData, block, programMode, blockValue, frequencies, volume })
-  if (!week) return null
+  const week = userProgramData && getPreviewedWeek({ userProgramData, block, values: blockValue, volume })
   const data = getMicrocycleDayData(week, blockValue.trainingDays)
   const exerciseCounts = getExerciseCounts(data)
-  const accessories = getAccessoryChoices(exerciseCounts)
-  // A change of the week can take the chosen one out of it.
-  const accessory = accessories.includes(chosenAccessory) ? chosenAccessory : ALL_ACCESSORIES
+  const accessories = useAccessoryChoice(exerciseCounts)
+  if (!week) return null
   return (
     <MovementIndexProvider>
-      <VolumeGraphAlt data={data} />
+      <VolumeGraph data={data} renderChip={chip => <ChipAlt {...chip} />} />
       {volume && (
         <Section style={styles.editor}>
-          <ExerciseCodeProvider selectedAccessory={accessory}>
-            <AdjustSectionAlt
+          <ExerciseCodeProvider selectedAccessory={accessories.selectedAccessory}>
+            <AdjustSection
+              {...accessories}
               volume={volume}
               exerciseCounts={exerciseCounts}
               onChange={sets => setVolume({ ...volume, ...sets })}
-              accessoryData={accessories}
-              selectedAccessory={accessory}
-              onAccessorySelect={setChosenAccessory}
-              data={data}
-              blockFullName={block}
-            />
+            >
+              <SetDetails
+                data={data}
+                selectedAccessory={accessories.selectedAccessory}
+                blockFullName={block}
+              />
+            </AdjustSection>
           </ExerciseCodeProvider>
         </Section>
       )}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { getWarning } from './chipLayout'
+import { getWarning } from './setWarning'
 
 test.each([
   [[], 'red500'],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { chooseFrequency } from './blockSetup'
+import { chooseFrequency } from './frequencyChoice'
 
 const advised = {
   defaultOrvaneSquatFrequency: 2,

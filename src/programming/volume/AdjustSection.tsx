@@ -1,29 +1,21 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { MicrocycleDayData } from '#/engine/split/microcycle'
 import { isAccessoryIndex } from '#/model/orvaneMovements'
 import type { MovementCode, WeeklySets } from '#/model/slotTypes'
-import type { BlockType } from '#/model/weekCode'
-import { AccessoryExercises } from '#/programming/volume/AccessoryExercises'
-import { useExerciseCodeContext } from '#/programming/volume/ExerciseCodeProvider'
-import {
-  getMaxSets,
-  MAX_SETS_PER_EXERCISE,
-  MIN_VOLUME,
-  type ExerciseCounts,
-} from '#/programming/volume/limits'
-import { useMovementIndexContext } from '#/programming/volume/MovementIndexProvider'
-import { MovementSelector } from '#/programming/volume/MovementSelector'
-import { PerMovement } from '#/programming/volume/PerMovement'
-import { ADJUSTED_ACCESSORIES, applyPreset, getPresetIndex } from '#/programming/volume/presets'
-import { SetDetails } from '#/programming/volume/SetDetails'
-import { Slider } from '#/programming/volume/Slider'
 import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
 import { Card } from '#/ui/cards/Card'
 import { Switch } from '#/ui/checks/Switch'
+import { AccessoryExercises } from './AccessoryExercises'
+import { useExerciseCodeContext } from './ExerciseCodeProvider'
+import { getMaxSets, MAX_SETS_PER_EXERCISE, MIN_VOLUME, type ExerciseCounts } from './limits'
+import { useMovementIndexContext } from './MovementIndexProvider'
+import { MovementSelector } from './MovementSelector'
+import { PerMovement } from './PerMovement'
+import { ADJUSTED_ACCESSORIES, applyPreset, getPresetIndex } from './presets'
+import { Slider } from './Slider'
 
-interface AdjustSectionAltProps {
+interface AdjustSectionProps {
   volume: WeeklySets
   exerciseCounts: ExerciseCounts
   /** Takes the movements whose sets change. */
@@ -31,28 +23,27 @@ interface AdjustSectionAltProps {
   accessoryData: readonly string[]
   selectedAccessory: string
   onAccessorySelect: (name: string) => void
-  data: readonly MicrocycleDayData[]
-  blockFullName: BlockType
+  /** Stands below the choice of the movement. */
+  children?: ReactNode
 }
 
 /** Sets the weekly sets of one movement, or of all accessories together. */
-export function AdjustSectionAlt({
+export function AdjustSection({
   volume,
   exerciseCounts,
   onChange,
   accessoryData,
   selectedAccessory,
   onAccessorySelect,
-  data,
-  blockFullName,
-}: AdjustSectionAltProps) {
+  children,
+}: AdjustSectionProps) {
   const { code } = useExerciseCodeContext()
   const { movementIndex } = useMovementIndexContext()
   const adjusted = code ? [code] : ADJUSTED_ACCESSORIES
   return (
     <Card>
       <MovementSelector />
-      <SetDetails data={data} selectedAccessory={selectedAccessory} blockFullName={blockFullName} />
+      {children}
       {isAccessoryIndex(movementIndex) && (
         <AccessoryExercises
           data={accessoryData}

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
+import { useExerciseCodeContext } from '../ExerciseCodeProvider'
+import { ChipContent } from './ChipContent'
+import { getChipHeight, isChipExpanded, LOW_HEIGHT } from './chipLayout'
+import type { ChipProps } from './VolumeGraph'
+
+/** A container of a training day, in colour while its movement is adjusted. */
+export function Chip({ container, isFull, selectedMovementIndex }: ChipProps) {
+  const { colors, cornerRadius } = useAppTheme()
+  const { code } = useExerciseCodeContext()
+  const isAdjusted = container.movementCode === code
+  const isNear = isChipExpanded(container.movementIndex, selectedMovementIndex)
+  return (
+    <Animated.View
+      style={[
+        styles.chip,
+        glide,
+        {
+          height: isFull ? getChipHeight(container) : LOW_HEIGHT,
+          borderRadius: cornerRadius.XXXS,
+          backgroundColor: colors[isAdjusted ? 'primary' : isNear ? 'gray2' : 'gray5'],
+        },
+      ]}
+    >
+      {isFull && <ChipContent container={container} semanticColor={isNear ? 'white' : 'labelQuaternary'} />}
+    </Animated.View>
+  )
+}
+
+const glide = {
+  transitionProperty: ['height' as const, 'backgroundColor' as const],
+  transitionDuration: 300,
+}
+
+const styles = StyleSheet.create({
+  chip: { paddingHorizontal: spacing.xs, overflow: 'hidden' },
+})

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import type { MicrocycleContainer, MicrocycleDayData } from '#/engine/split/microcycle'
+import { isAccessoryIndex } from '#/model/orvaneMovements'
+import { spacing } from '#/theme/spacing'
+import { LabelMediumText } from '#/theme/Text'
+import { useMovementIndexContext } from '../MovementIndexProvider'
+import { CHIP_GAP, getStackHeight, isChipExpanded } from './chipLayout'
+
+export interface ChipProps {
+  container: MicrocycleContainer
+  /** Off: only its colour shows. */
+  isFull: boolean
+  selectedMovementIndex: number
+}
+
+interface VolumeGraphProps {
+  data: readonly MicrocycleDayData[]
+  /** Off: the accessories are low while a main lift is adjusted, and the main lifts while an accessory is. */
+  showAllFullHeight?: boolean
+  renderChip: (chip: ChipProps) => ReactNode
+}
+
+/** A training week: a column for each day, a chip for each container. Those of the adjusted movement stand out. */
+export function VolumeGraph({ data, showAllFullHeight = true, renderChip }: VolumeGraphProps) {
+  const { movementIndex: selectedMovementIndex } = useMovementIndexContext()
+  const isFull = ({ movementIndex }: MicrocycleContainer) =>
+    showAllFullHeight || isChipExpanded(movementIndex, selectedMovementIndex)
+  const heights = data.map(({ exercises }) => getStackHeight(exercises, isFull))
+  const height = Math.max(0, ...heights)
+  /** Accessories stand at the end of their days, on a common ground line. */
+  const getOffset = (day: number) => (isAccessoryIndex(selectedMovementIndex) ? height - heights[day]! : 0)
+  return (
+    <Animated.View style={[styles.days, grow, { height: DAY_HEIGHT + spacing.s + height }]}>
+      {data.map(({ day, weekDay, exercises }, index) => (
+        <View key={day} role="group" aria-label={weekDay || day} style={styles.day}>
+          <LabelMediumText
+            aria-hidden
+            maxFontSizeMultiplier={1.2}
+            semanticColor="labelTertiary"
+            textAlign="center"
+            style={styles.letter}
+          >
+            {weekDay[0]}
+          </LabelMediumText>
+          <Animated.View style={[styles.stack, slide, { transform: [{ translateY: getOffset(index) }] }]}>
+            {exercises.map(container => (
+              <View key={container.text}>
+                {renderChip({ container, isFull: isFull(container), selectedMovementIndex })}
+              </View>
+            ))}
+          </Animated.View>
+        </View>
+      ))}
+    </Animated.View>
+  )
+}
+
+const DAY_HEIGHT = 17
+
+const grow = { transitionProperty: 'height', transitionDuration: 300 } as const
+const slide = { transitionProperty: 'transform', transitionDuration: 300 } as const
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', gap: spacing.s },
+  day: { flex: 1, gap: spacing.s },
+  letter: { height: DAY_HEIGHT },
+  stack: { gap: CHIP_GAP },
+})
