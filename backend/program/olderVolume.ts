@@ -85,22 +85,26 @@ function getOwnChoice(
 
 const PERIODIZATIONS: readonly Periodization[] = ['Linear', 'Alternating', 'Undulating']
 
-function getPeriodization(details: ProgramDetails, lift: MainLift, type: VolumeBlockType): Periodization {
-  const own = PERIODIZATIONS[getOwnChoice(details, 'periodization', lift, type) ?? -1]
-  if (own) return own
-  const isExperienced = (details.userBioData.trainingHistory ?? 0) >= 2
-  return isExperienced && type !== 'hypertrophy' ? 'Undulating' : 'Linear'
-}
+type Styles = Pick<VolumeLandmarks, 'periodization' | 'blockOrDUP'>
 
-function getRepStyle(details: ProgramDetails, lift: MainLift, type: VolumeBlockType): number {
-  const chosen = getOwnChoice(details, 'blockOrDUP', lift, type)
-  return (chosen ?? details.userBioData.blockOrDUPPreference) === 1 ? 1 : 0
+/** How the lift's reps and effort change. What is fully manual stays as it is until the lifter chooses anew. */
+function getStyles(
+  details: ProgramDetails,
+  lift: MainLift,
+  type: VolumeBlockType,
+  stored: Partial<Styles> | undefined,
+): Styles {
+  const { userBioData, userProgramData } = details
+  const kept = isFullyManual(userProgramData, lift, type) ? stored : undefined
+  const isExperienced = (userBioData.trainingHistory ?? 0) >= 2
+  const usual = isExperienced && type !== 'hypertrophy' ? 'Undulating' : 'Linear'
+  const chosen = PERIODIZATIONS[getOwnChoice(details, 'periodization', lift, type) ?? -1]
+  const repStyle = getOwnChoice(details, 'blockOrDUP', lift, type) ?? kept?.blockOrDUP
+  return {
+    periodization: chosen ?? kept?.periodization ?? usual,
+    blockOrDUP: (repStyle ?? userBioData.blockOrDUPPreference) === 1 ? 1 : 0,
+  }
 }
-
-const getStyles = (details: ProgramDetails, lift: MainLift, type: VolumeBlockType) => ({
-  periodization: getPeriodization(details, lift, type),
-  blockOrDUP: getRepStyle(details, lift, type),
-})
 
 type StoredLandmarks = Partial<Record<MainLift, LiftLandmarks>>
 
@@ -149,7 +153,7 @@ function createLandmarks(
         MRV: high,
         freq: (isKept && freq) || sessions,
         totalFreq: sessions,
-        ...getStyles(details, lift, type),
+        ...getStyles(details, lift, type, stored[lift]?.[type]),
       },
     ]
   })
@@ -179,7 +183,7 @@ export function renewStyles(details: ProgramDetails, volumeData: VolumeData): Vo
     const stored = Object.entries(volumeData[lift] ?? {}) as [VolumeBlockType, VolumeLandmarks][]
     const renewed = stored.map(([type, landmarks]) => [
       type,
-      { ...landmarks, ...getStyles(details, lift, type) },
+      { ...landmarks, ...getStyles(details, lift, type, landmarks) },
     ])
     return renewed.length ? [[lift, Object.fromEntries(renewed)]] : []
   })
