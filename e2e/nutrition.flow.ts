@@ -48,7 +48,7 @@ async function search(page: Page, words: string, food: string) {
 async function logWeight(page: Page, weight: string) {
   await press(page, 'Add weight')
   await enter(page, 'Weight', weight)
-  await press(page, 'Log Weight')
+  await page.getByRole('button', { name: 'Log Weight' }).dblclick() // an impatient thumb
   await page.getByText('We have successfully logged your weight.').waitFor()
   await press(page, 'Dismiss') // or the next weighing would be taken for logged by this one
 }
@@ -134,6 +134,7 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
     expect(Math.floor(day!.fields.totalCalories as number)).toBe(last)
     const [weights] = await adminDb.list(`${home}/weightlog`)
     expect(weights!.fields.averageWeight).toBe(90)
+    expect(await adminDb.list(`${home}/weightlog/${weights!.id}/entries`)).toHaveLength(2)
   })
 
   await pretendWeekHasPassed(home)

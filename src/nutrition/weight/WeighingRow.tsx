@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap', // in large text
     alignItems: 'center',
+    alignContent: 'center',
     gap: spacing.s,
     minHeight: 56,
     marginBottom: spacing.s,

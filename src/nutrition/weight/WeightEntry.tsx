@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { getShownUnit, toStoredWeight } from '#/model/shownWeight'
@@ -23,16 +23,23 @@ export function WeightEntry({ onSubmit, onViewBodyWeightHistory }: WeightEntryPr
   const [text, setText] = useState('')
   const weight = toStoredWeight(parseFloat(replaceLocalDecimalWithDot(text)), unitsIndex)
   const isWeight = weight > 0 && Number.isFinite(weight)
-  const submit = () => onSubmit({ date, weight, weightUnit: unitsIndex })
+  const isSent = useRef(false)
+  /** The sheet takes a moment to go, in which a second press would log a second weighing. */
+  function submit() {
+    if (!isWeight || isSent.current) return
+    isSent.current = true
+    onSubmit({ date, weight, weightUnit: unitsIndex })
+  }
   return (
     <View style={styles.column}>
       <MealTimeButtons timestamp={date} onChange={setDate} />
       <BottomSheetInput
         title="Weight"
+        autoFocus
         keyboardType="decimal-pad"
         value={text}
         onChangeText={setText}
-        onSubmitEditing={() => isWeight && submit()}
+        onSubmitEditing={submit}
         rightComponent={
           <LabelMediumText semanticColor="onSurfaceVariant">{getShownUnit(unitsIndex)}</LabelMediumText>
         }
