@@ -3,7 +3,7 @@
 // the focus by their frame and cursor: an outline of the browser's own kind would be drawn even without any width.
 const css = `
 svg { flex-shrink: 0; }
-input, textarea { outline-style: none; }
+input, textarea, [role=dialog] { outline-style: none; }
 input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #fff, 0 0 0 4px #1c1b1f; }
 :is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog]) { outline: none; }
 :is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog])::after {

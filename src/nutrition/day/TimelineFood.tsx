@@ -84,7 +84,8 @@ function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  highlight: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // A little wider than what is in it.
+  highlight: { ...StyleSheet.absoluteFill, left: -spacing.s, right: -spacing.s, pointerEvents: 'none' },
   time: { width: TIME_WIDTH, minHeight: 56, justifyContent: 'center', gap: spacing.xs },
   food: { flex: 1 },
 })

@@ -7,6 +7,7 @@ import { addFoodLogItems } from '#/program/food/foodLog'
 import { cleanQuantity } from '#/program/food/servings'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
+import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
@@ -31,6 +32,7 @@ export default function AddManualFoodScreen({
   route: { params },
 }: NativeStackScreenProps<MainRoutes, 'Add manual Food Entry'>) {
   const dispatch = useAppDispatch()
+  const { colors } = useAppTheme()
   const [food, setFood] = useState<ManualFood>({
     name: params.searchString,
     proteins: '0',
@@ -73,6 +75,7 @@ export default function AddManualFoodScreen({
           label="Name"
           placeholder="Enter food name or description"
           autoCorrect={false}
+          textColor={colors.onSurface}
           value={food.name}
           onChangeText={name => setFood({ ...food, name })}
         />
@@ -90,6 +93,7 @@ export default function AddManualFoodScreen({
             label={label}
             keyboardType="decimal-pad"
             selectTextOnFocus
+            textColor={colors.onSurface}
             value={food[macro]}
             onChangeText={text => setFood({ ...food, [macro]: cleanQuantity(text) })}
             right={<TextInput.Affix text="g" />}

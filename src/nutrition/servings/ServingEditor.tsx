@@ -7,6 +7,7 @@ import { Button } from '#/ui/buttons/Button'
 import { CloseButton } from '#/ui/buttons/CloseButton'
 import { Input } from '#/ui/inputs/Input'
 import { Row } from '#/ui/layout/Row'
+import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { FoodValues } from '../search/FoodValues'
 import { EditorPanel } from './EditorPanel'
 import { MeasureChips } from './MeasureChips'
@@ -60,7 +61,7 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
     <EditorPanel onClose={onClose} isCovered={isChoosing} sheet={drawer}>
       <Row alignItems="flex-start">
         <HeadlineText role="heading" numberOfLines={2} style={styles.name}>
-          {food.name}
+          {capitalizeFirstLetter(food.name)}
         </HeadlineText>
         <CloseButton noMargin onPress={onClose} />
       </Row>

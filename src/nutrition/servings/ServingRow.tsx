@@ -6,6 +6,7 @@ import { BodyText1 } from '#/theme/Text'
 import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { Chip } from '#/ui/chips/Chip'
 import { wordWidth } from '#/ui/layout/wordWidth'
+import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { FoodValues } from '../search/FoodValues'
 import { shortenUnit } from './measureNames'
 import { readMacros, readQuantity, type ServedFood } from './serving'
@@ -40,7 +41,9 @@ export function ServingRow<Food extends ServedFood>({
     <SwipeToDelete width={swipeWidth} onDelete={onDelete}>
       <View style={[styles.row, style]}>
         <View style={styles.title}>
-          <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>{name}</BodyText1>
+          <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>
+            {capitalizeFirstLetter(name)}
+          </BodyText1>
           <View style={styles.controls}>
             <Chip
               variant="normal"

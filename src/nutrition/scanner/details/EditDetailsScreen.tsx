@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { openScreen } from '#/navigation/openScreen'
 import type { MainRoutes } from '#/navigation/routes'
 import { spacing } from '#/theme/spacing'
-import { OverlineText } from '#/theme/Text'
+import { OverlineText, Text } from '#/theme/Text'
 import { CheckMarkButton } from '#/ui/buttons/CheckMarkButton'
 import { Header } from '#/ui/headers/Header'
 import { Footer } from '#/ui/layout/Footer'
@@ -26,7 +26,11 @@ export default function EditDetailsScreen({
   return (
     <MainContainer isLoading={isSaving}>
       <Header
-        title="Edit Details"
+        title={
+          <Text role="heading" variant="ScreenTitle">
+            Edit Details
+          </Text>
+        }
         titleAlign="left"
         rightComponent={<OldCloseButton onPress={() => openScreen('NutritionTab')} />}
       />

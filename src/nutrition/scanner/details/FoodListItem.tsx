@@ -7,6 +7,7 @@ import { spacing } from '#/theme/spacing'
 import { BodyText1, LabelSmallText } from '#/theme/Text'
 import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { wordWidth } from '#/ui/layout/wordWidth'
+import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { SwipeToDelete } from '../../servings/SwipeToDelete'
 import { changeServing, findUnit } from './changeServing'
 import { ServingInput } from './ServingInput'
@@ -25,7 +26,9 @@ export function FoodListItem({ food, onChange, onDelete }: FoodListItemProps) {
       <SwipeToDelete width={100} onDelete={onDelete}>
         <View style={[styles.card, { backgroundColor: colors.bgTertiary }]}>
           <View style={styles.title}>
-            <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>{food.name}</BodyText1>
+            <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>
+              {capitalizeFirstLetter(food.name)}
+            </BodyText1>
             <View style={styles.controls}>
               <ServingInput
                 foodName={food.name}
