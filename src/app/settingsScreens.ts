@@ -13,10 +13,10 @@ export const titledScreens: {
 } = {
   NutritionScreen: ['Nutrition', () => import('#/settings/NutritionScreen')],
   TrainingPreferenceScreen: ['Training', () => import('#/settings/TrainingPreferenceScreen')],
-  MyProgramScreen: ['My Program'],
+  MyProgramScreen: ['My Program', () => import('#/customization/program/MyProgramScreen')],
   BarLoadWarmupsScreen: ['Bar Load Warmups'],
   UpdateTrainingPreferencesScreen: ['Training Split'],
-  TrainingEngineScreen: ['Training Engine'],
+  TrainingEngineScreen: ['Training Engine', () => import('#/customization/program/TrainingEngineScreen')],
   CopyProgramScreen: ['Copy Program'],
   AccountScreen: ['Account'],
   UpdateEmailScreen: ['Update Email'],

@@ -146,7 +146,7 @@ export type SettingsRoutes = SplitRoutes & {
   BarLoadWarmupsScreen: undefined
   UpdateTrainingPreferencesScreen: undefined
   UpdateNumericValueScreen: NumericValueRouteParams
-  TrainingEngineScreen: undefined
+  TrainingEngineScreen: { nextZandrelEngine: 'orvane' | 'pyrrel' | null } | undefined
   CopyProgramScreen: undefined
   AccountScreen: undefined
   UpdateEmailScreen: undefined

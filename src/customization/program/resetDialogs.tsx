@@ -1,0 +1,42 @@
+import { openScreen } from '#/navigation/openScreen'
+import { updateQuestionnaireFullReset } from '#/state/slices/signUp'
+import { useAppDispatch } from '#/state/store'
+import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramDialog'
+
+// No page of the settings opens these; /development does.
+
+/** A program as for a lifter who has just signed up. */
+export function FreshStartDialog(props: ProgramDialogProps) {
+  const dispatch = useAppDispatch()
+  return (
+    <ReplaceProgramDialog
+      {...props}
+      icon="leaf"
+      title="Fresh Start"
+      warning="Creating any new program will remove your current program, and previous weeks will be removed."
+      goOn="New Program"
+      check={
+        'This is a security check to keep your account safe. Please enter "Overwrite" (case sensitive) to continue.'
+      }
+      onConfirm={() => {
+        dispatch(updateQuestionnaireFullReset())
+        openScreen('FreshStartStack')
+      }}
+    />
+  )
+}
+
+/** The same program, harder or easier. */
+export const ModifyIntensityDialog = (props: ProgramDialogProps) => (
+  <ReplaceProgramDialog
+    {...props}
+    icon="route"
+    title="Update Intensity"
+    warning="Selecting a new Intensity preference will remove your current program, and previous weeks will be removed."
+    goOn="New Program"
+    check={
+      'This is a security check to make sure you know you will be resetting your volume landmarks and program to use the new intensity selection.\n\nPlease enter "Overwrite" (case sensitive) to continue.'
+    }
+    onConfirm={() => openScreen('ModifyIntensityProgramStack')}
+  />
+)
