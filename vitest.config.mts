@@ -12,7 +12,7 @@ const resolveWith = (databaseClient: string) => ({
   ],
   extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
 })
-const resolve = resolveWith('index.esm.js')
+export const resolve = resolveWith('index.esm.js')
 
 const testTimeout = 30_000 // a machine that runs all checks at once is slow
 

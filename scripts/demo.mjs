@@ -1,0 +1,5 @@
+// Puts a lifter who has trained for fourteen months into the local back end's data.
+import { installPackages, run, tool } from './lib.mjs'
+
+installPackages()
+run(tool('vitest'), ['run', '--config', 'scripts/demo/vitest.config.mts'])
