@@ -3,8 +3,8 @@ import type { MainRoutes } from '#/navigation/routes'
 import { assignMicrocycleToBlock } from '#/program/making/detailsWriters'
 import { Button } from '#/ui/buttons/Button'
 import { Footer } from '#/ui/layout/Footer'
-import { SettingsHeader } from '#/ui/settings/SettingsHeader'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
+import { DetailHeader } from './library/DetailHeader'
 import { MicrocycleContent } from './MicrocycleContent'
 
 /** A training split in full, to give to a block. */
@@ -20,7 +20,7 @@ export default function MicrocycleDetailScreen({
   }
   return (
     <SettingsScreen
-      header={<SettingsHeader bottomBorder title="" />}
+      header={<DetailHeader programName={programName} />}
       footer={
         <Footer>
           <Button

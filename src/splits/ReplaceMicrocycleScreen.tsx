@@ -6,6 +6,7 @@ import { BodyText1, HeaderText4 } from '#/theme/Text'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { SettingsHeader } from '#/ui/settings/SettingsHeader'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
+import { CreateMicrocycleCard } from './library/newSplit'
 import { Microcycle } from './Microcycle'
 import { useMicrocycles } from './useMicrocycle'
 
@@ -32,6 +33,7 @@ export default function ReplaceMicrocycleScreen({
             onPress={() => navigation.navigate('MicrocycleDetailScreen', { block, item })}
           />
         ))}
+        <CreateMicrocycleCard />
         <BottomSafeArea />
       </View>
     </SettingsScreen>
