@@ -30,7 +30,7 @@ export function BestsContent({ intervalKey, exercise }: TabContentProps) {
   const { intervalSelectedIndex } = useInterval(intervalKey)
   const start = getTimeAgoDate(timeFrames[intervalSelectedIndex]!).getTime()
   const isInPeriod = ({ date }: SetRecord) => Date.parse(date) >= start
-  const heaviest = (exercise?.heaviest ?? []).filter(isInPeriod)
+  const heaviest = (exercise?.heaviest ?? []).filter(record => record.weightKG > 0 && isInPeriod(record))
   const estimated = (exercise?.highestEstimatedMaxes ?? []).filter(isInPeriod)
 
   const topThree = withoutRepeated(getTopThree(heaviest))

@@ -22,6 +22,7 @@ export interface SetRecord {
 
 /** An exercise's settings with the records of all its sets, the oldest first. */
 export interface ExerciseAnalyticsRecord extends ExerciseSettings {
+  /** Also of sets without a load: their weight is 0. */
   heaviest: SetRecord[]
   highestEstimatedMaxes: SetRecord[]
 }
@@ -55,6 +56,6 @@ export const createExerciseRecord = (
   sets: readonly TrainedSet[],
 ): ExerciseAnalyticsRecord => ({
   ...settings,
-  heaviest: sets.filter(({ weight }) => weight.kg > 0).map(set => toRecord(set, set.weight)),
+  heaviest: sets.map(set => toRecord(set, set.weight)),
   highestEstimatedMaxes: sets.flatMap(set => (set.estimatedMax ? toRecord(set, set.estimatedMax) : [])),
 })

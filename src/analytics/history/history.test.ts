@@ -51,7 +51,10 @@ test('a set of an older entry is its last one, and one without a load has no est
   const older = { ...post, lift: { ...post.lift, performance: undefined } } as PerformancePost
   const sets = readTrainedSets({ '2024-03-01': day(older) })
   expect(sets).toMatchObject([{ reps: 12, estimatedMax: undefined }])
-  expect(createExerciseRecord(undefined, sets)).toEqual({ heaviest: [], highestEstimatedMaxes: [] })
+  expect(createExerciseRecord(undefined, sets)).toMatchObject({
+    heaviest: [{ weightKG: 0, reps: 12 }], // its volume is in its repetitions
+    highestEstimatedMaxes: [],
+  })
 })
 
 test('the two records of a set share a time on their local day', () => {

@@ -76,13 +76,15 @@ export interface LiftSummary {
 }
 
 export function summarizeLift({ max, highestEstimatedMaxes }: ExerciseAnalyticsRecord): LiftSummary {
-  const mostRecentEstMax = getMostRecentEstMax(highestEstimatedMaxes, max?.units)
+  // Without a stored max the last set tells which plates he uses.
+  const units = max?.units ?? highestEstimatedMaxes.at(-1)?.unit
+  const mostRecentEstMax = getMostRecentEstMax(highestEstimatedMaxes, units)
   return {
     max,
     mostRecentEstMax,
     isEstMaxIncreasing: isEstMaxIncreasing(
       getMaxesByDate(highestEstimatedMaxes),
-      max?.units,
+      units,
       mostRecentEstMax ? mostRecentEstMax.max : undefined,
     ),
   }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { SetRecord } from '../../history/exerciseRecords'
-import { formatWeight, getFavoriteFigures } from './favoriteFigures'
+import { formatWeight, getFavoriteFigures, getLiftFigures } from './favoriteFigures'
 
 const POUND = 0.45359237
 
@@ -18,6 +18,13 @@ test('a card shows the recorded max, without one the heaviest set in its own uni
   })
   expect(getFavoriteFigures(sets)).toMatchObject({ value: expect.closeTo(225), unit: 'lb' })
   expect(getFavoriteFigures({ heaviest: [], highestEstimatedMaxes: [] })).toMatchObject({ unit: undefined })
+  const pullUps = { heaviest: [record(0, 'kg')], highestEstimatedMaxes: [] }
+  expect(getFavoriteFigures(pullUps)).toMatchObject({ value: undefined, e1RM: '-' })
+})
+
+test('the estimated max of a lift without a recorded one is in the unit of its sets', () => {
+  const sets = { heaviest: [], highestEstimatedMaxes: [record(150, 'kg')] }
+  expect(getLiftFigures(sets)).toMatchObject({ value: undefined, e1RM: 150, unit: 'kg' })
 })
 
 test.each([

@@ -26,7 +26,7 @@ export function getLiftFigures(record: ExerciseAnalyticsRecord): FavoriteFigures
   const { max, mostRecentEstMax, isEstMaxIncreasing: isIncreasing } = summarizeLift(record)
   return {
     value: max?.amount,
-    unit: max?.units,
+    unit: mostRecentEstMax ? mostRecentEstMax.unit : max?.units,
     e1RM: mostRecentEstMax ? mostRecentEstMax.max : undefined,
     trend: isIncreasing ? 'higher' : 'lower',
   }
@@ -38,8 +38,9 @@ const findHeaviest = (records: readonly SetRecord[]): SetRecord | undefined =>
     undefined,
   )
 
+/** Absent without a load. */
 const getWeight = (record: SetRecord | undefined, unit: WeightUnit | undefined) =>
-  unit === 'kg' ? record?.weightKG : record?.weightLB
+  (unit === 'kg' ? record?.weightKG : record?.weightLB) || undefined
 
 /** The others by their best sets. */
 export function getFavoriteFigures({
@@ -52,7 +53,7 @@ export function getFavoriteFigures({
   const unit = max?.units ?? heaviestSet?.unit
   const estimatedMax = getWeight(highest, unit)
   return {
-    value: max ? max.amount : getWeight(heaviestSet, unit),
+    value: max?.amount || getWeight(heaviestSet, unit),
     unit,
     e1RM: estimatedMax ?? '-',
     trend: isEstMaxIncreasing(getMaxesByDate(highestEstimatedMaxes), unit, estimatedMax) ? 'higher' : 'lower',

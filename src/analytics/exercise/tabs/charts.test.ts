@@ -33,6 +33,7 @@ test('a day has the reps of all its sets, and the tonnage of those with a known 
 test.each([
   [[142.5, 187.5], 10, [140, 190, 5]],
   [[150], 10, [145, 155, 1]],
+  [[0, 0], 100, [0, 5, 1]],
   [[25, 60], 100, [0, 100, 10]],
 ])('values %j: an axis in steps of %d', (values, step, [minYDomain, maxYDomain, interval]) => {
   expect(getChartDomain(points(...values), step)).toEqual({ minYDomain, maxYDomain, interval })
