@@ -44,7 +44,7 @@ export const mainScreens: MainScreens = {
   MicrocycleDetailScreenAlt: ['card', () => import('#/splits/library/MicrocycleDetailScreenAlt')],
   MicrocyclesHomeScreen: ['card', () => import('#/splits/library/MicrocyclesHomeScreen')],
   MicrocyclesScreen: ['card'],
-  TrainingSplitScreen: ['card'],
+  TrainingSplitScreen: ['card', () => import('#/splits/structure/TrainingSplitScreen')],
   AssignToBlockScreen: ['card'],
   VolumeScreen: ['card'],
   TrainingSplit: ['card'],
