@@ -11,6 +11,17 @@ import { BAR_HEIGHT } from './useWeekGrid'
 import { getDataColor, type GraphBar } from './week'
 
 const MOST_PILLS = 3
+const PILL_WIDTH = 4
+const BORDER_WIDTH = 2
+/** Around and between what a bar holds. */
+const GAP = spacing.xss
+
+/** The font size at which a name is shown whole. Abbreviations are all capitals. */
+function getNameSize(name: string, barWidth: number, columns: number): number {
+  const room = barWidth - 2 * BORDER_WIDTH - PILL_WIDTH - 3 * GAP
+  const letterWidth = columns > 4 ? 0.7 : 0.6
+  return Math.min(columns >= 4 ? 11 : 13, room / (name.length * letterWidth))
+}
 
 interface BarProps {
   bar: GraphBar
@@ -25,6 +36,7 @@ export function Bar({ bar, day, width, columns }: BarProps) {
   const { colors, cornerRadius } = useAppTheme()
   const { movementIndex } = useMovementIndexContext()
   const color = getDataColor(bar.exercise)
+  const name = getExerciseName(bar.exercise, columns)
   const isOutlined = getMovementIndexFromCode(bar.exercise) === movementIndex
   return (
     <View
@@ -46,12 +58,13 @@ export function Bar({ bar, day, width, columns }: BarProps) {
         <Text
           numberOfLines={1}
           semanticColor="labelPrimary"
-          style={[styles.name, { fontSize: columns >= 4 ? 11 : 13 }]}
+          allowFontScaling={false}
+          style={[styles.name, { fontSize: getNameSize(name, width, columns) }]}
         >
-          {getExerciseName(bar.exercise, columns)}
+          {name}
         </Text>
         <Circle size={16} semanticColor={color} style={styles.number}>
-          <Text semanticColor="tintSolid" style={styles.numberText}>
+          <Text semanticColor="tintSolid" allowFontScaling={false} style={styles.numberText}>
             {bar.priorityContainer}
           </Text>
         </Circle>
@@ -85,15 +98,15 @@ const styles = StyleSheet.create({
   bar: {
     height: BAR_HEIGHT,
     flexDirection: 'row',
-    gap: spacing.xs,
-    padding: spacing.xs,
-    borderWidth: 2,
+    gap: GAP,
+    padding: GAP,
+    borderWidth: BORDER_WIDTH,
   },
   texts: { flex: 1, gap: 2, justifyContent: 'space-between' },
   name: { fontWeight: '600', letterSpacing: 0.1 },
   number: { alignSelf: 'flex-end' },
   numberText: { fontSize: 12, lineHeight: 16, fontWeight: '600' },
-  pills: { width: 4, gap: spacing.xss },
+  pills: { width: PILL_WIDTH, gap: spacing.xss },
   pill: { flex: 1 },
   more: { marginLeft: -1 },
 })

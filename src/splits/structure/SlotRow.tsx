@@ -16,7 +16,9 @@ export function SlotRow({ entry }: { entry: SlotEntry }) {
       <BodyText1 numberOfLines={2} semanticColor="labelPrimary" style={styles.name}>
         {name}
       </BodyText1>
-      <SlotMenu name={name} entry={entry} />
+      <View>
+        <SlotMenu name={name} entry={entry} />
+      </View>
     </View>
   )
 }

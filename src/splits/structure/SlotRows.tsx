@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
   useAnimatedStyle,
@@ -30,20 +30,28 @@ import { groupSlots, type SlotListEntry } from './slotList'
 import { SlotRow } from './SlotRow'
 
 const ITEM_HEIGHT = 48
-const GAPS: Gaps = { dayPadding: 12, dayGap: 24, exerciseGap: 7, itemHeight: ITEM_HEIGHT }
+const LARGEST_SCALE = 1.5
 const HOLD_MS = 500
+
+/** Rows grow with the lifter's text, up to a point. */
+function useGaps(): Gaps & { itemHeight: number } {
+  const { fontScale } = useWindowDimensions()
+  const itemHeight = ITEM_HEIGHT * Math.min(Math.max(fontScale, 1), LARGEST_SCALE)
+  return { dayPadding: 12, dayGap: 24, exerciseGap: 7, itemHeight }
+}
 
 /** Containers and their slots. Held for a moment, a slot can be dragged to another place, also into another container. */
 export function SlotRows({ entries }: { entries: SlotListEntry[] }) {
   const { saveEditedStructure } = useMicrocycleContext()
-  const list = useSlotPositions(entries)
+  const gaps = useGaps()
+  const list = useSlotPositions(entries, gaps)
   function keepOrder() {
     const positions = list.positions.get()
     const placeOf = ({ id }: SlotListEntry) => positions[id]?.index ?? 0
     saveEditedStructure(arrangeSlots(groupSlots([...entries].sort((a, b) => placeOf(a) - placeOf(b)))))
   }
   return (
-    <View style={{ height: getContentContainerHeight({ data: entries, ...GAPS }) }}>
+    <View style={{ height: getContentContainerHeight({ data: entries, ...gaps }) }}>
       {entries
         .filter(({ type }) => type === 'header')
         .map(({ id }, index) => (
@@ -61,20 +69,22 @@ interface SlotPositions {
   positions: SharedValue<Positions>
   dayContainerLayouts: SharedValue<DayContainerLayout[]>
   heldId: SharedValue<string>
+  gaps: ReturnType<typeof useGaps>
 }
 
 /** Follow the stored split, but never under a finger. */
-function useSlotPositions(entries: SlotListEntry[]): SlotPositions {
+function useSlotPositions(entries: SlotListEntry[], gaps: SlotPositions['gaps']): SlotPositions {
   const stored = createPositions(entries)
   const positions = useSharedValue(stored)
-  const dayContainerLayouts = useSharedValue(getDayContainerLayouts({ positions: stored, ...GAPS }))
+  const storedLayouts = getDayContainerLayouts({ positions: stored, ...gaps })
+  const dayContainerLayouts = useSharedValue(storedLayouts)
   const heldId = useSharedValue('')
   useEffect(() => {
-    if (heldId.get() || isSame(positions.get(), stored)) return
-    positions.set(stored)
-    dayContainerLayouts.set(getDayContainerLayouts({ positions: stored, ...GAPS }))
+    if (heldId.get()) return
+    if (!isSame(positions.get(), stored)) positions.set(stored)
+    if (!isSame(dayContainerLayouts.get(), storedLayouts)) dayContainerLayouts.set(storedLayouts)
   })
-  return { positions, dayContainerLayouts, heldId }
+  return { positions, dayContainerLayouts, heldId, gaps }
 }
 
 interface ItemProps {
@@ -88,14 +98,13 @@ function Item({ entry, list, onDragEnd }: ItemProps) {
     ...list,
     id: entry.id,
     enabled: entry.type === 'exercise',
-    gaps: GAPS,
     holdMs: HOLD_MS,
     onDragEnd,
   })
   const place = useAnimatedStyle(() => ({ top: offset.get(), zIndex: isActive.get() ? 1000 : 0 }))
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <Animated.View style={[styles.item, place]}>
+      <Animated.View style={[styles.item, { height: list.gaps.itemHeight }, place]}>
         {entry.type === 'header' ? <SlotHeader entry={entry} /> : <SlotRow entry={entry} />}
       </Animated.View>
     </GestureDetector>
@@ -103,23 +112,28 @@ function Item({ entry, list, onDragEnd }: ItemProps) {
 }
 
 /** Where the slot that a finger holds would stand. */
-function DashedRow({ positions, heldId }: SlotPositions) {
+function DashedRow({ positions, heldId, gaps }: SlotPositions) {
   const { colors, cornerRadius } = useAppTheme()
   const { movementIndex } = useMovementIndexContext()
   const color = colors[getPlaceholderColorByIndex(movementIndex) ?? 'labelSecondary']
   const place = useAnimatedStyle(() => {
     const id = heldId.get()
-    const top = getPosition({ for: id, positions: positions.get(), ...GAPS })
+    const top = getPosition({ for: id, positions: positions.get(), ...gaps })
     return { opacity: withTiming(id ? 1 : 0), top: id ? withTiming(top) : top }
   })
   return (
     <Animated.View
-      style={[styles.item, styles.dashed, { borderRadius: cornerRadius.S, borderColor: color }, place]}
+      style={[
+        styles.item,
+        styles.dashed,
+        { height: gaps.itemHeight, borderRadius: cornerRadius.S, borderColor: color },
+        place,
+      ]}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  item: { position: 'absolute', left: spacing.s, right: spacing.s, height: ITEM_HEIGHT },
+  item: { position: 'absolute', left: spacing.s, right: spacing.s },
   dashed: { borderWidth: 3, borderStyle: 'dashed', pointerEvents: 'none', zIndex: 500 },
 })

@@ -32,8 +32,8 @@ function Week({ days, withNewButtons }: { days: StackedBarDay[]; withNewButtons:
   const items = transformData(days)
   const deleteSide = withNewButtons ? 'bottom' : 'top'
   const grid = useWeekGrid(items, days.length, deleteSide)
-  const { getHeight } = grid
-  const area = useAnimatedStyle(() => ({ height: withTiming(getHeight(), { duration: 300 }) }))
+  const { getHeight, positions } = grid
+  const area = useAnimatedStyle(() => ({ height: withTiming(getHeight(positions.get()), { duration: 300 }) }))
   const strip = <DeleteSection grid={grid} style={{ height: DELETE_HEIGHT[deleteSide] }} />
   return (
     <View style={styles.graph}>

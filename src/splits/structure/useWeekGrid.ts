@@ -5,7 +5,13 @@ import { spacing } from '#/theme/spacing'
 import { useScreen } from '#/ui/platform/screen'
 import { getOrder, getPosition, inverseScaleLinear, scaleLinear } from './grid'
 import type { BarGrid } from './useBarDrag'
-import { createPositions, getContainerHeight, type GraphItem, type GridPosition } from './week'
+import {
+  createPositions,
+  getContainerHeight,
+  type GraphItem,
+  type GridPosition,
+  type WeekPositions,
+} from './week'
 
 export const BAR_HEIGHT = 48
 export const COLUMN_GAP = 10
@@ -18,7 +24,7 @@ export const DELETE_HEIGHT: Record<DeleteSide, number> = { top: 0.8 * BAR_HEIGHT
 export interface WeekGrid extends BarGrid<GridPosition> {
   barWidth: number
   /** Of the area in which the bars stand. */
-  getHeight: () => number
+  getHeight: (positions: WeekPositions) => number
 }
 
 /** A training split's week as a grid that follows the stored split, but never under a finger. */
@@ -37,11 +43,11 @@ export function useWeekGrid(items: readonly GraphItem[], columns: number, delete
     if (!heldId.get() && !isSame(positions.get(), stored)) positions.set(stored)
   })
 
-  const getHeight = () => {
+  const getHeight = (current: WeekPositions) => {
     'worklet'
     const extraRows = deleteSide === 'bottom' ? 2 : 0
     return getContainerHeight({
-      positions: positions.get(),
+      positions: current,
       barHeight: BAR_HEIGHT,
       rowGap: ROW_GAP,
       extraRows,
@@ -51,7 +57,7 @@ export function useWeekGrid(items: readonly GraphItem[], columns: number, delete
     'worklet'
     return deleteSide === 'top'
       ? -(DELETE_HEIGHT.top + ROW_GAP)
-      : getHeight() - (DELETE_HEIGHT.bottom + ROW_GAP / 2)
+      : getHeight(positions.get()) - (DELETE_HEIGHT.bottom + ROW_GAP / 2)
   }
   return {
     positions,
