@@ -16,12 +16,15 @@ const BORDER_WIDTH = 2
 /** Around and between what a bar holds. */
 const GAP = spacing.xss
 
-/** The font size at which a name is shown whole. Abbreviations are all capitals. */
-function getNameSize(name: string, barWidth: number, columns: number): number {
-  const room = barWidth - 2 * BORDER_WIDTH - PILL_WIDTH - 3 * GAP
-  const letterWidth = columns > 4 ? 0.7 : 0.6
-  return Math.min(columns >= 4 ? 11 : 13, room / (name.length * letterWidth))
+/** The font size at which the longest name stays whole: "U-BACK" in narrow bars, else "Front Delts" beside the pills. */
+function getNameSize(barWidth: number, columns: number): number {
+  const room = barWidth - 2 * BORDER_WIDTH - 2 * GAP
+  if (isNarrow(columns)) return Math.min(11, room / 4.2)
+  return Math.min(columns === 4 ? 11 : 13, (room - PILL_WIDTH - GAP) / 5.7)
 }
+
+/** With abbreviated names, which have a line of their own. */
+const isNarrow = (columns: number) => columns > 4
 
 interface BarProps {
   bar: GraphBar
@@ -36,7 +39,16 @@ export function Bar({ bar, day, width, columns }: BarProps) {
   const { colors, cornerRadius } = useAppTheme()
   const { movementIndex } = useMovementIndexContext()
   const color = getDataColor(bar.exercise)
-  const name = getExerciseName(bar.exercise, columns)
+  const name = (
+    <Text
+      numberOfLines={1}
+      semanticColor="labelPrimary"
+      allowFontScaling={false}
+      style={[styles.name, { fontSize: getNameSize(width, columns) }]}
+    >
+      {getExerciseName(bar.exercise, columns)}
+    </Text>
+  )
   const isOutlined = getMovementIndexFromCode(bar.exercise) === movementIndex
   return (
     <View
@@ -53,21 +65,17 @@ export function Bar({ bar, day, width, columns }: BarProps) {
         },
       ]}
     >
-      <ExerciseCount count={bar.exerciseCount} color={color} />
-      <View style={styles.texts}>
-        <Text
-          numberOfLines={1}
-          semanticColor="labelPrimary"
-          allowFontScaling={false}
-          style={[styles.name, { fontSize: getNameSize(name, width, columns) }]}
-        >
-          {name}
-        </Text>
-        <Circle size={16} semanticColor={color} style={styles.number}>
-          <Text semanticColor="tintSolid" allowFontScaling={false} style={styles.numberText}>
-            {bar.priorityContainer}
-          </Text>
-        </Circle>
+      {isNarrow(columns) && name}
+      <View style={styles.row}>
+        <ExerciseCount count={bar.exerciseCount} color={color} />
+        <View style={styles.texts}>
+          {!isNarrow(columns) && name}
+          <Circle size={16} semanticColor={color} style={styles.number}>
+            <Text semanticColor="tintSolid" allowFontScaling={false} style={styles.numberText}>
+              {bar.priorityContainer}
+            </Text>
+          </Circle>
+        </View>
       </View>
     </View>
   )
@@ -95,16 +103,11 @@ const ExerciseCount = ({ count, color }: { count: number; color: SemanticColor }
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    height: BAR_HEIGHT,
-    flexDirection: 'row',
-    gap: GAP,
-    padding: GAP,
-    borderWidth: BORDER_WIDTH,
-  },
-  texts: { flex: 1, gap: 2, justifyContent: 'space-between' },
-  name: { fontWeight: '600', letterSpacing: 0.1 },
-  number: { alignSelf: 'flex-end' },
+  bar: { height: BAR_HEIGHT, padding: GAP, borderWidth: BORDER_WIDTH },
+  row: { flex: 1, flexDirection: 'row', gap: GAP },
+  texts: { flex: 1 },
+  name: { lineHeight: 16, fontWeight: '600', letterSpacing: 0.1 },
+  number: { marginTop: 'auto', alignSelf: 'flex-end' },
   numberText: { fontSize: 12, lineHeight: 16, fontWeight: '600' },
   pills: { width: PILL_WIDTH, gap: spacing.xss },
   pill: { flex: 1 },

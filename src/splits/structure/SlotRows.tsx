@@ -23,6 +23,7 @@ import { useRowDrag } from '#/programming/weekEditor/positions/useRowDrag'
 import { isSame } from '#/state/isSame'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
+import { useSteadyPage } from '#/ui/platform/useSteadyPage'
 import { arrangeSlots } from './edits'
 import { useMicrocycleContext } from './MicrocycleProvider'
 import { SlotHeader } from './SlotHeader'
@@ -45,6 +46,7 @@ export function SlotRows({ entries }: { entries: SlotListEntry[] }) {
   const { saveEditedStructure } = useMicrocycleContext()
   const gaps = useGaps()
   const list = useSlotPositions(entries, gaps)
+  useSteadyPage(() => list.heldId.get() !== '')
   function keepOrder() {
     const positions = list.positions.get()
     const placeOf = ({ id }: SlotListEntry) => positions[id]?.index ?? 0
