@@ -47,8 +47,8 @@ export const mainScreens: MainScreens = {
   TrainingSplitScreen: ['card', () => import('#/splits/structure/TrainingSplitScreen')],
   AssignToBlockScreen: ['card'],
   VolumeScreen: ['card'],
-  TrainingSplit: ['card'],
-  TrainingSplitFlowScreen: ['card'],
+  TrainingSplit: ['card', () => import('#/splits/flow/NewTrainingSplitScreen')],
+  TrainingSplitFlowScreen: ['card', () => import('#/splits/flow/TrainingSplitFlowScreen')],
   FinalizeTrainingSplitFlowScreen: ['card'],
 
   'Food you consumed': ['card', () => import('#/nutrition/search/FoodScreen')],

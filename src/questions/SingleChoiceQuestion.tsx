@@ -85,7 +85,7 @@ export const SingleChoiceQuestion = ({
   </QuestionnaireForm>
 )
 
-function Option({ title, icon, text, bulletPoints, isSelected }: ChoiceOption & { isSelected: boolean }) {
+export function Option({ title, icon, text, bulletPoints, isSelected }: ChoiceOption & { isSelected: boolean }) {
   const color = isSelected ? 'inverseOnSurface' : 'onSurface'
   const quietColor = isSelected ? 'inverseOnSurface' : 'onSurfaceVariant'
   return (

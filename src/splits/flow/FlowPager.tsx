@@ -1,0 +1,51 @@
+import { Activity, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import { clipped } from '#/ui/layout/clipped'
+import type { FlowPage } from './pages'
+
+interface FlowPagerProps {
+  pages: readonly FlowPage[]
+  activePage: FlowPage
+  renderPage: (page: FlowPage) => ReactNode
+}
+
+/** Shows one page at a time. The others keep what was entered there, and take no focus. */
+export function FlowPager({ pages, activePage, renderPage }: FlowPagerProps) {
+  const activeIndex = pages.indexOf(activePage)
+  return (
+    <View style={styles.pager}>
+      {pages.map((page, index) => {
+        const isActive = page === activePage
+        const offset = Math.sign(index - activeIndex) * DISTANCE
+        return (
+          <Animated.View
+            key={page}
+            style={[
+              StyleSheet.absoluteFill,
+              glide,
+              {
+                pointerEvents: isActive ? 'auto' : 'none',
+                opacity: isActive ? 1 : 0,
+                transform: [{ translateX: offset }],
+              },
+            ]}
+          >
+            <Activity mode={isActive ? 'visible' : 'hidden'}>{renderPage(page)}</Activity>
+          </Animated.View>
+        )
+      })}
+    </View>
+  )
+}
+
+const DISTANCE = 48
+
+const glide: CSSTransitionProperties = {
+  transitionProperty: ['opacity', 'transform'],
+  transitionDuration: 200,
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1, ...clipped },
+})

@@ -1,0 +1,42 @@
+import { BLOCKS } from '#/model/movements'
+import type { BlockType } from '#/model/weekCode'
+import { selectProgramData } from '#/program/documents/programDocuments'
+import { assignMicrocycleToBlock, revertBlockToSystemSettings } from '#/program/making/detailsWriters'
+import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystemAdvisedFrequency'
+import { useEditsUnderWay } from '#/programming/useEditsUnderWay'
+import { useTypedSelector } from '#/state/store'
+import { MultiSelect } from '#/ui/selection/MultiSelect'
+import { useBlocksWithMicrocycle } from '../../useMicrocycle'
+import { BlockCard } from './BlockCard'
+
+type Assignment = Record<BlockType, boolean>
+
+/** Gives a stored split to block types, or these back to the system. */
+export function BlockList({ microcycleKey }: { microcycleKey: string }) {
+  const selectedBlocks = useBlocksWithMicrocycle(microcycleKey)
+  const revert = useRevertBlock()
+  const stored = Object.fromEntries(
+    BLOCKS.map(block => [block, selectedBlocks.includes(block)]),
+  ) as Assignment
+  const [assignment, assign] = useEditsUnderWay(stored, async edit => {
+    const writes = (Object.keys(edit) as BlockType[]).map(block =>
+      edit[block] ? assignMicrocycleToBlock(microcycleKey, block) : revert(block),
+    )
+    return (await Promise.all(writes)).every(Boolean)
+  })
+  return (
+    <MultiSelect
+      data={BLOCKS.map(block => ({ block, isSelected: assignment[block] }))}
+      keyExtractor={({ block }) => block}
+      renderItem={({ item }) => <BlockCard {...item} />}
+      onSelectedIndexChange={(index, isSelected) => assign({ [BLOCKS[index]!]: isSelected })}
+    />
+  )
+}
+
+function useRevertBlock() {
+  const userProgramData = useTypedSelector(selectProgramData)
+  const advised = useOrvaneSystemAdvisedFrequency()
+  return async (blockType: BlockType) =>
+    !!userProgramData && (await revertBlockToSystemSettings({ blockType, ...advised, userProgramData }))
+}
