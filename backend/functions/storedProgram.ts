@@ -1,7 +1,7 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, MainLift, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { getPresentVolume } from '../program/adjustVolume'
-import type { PlannedBlock } from '../program/blockSources'
+import type { PlannedBlock } from '#/model/blockSources'
 import { dayIds, openBlock } from '../program/generateProgram'
 import { invalid } from './payload'
 import { pathOf, readDetails, readVolumeData, setAll, setDays } from './programDocuments'

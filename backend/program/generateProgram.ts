@@ -1,7 +1,7 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { getProgramName, type ProgramName } from './answers'
-import { getSources, type PlannedBlock } from './blockSources'
+import { getSources, type PlannedBlock } from '#/model/blockSources'
 import { createCalendar } from './calendar'
 import { createLayouts } from './newerEngine'
 import { rebuildWeek } from './rebuildWeek'

@@ -19,7 +19,8 @@ const CASES: [
 ][] = [
   ['RH1_1', 3, {}, { kind: 'goOn' }],
   ['RH1_1', 3, changes, { kind: 'openBlock', entersBlock: 3 }],
-  ['B21_1', 2, {}, { kind: 'goOn' }],
+  ['RH1_1', 3, { hasNewPreferences: true }, { kind: 'openBlock', entersBlock: 3 }],
+  ['B21_1', 2, { hasNewPreferences: true }, { kind: 'goOn' }],
   ['B21_1', 2, changes, { kind: 'changeBridge', otherwise: adjustWeek }],
   ['B22_1', 2, changes, { kind: 'changeBridge', otherwise: endBlock }],
   ['B22_1', 3, {}, { kind: 'openBlock', entersBlock: 3 }],
@@ -37,6 +38,7 @@ const CASES: [
 ]
 
 test.each(CASES)('%s before a week of block %s, %o', (blockType, nextCycleID, traits, step) => {
-  const week = { blockType, cycleID: 2, nextCycleID, withProgramModifications: false, wantsDeload: false }
+  const none = { withProgramModifications: false, hasNewPreferences: false, wantsDeload: false }
+  const week = { blockType, cycleID: 2, nextCycleID, ...none }
   expect(chooseCheckinStep({ ...week, isOrvaneProgram: true, ...traits })).toEqual(step)
 })

@@ -31,15 +31,18 @@ interface EndedWeek
   /** The block of the next week, if there is one. */
   nextCycleID: number | undefined
   withProgramModifications: boolean
+  /** Since the next block was made. Only one behind a preparatory week is made before he enters it. */
+  hasNewPreferences: boolean
 }
 
 export function chooseCheckinStep(week: EndedWeek): CheckinStep {
-  const { blockType, cycleID, nextCycleID, withProgramModifications } = week
+  const { blockType, cycleID, nextCycleID, withProgramModifications, hasNewPreferences } = week
   const [letter, blockLength, blockWeek] = blockType
   const isPreparatory = letter === 'R'
   const isBridge = letter === 'B' && nextCycleID === cycleID
+  if (isPreparatory && (withProgramModifications || hasNewPreferences))
+    return { kind: 'openBlock', entersBlock: nextCycleID ?? cycleID + 1 }
   if ((isPreparatory || isBridge) && !withProgramModifications) return { kind: 'goOn' }
-  if (isPreparatory) return { kind: 'openBlock', entersBlock: nextCycleID ?? cycleID + 1 }
 
   const endsBlock = isEndOfBlock({ ...week, blockLength, blockWeek })
   if (isBridge) return { kind: 'changeBridge', otherwise: { kind: endsBlock ? 'endBlock' : 'adjustWeek' } }

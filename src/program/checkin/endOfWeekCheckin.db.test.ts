@@ -12,6 +12,8 @@ import { signUpLifter, stateWhere } from '#/state/testing'
 import { dayDoc, weekDoc } from '../day/openDay'
 import { callBackend } from '../documents/backendFunctions'
 import { getProgramDays, getProgramWeeks, mirrorProgramDocuments } from '../documents/listeners'
+import { selectProgramData } from '../documents/programDocuments'
+import { updateOrvaneBlockTypePreferences } from '../making/detailsWriters'
 import { answerCheckin as answer, startProgram as startSmallProgram } from '../testing'
 import { endOfWeekCheckin } from './endOfWeekCheckin'
 import {
@@ -224,6 +226,24 @@ test('a preparatory week ends without the server', async () => {
   expect(events).toEqual([{ blockType: expect.stringMatching(/^R/), type: 'non-updating' }])
   const { endOfWeekSheet } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === 2)
   expect(endOfWeekSheet).toMatchObject({ action: 'close_end_of_week_sheet', week: '', waiting: [] })
+})
+
+test('what he changes in a preparatory week is in the block behind it', async () => {
+  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  const data = {
+    trainingDays: createTrainingDays('monday', 'wednesday', 'friday'),
+    trainingDaysPerWeek: 3,
+    benchFrequency: 3,
+  }
+  await updateOrvaneBlockTypePreferences({ blockType: 'workCapacity', data })
+  await stateWhere(
+    state => selectProgramData(state)?.orvaneBlockTypePreferences?.workCapacity?.trainingDaysPerWeek === 3,
+  )
+  expect(await readWeek(2)).toMatchObject({ trainingDaysCount: 4 })
+  answer(1)
+  await checkIn()
+  expect(await readWeek(2)).toMatchObject({ trainingDaysCount: 3 })
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 2, currentBlock: 1 })
 })
 
 test('his new answers change the program, and a powerbuilder’s week has a score more', async () => {

@@ -1,4 +1,5 @@
 import { isWeekLocked } from '#/engine/days/dayStatus'
+import type { PlannedBlock } from '#/model/blockSources'
 import type { ProgramWeek } from '#/model/types'
 import { isPreparatoryWeek } from '#/model/weekCode'
 import { logError } from '#/state/errors'
@@ -11,6 +12,7 @@ import { changeDay, dayDoc, weekDoc } from '../day/openDay'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
 import { chooseCheckinStep, type CheckinStep } from './chooseCheckinStep'
+import { hasNewPreferences } from './newPreferences'
 import { createWeeklyReadiness, getDailyScores } from './weeklyReadiness'
 
 const selectWeek = ({ firestore }: RootState, week: number): ProgramWeek | undefined =>
@@ -21,10 +23,18 @@ export function selectCheckinStep(
   state: RootState,
   { week, ...checkin }: Pick<WaitingCheckin, 'week' | 'blockType' | 'cycleID' | 'withProgramModifications'>,
 ): CheckinStep {
-  const { userBioData, userProgramData } = selectProgram(state).programDetails ?? {}
+  const { programDetails: details, volumeData } = selectProgram(state)
+  const { userBioData, userProgramData } = details ?? {}
+  const nextCycleID = selectWeek(state, week + 1)?.cycleID
+  const next: PlannedBlock | undefined = state.firestore.data.programBlocks?.[`Block${nextCycleID}`]
   return chooseCheckinStep({
     ...checkin,
-    nextCycleID: selectWeek(state, week + 1)?.cycleID,
+    nextCycleID,
+    hasNewPreferences:
+      !!next?.madeFrom &&
+      !!details &&
+      !!volumeData &&
+      hasNewPreferences(next.madeFrom, { details, volumeData }),
     wantsDeload: userBioData?.deloadPreference === 1,
     isOrvaneProgram: userProgramData?.zandrelEngine === 'orvane',
   })

@@ -1,5 +1,5 @@
-import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
-import type { ProgramBlock, VolumeData } from '#/model/types'
+import type { ProgramDetails, UserProgramData } from './detailsTypes'
+import type { ProgramBlock, VolumeData } from './types'
 
 /**
  * What a block was made from, with the answers of its check-ins since then. Whatever else the lifter changes meanwhile
