@@ -15,7 +15,10 @@ export const titledScreens: {
   TrainingPreferenceScreen: ['Training', () => import('#/settings/TrainingPreferenceScreen')],
   MyProgramScreen: ['My Program', () => import('#/customization/program/MyProgramScreen')],
   BarLoadWarmupsScreen: ['Bar Load Warmups'],
-  UpdateTrainingPreferencesScreen: ['Training Split'],
+  UpdateTrainingPreferencesScreen: [
+    'Training Split',
+    () => import('#/customization/older/UpdateTrainingPreferencesScreen'),
+  ],
   TrainingEngineScreen: ['Training Engine', () => import('#/customization/program/TrainingEngineScreen')],
   CopyProgramScreen: ['Copy Program'],
   AccountScreen: ['Account'],

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import type { VolumeBlockType } from '#/model/types'
+import { useAppTheme } from '#/theme/appTheme'
+import { SFCompactText } from '#/theme/fonts'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
+import { Block } from './Block'
+import { BLOCK_NAMES, BlockProvider } from './BlockProvider'
+import { LiftTypeProvider, useLiftTypeContext } from './LiftTypeProvider'
+import { MovementProvider } from './MovementProvider'
+
+const BLOCK_TYPES: VolumeBlockType[] = ['hypertrophy', 'strength', 'peaking']
+const ROUTES = BLOCK_TYPES.map(key => ({ key, title: BLOCK_NAMES[key] }))
+
+/** How a lifter of the older engine shapes the blocks to come. */
+export default function UpdateTrainingPreferencesScreen() {
+  return (
+    <MainContainer>
+      <LiftTypeProvider>
+        <MovementProvider>
+          <CustomizeTrainingTabView />
+        </MovementProvider>
+      </LiftTypeProvider>
+    </MainContainer>
+  )
+}
+
+function CustomizeTrainingTabView() {
+  const { colors } = useAppTheme()
+  const { isMainLiftExpanded } = useLiftTypeContext()
+  const [index, setIndex] = useState(0)
+  return (
+    <TabView
+      lazy
+      renderLazyPlaceholder={() => <MaterialActivityIndicator />}
+      navigationState={{ index, routes: ROUTES }}
+      onIndexChange={setIndex}
+      // An accessory is dragged sideways, too.
+      swipeEnabled={isMainLiftExpanded}
+      renderScene={({ route }) => (
+        <BlockProvider blockType={route.key}>
+          <Block />
+        </BlockProvider>
+      )}
+      commonOptions={{ labelStyle: styles.label }}
+      renderTabBar={props => (
+        <TabBar
+          {...props}
+          activeColor={colors.primary}
+          inactiveColor={colors.onSurfaceVariant}
+          style={[styles.bar, { borderBottomColor: colors.outlineVariant }]}
+          indicatorStyle={{ height: 2, backgroundColor: colors.primary }}
+        />
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: 'transparent', borderBottomWidth: 1, elevation: 0, shadowOpacity: 0 },
+  label: { fontSize: 14, fontFamily: SFCompactText.Semibold600, textAlign: 'center' },
+})
