@@ -86,7 +86,14 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
   await openTab()
   await press(page, 'Start Tracking Nutrition')
   await answer(page, [
-    ['What is your current weight?', () => enter(page, 'Body weight', '90')],
+    [
+      'What is your current weight?',
+      async () => {
+        await enter(page, 'Body weight', '')
+        await page.getByText('Minimum weight is 22.7 kg').waitFor()
+        await enter(page, 'Body weight', '90')
+      },
+    ],
     ['What is your body fat level?'],
     ['What is your goal weight?', () => enter(page, 'Goal weight', '90')],
     ['What is your preferred diet?', () => choose(page, 'Higher carbs')],

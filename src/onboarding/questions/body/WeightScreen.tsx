@@ -26,7 +26,9 @@ export function WeightScreen() {
       sectionLabel="Initial Data"
       title="What is your current weight?"
       initialValues={{ text: storedText }}
-      validationSchema={object({ text: checkedBy<string>(text => checkBodyWeight(text, unitsIndex)) })}
+      validationSchema={object({
+        text: checkedBy<string | undefined>((text = '') => checkBodyWeight(text, unitsIndex)),
+      })}
       onSubmit={({ text }) => submit(text)}
     >
       {({ values, setValues, errors, handleBlur, handleSubmit }) => (

@@ -24,7 +24,7 @@ export function CurrentMaxesScreen() {
   const { goOn } = useStackNavigation()
   const unitsIndex = useTypedSelector(({ signUp }) => signUp.userBioData.unitsIndex)
   const { squat, bench, deadlift } = useTypedSelector(({ signUp }) => signUp.userLiftingData)
-  const max = checkedBy<string>(text => checkMax(text, unitsIndex))
+  const max = checkedBy<string | undefined>((text = '') => checkMax(text, unitsIndex))
 
   function submit(texts: Maxes) {
     dispatch(
