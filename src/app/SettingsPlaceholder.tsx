@@ -17,6 +17,7 @@ export default function SettingsPlaceholder() {
   const entries: [title: string, open: () => void][] = [
     ['Create New Macrocycle', () => void changeProgram(false)],
     ['Change Engine', () => void changeProgram(true)],
+    ['Training', () => openScreen('SettingsStack', { screen: 'TrainingPreferenceScreen' })],
     [
       'Change Goal Weight',
       () => {

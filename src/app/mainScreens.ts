@@ -46,7 +46,7 @@ export const mainScreens: MainScreens = {
   MicrocyclesScreen: ['card'],
   TrainingSplitScreen: ['card', () => import('#/splits/structure/TrainingSplitScreen')],
   AssignToBlockScreen: ['card'],
-  VolumeScreen: ['card'],
+  VolumeScreen: ['card', () => import('#/customization/design/VolumeScreen')],
   TrainingSplit: ['card', () => import('#/splits/flow/NewTrainingSplitScreen')],
   TrainingSplitFlowScreen: ['card', () => import('#/splits/flow/TrainingSplitFlowScreen')],
   FinalizeTrainingSplitFlowScreen: ['card'],

@@ -28,9 +28,9 @@ export const titledScreens: {
 }
 
 /** Brings its own header. */
-export const loadProgramDesign:
-  | LoadScreen<NativeStackScreenProps<SettingsRoutes, 'MesocyclesHomeScreen'>>
-  | undefined = undefined
+export const loadProgramDesign: LoadScreen<
+  NativeStackScreenProps<SettingsRoutes, 'MesocyclesHomeScreen'>
+> = () => import('#/customization/design/MesocyclesHomeScreen')
 
 /** Pages that also lie over the tabs, under the same names, and bring their own header. */
 export const splitScreens = [

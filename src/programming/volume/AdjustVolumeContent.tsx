@@ -13,7 +13,6 @@ import { Footer } from '#/ui/layout/Footer'
 import { useScreen } from '#/ui/platform/screen'
 import { AdjustSection } from './AdjustSection'
 import { ExerciseCodeProvider } from './ExerciseCodeProvider'
-import { getStackHeight } from './graph/chipLayout'
 import { GraphSection } from './graph/GraphSection'
 import { defaultVolumes } from './limits'
 import { getPreviewedWeek } from './previewedWeek'
@@ -47,7 +46,7 @@ export function AdjustVolumeContent({ block, microcycle }: AdjustVolumeContentPr
           <GraphSection
             data={data}
             selectedAccessory={accessories.selectedAccessory}
-            showAllFullHeight={leavesRoom(data, height)}
+            room={GRAPH_SHARE * height}
           />
         </Section>
         <Section>
@@ -78,9 +77,8 @@ function usePreviewedDays({ block, microcycle }: AdjustVolumeContentProps): Micr
   )
 }
 
-/** Whether the controls still fit below a graph in which every chip shows its sets. */
-const leavesRoom = (data: readonly MicrocycleDayData[], screenHeight: number): boolean =>
-  Math.max(0, ...data.map(({ exercises }) => getStackHeight(exercises))) < 0.4 * screenHeight
+/** Of the screen's height, for the bars; the controls need the rest. */
+const GRAPH_SHARE = 0.45
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -32,18 +32,19 @@ export function SetDetails({ data, selectedAccessory, blockFullName }: SetDetail
           </Text>
         )}
       </View>
-      {ratio !== undefined && <SetsPerExercise ratio={ratio} />}
+      <LabelMediumText semanticColor="labelSecondary">
+        {ratio === undefined ? EMPTY_LINE : getSetsPerExerciseText(ratio)}
+      </LabelMediumText>
     </View>
   )
 }
 
-function SetsPerExercise({ ratio }: { ratio: number }) {
+/** Keeps its place, so that what stands below doesn't move. */
+const EMPTY_LINE = '\u00a0'
+
+function getSetsPerExerciseText(ratio: number): string {
   const { min, max } = getSetsPerExercise(ratio)
-  return (
-    <LabelMediumText semanticColor="labelSecondary">
-      {min === max ? min : `${min}-${max}`} sets/exercise
-    </LabelMediumText>
-  )
+  return `${min === max ? min : `${min}-${max}`} sets/exercise`
 }
 
 const styles = StyleSheet.create({

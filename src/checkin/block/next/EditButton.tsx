@@ -1,10 +1,7 @@
 import type { OrvaneProgramMode } from '#/model/detailsTypes'
 import type { BlockType } from '#/model/weekCode'
 import { openScreen } from '#/navigation/openScreen'
-import { selectProgramData } from '#/program/documents/programDocuments'
-import { revertBlockToSystemSettings } from '#/program/making/detailsWriters'
-import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystemAdvisedFrequency'
-import { useTypedSelector } from '#/state/store'
+import { useRevertBlock } from '#/programming/blockPreferences/useRevertBlock'
 import { spacing } from '#/theme/spacing'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -18,10 +15,7 @@ interface EditButtonProps {
 
 /** Leads to another training split for the block, or back to what the system advises. */
 export function EditButton({ mode, block }: EditButtonProps) {
-  const userProgramData = useTypedSelector(selectProgramData)
-  const advised = useOrvaneSystemAdvisedFrequency()
-  const revert = () =>
-    userProgramData && void revertBlockToSystemSettings({ ...advised, blockType: block, userProgramData })
+  const revert = useRevertBlock(block)
   return (
     <DropDown
       anchor={open => (

@@ -25,7 +25,7 @@ export function Chip({ container, isFull, selectedMovementIndex }: ChipProps) {
         },
       ]}
     >
-      {isFull && <ChipContent container={container} semanticColor={isNear ? 'white' : 'labelQuaternary'} />}
+      {isFull && <ChipContent container={container} semanticColor={isNear ? 'white' : 'labelTertiary'} />}
     </Animated.View>
   )
 }

@@ -6,7 +6,7 @@ import { isAccessoryIndex } from '#/model/orvaneMovements'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { useMovementIndexContext } from '../MovementIndexProvider'
-import { CHIP_GAP, getStackHeight, isChipExpanded } from './chipLayout'
+import { CHIP_GAP, getStackHeight, getTallestStack, type ChipFilter } from './chipLayout'
 
 export interface ChipProps {
   container: MicrocycleContainer
@@ -17,23 +17,21 @@ export interface ChipProps {
 
 interface VolumeGraphProps {
   data: readonly MicrocycleDayData[]
-  /** Off: the accessories are low while a main lift is adjusted, and the main lifts while an accessory is. */
-  showAllFullHeight?: boolean
+  /** The chips that show more than their colour. */
+  isFull?: ChipFilter
   renderChip: (chip: ChipProps) => ReactNode
 }
 
 /** A training week: a column for each day, a chip for each container. Those of the adjusted movement stand out. */
-export function VolumeGraph({ data, showAllFullHeight = true, renderChip }: VolumeGraphProps) {
+export function VolumeGraph({ data, isFull = () => true, renderChip }: VolumeGraphProps) {
   const { movementIndex: selectedMovementIndex } = useMovementIndexContext()
-  const isFull = ({ movementIndex }: MicrocycleContainer) =>
-    showAllFullHeight || isChipExpanded(movementIndex, selectedMovementIndex)
-  const heights = data.map(({ exercises }) => getStackHeight(exercises, isFull))
-  const height = Math.max(0, ...heights)
+  const height = getTallestStack(data, isFull)
   /** Accessories stand at the end of their days, on a common ground line. */
-  const getOffset = (day: number) => (isAccessoryIndex(selectedMovementIndex) ? height - heights[day]! : 0)
+  const getOffset = (exercises: readonly MicrocycleContainer[]) =>
+    isAccessoryIndex(selectedMovementIndex) ? height - getStackHeight(exercises, isFull) : 0
   return (
     <Animated.View style={[styles.days, grow, { height: DAY_HEIGHT + spacing.s + height }]}>
-      {data.map(({ day, weekDay, exercises }, index) => (
+      {data.map(({ day, weekDay, exercises }) => (
         <View key={day} role="group" aria-label={weekDay || day} style={styles.day}>
           <LabelMediumText
             aria-hidden
@@ -44,7 +42,7 @@ export function VolumeGraph({ data, showAllFullHeight = true, renderChip }: Volu
           >
             {weekDay[0]}
           </LabelMediumText>
-          <Animated.View style={[styles.stack, slide, { transform: [{ translateY: getOffset(index) }] }]}>
+          <Animated.View style={[styles.stack, slide, { transform: [{ translateY: getOffset(exercises) }] }]}>
             {exercises.map(container => (
               <View key={container.text}>
                 {renderChip({ container, isFull: isFull(container), selectedMovementIndex })}
