@@ -53,6 +53,14 @@ async function logWeight(page: Page, weight: string) {
   await press(page, 'Dismiss') // or the next weighing would be taken for logged by this one
 }
 
+/** Before the sheet that leads there has come to rest. */
+async function readWeights(page: Page) {
+  await press(page, 'Add weight')
+  await page.getByRole('button', { name: 'View/Edit Body Weight History' }).dispatchEvent('click')
+  await page.getByRole('textbox', { name: 'Weight on' }).waitFor()
+  await press(page, 'Close')
+}
+
 async function changeServing(page: Page, food: string, quantity: string) {
   await page.getByRole('button', { name: `Serving of ${food}` }).click()
   await enter(page, 'Quantity', quantity)
@@ -118,6 +126,7 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
   await press(page, 'Delete chicken breast, grilled')
   await expect.poll(foods).toEqual(['white rice, cooked'])
   await logWeight(page, '90,5')
+  await readWeights(page)
 
   line.cut()
   await page.getByRole('button', { name: 'Search for a food' }).click()

@@ -14,6 +14,7 @@ import { WeightEntry } from './WeightEntry'
 export function AddWeight() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetHandle>(null)
+  const leadsToHistory = useRef(false)
   const [isLogged, setLogged] = useState(false)
   const close = () => sheet.current?.close()
 
@@ -22,9 +23,15 @@ export function AddWeight() {
     setLogged(await dispatch(addWeightLogItem(entry)))
   }
 
+  /** Waits for the sheet: one that is left while it moves lies over its screen for good. */
   function openHistory() {
+    leadsToHistory.current = true
     close()
-    openScreen('BodyWeightHistoryScreen')
+  }
+
+  function goOn() {
+    if (leadsToHistory.current) openScreen('BodyWeightHistoryScreen')
+    leadsToHistory.current = false
   }
 
   return (
@@ -32,7 +39,7 @@ export function AddWeight() {
       <Button variant="tonal" size="normal" leftIcon="scale-1" onPress={() => sheet.current?.expand()}>
         Add weight
       </Button>
-      <ModalBottomSheet ref={sheet} titleSeparator={false}>
+      <ModalBottomSheet ref={sheet} titleSeparator={false} onClose={goOn}>
         <IconTitle icon="scale-1" onClose={close}>
           Enter Weight
         </IconTitle>
