@@ -1,18 +1,51 @@
-import { MOVEMENTS_FULL_NAME_WO_UPPER_PULL } from '#/model/movements'
-import { LabelMediumText } from '#/theme/Text'
-import { MaterialButtonGroup } from '#/ui/buttons/MaterialButtonGroup'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Portal } from 'react-native-paper'
+import type { Weekday } from '#/model/types'
+import { updateTrainingDay } from '#/program/making/detailsWriters'
+import { selectProgramData } from '#/program/documents/programDocuments'
+import { useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { Snackbar } from '#/ui/dialogs/Snackbar'
+import { useBlockContext } from '../BlockProvider'
+import { useGraphData } from '../graphData/useGraphData'
+import { useLiftTypeContext } from '../LiftTypeProvider'
 import { useMovementContext } from '../MovementProvider'
+import { countChangedDays, transformData } from './mainLifts'
+import { CollapsedMovements, MovementsButtonGroup } from './MovementsButtonGroup'
+import { SplitSelector } from './SplitSelector'
+import { WeekBars } from './WeekBars'
 
-/** The block's week, and the lift that is being shaped. */
+/** The next block's week, and the lift that is being shaped. */
 export function MainLiftsGraphSection() {
-  const { selectedIndex, setSelectedIndex } = useMovementContext()
+  const { blockType } = useBlockContext()
+  const { isMainLiftExpanded } = useLiftTypeContext()
+  const { movementCode } = useMovementContext()
+  const { updatedDays } = useGraphData(blockType)
+  const trainingDays = useTypedSelector(state => selectProgramData(state)?.trainingDays)
+  const [isRefused, setRefused] = useState(false)
+  const bars = transformData(updatedDays, trainingDays)
+
+  function changeDay(day: Weekday) {
+    const count = countChangedDays(bars, day)
+    if (count === undefined) setRefused(true)
+    else void updateTrainingDay(day, !trainingDays?.[day], count)
+  }
   return (
-    <MaterialButtonGroup
-      data={MOVEMENTS_FULL_NAME_WO_UPPER_PULL}
-      keyExtractor={name => name}
-      selectedIndex={selectedIndex}
-      onSelectedIndexChange={setSelectedIndex}
-      renderItem={({ item }) => <LabelMediumText>{item}</LabelMediumText>}
-    />
+    <View style={{ gap: spacing.s }}>
+      {isMainLiftExpanded ? <MovementsButtonGroup bars={bars} /> : <CollapsedMovements bars={bars} />}
+      <SplitSelector />
+      <WeekBars
+        bars={bars}
+        movementCode={movementCode}
+        isCollapsed={!isMainLiftExpanded}
+        onDayPress={changeDay}
+      />
+      <Portal>
+        <Snackbar visible={isRefused} duration={3000} onDismiss={() => setRefused(false)}>
+          You must select 3-6 days.
+        </Snackbar>
+      </Portal>
+    </View>
   )
 }
