@@ -83,9 +83,15 @@ function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  // A little wider than what is in it.
-  highlight: { ...StyleSheet.absoluteFill, left: -spacing.s, right: -spacing.s, pointerEvents: 'none' },
+  // Its ground, which shows when it is new or dragged, is a little wider than the hours.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    marginHorizontal: -spacing.s,
+    paddingLeft: spacing.s,
+  },
+  highlight: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   time: { width: TIME_WIDTH, minHeight: 56, justifyContent: 'center', gap: spacing.xs },
   food: { flex: 1 },
 })

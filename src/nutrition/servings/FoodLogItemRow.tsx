@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native'
 import type { LoggedFood } from '#/model/food'
 import { deleteFoodLogItem, updateFoodLogItem } from '#/program/food/foodLog'
 import { useAppDispatch } from '#/state/store'
+import { spacing } from '#/theme/spacing'
 import { ServingRow } from './ServingRow'
 
 interface FoodLogItemRowProps {
@@ -21,6 +23,10 @@ export function FoodLogItemRow({ food, isActive, onEditServing }: FoodLogItemRow
       onEditServing={onEditServing}
       onDelete={() => void dispatch(deleteFoodLogItem(food))}
       onSave={changed => void dispatch(updateFoodLogItem(changed))}
+      style={styles.row}
     />
   )
 }
+
+// Room for the delete button, which reaches beyond its drawing.
+const styles = StyleSheet.create({ row: { paddingRight: spacing.s } })
