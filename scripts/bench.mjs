@@ -15,6 +15,7 @@ for (const name of [
   'firstVisit.mts',
   'start.mts',
   'home.mts',
+  'analytics.mts',
   'workout.mts',
   'writes.mts',
   'engine.ts',

@@ -4,9 +4,10 @@ import { serve } from '../serve.mjs'
 import { median, signUp, startFreshBackend } from './shared'
 import { createYearOfTraining } from './yearOfTraining'
 
-// A day of twelve lifts, with a year of training: from "Done" to the card with the set and the next load, and from the running
-// day to the workout.
+// A day of twelve lifts, with three years of training and the analytics open in another tab: from "Done" to the card with the set
+// and the next load, and from the running day to the workout.
 
+const YEARS = 3
 const EMAIL = 'bench@example.com'
 const PASSWORD = 'squat-bench-deadlift'
 const LIFTS = ['SQ0', 'BN0', 'DL0', 'SQ3', 'BN52', 'DL97', 'SQ5', 'BN47', 'DL126', 'SQ11', 'BN310', 'DL118']
@@ -14,7 +15,7 @@ const LIFTS = ['SQ0', 'BN0', 'DL0', 'SQ3', 'BN52', 'DL97', 'SQ5', 'BN47', 'DL126
 const backend = await startFreshBackend()
 const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
 const home = `users/${localId}`
-const writes = createYearOfTraining(home)
+const writes = createYearOfTraining(home, YEARS)
 await backend.db.write(writes)
 const days = await backend.db.list(`${home}/programDays`)
 const strengthWork = days
@@ -70,6 +71,9 @@ await page.goto(`${app.url}/sign-in`)
 await page.getByLabel('Email').fill(EMAIL)
 await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
 await press('Sign In')
+await page.getByRole('tab', { name: 'Profile' }).click()
+await page.getByText('Analytics', { exact: true }).click()
+await page.getByText('More Frequent').waitFor()
 await page.getByRole('tab', { name: 'Train' }).click()
 await page.waitForTimeout(5000) // until the store is saved
 
@@ -87,7 +91,7 @@ for (let set = 1; set <= 9; set++) {
   logged.push(await time(() => press('Done'), `${weight} kg x`))
 }
 console.log(
-  `twelve lifts with a year of training: ${median(logged).toFixed(0)} ms from "Done" to the card, ` +
+  `twelve lifts with ${YEARS} years of training: ${median(logged).toFixed(0)} ms from "Done" to the card, ` +
     `${median(resumed).toFixed(0)} ms from the day to the workout`,
 )
 await browser.close()

@@ -44,7 +44,7 @@ export function IntervalMenu({ intervalKey }: { intervalKey: IntervalKey }) {
             <Touchable
               key={chip}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isSelected }}
+              aria-checked={isSelected}
               onLayout={({ nativeEvent }) => (chips.current[index] = nativeEvent.layout)}
               onPress={() =>
                 dispatch(setSelectedIntervalIndex({ indices: { ...indices, [intervalKey]: index } }))
