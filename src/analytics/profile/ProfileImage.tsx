@@ -1,3 +1,4 @@
+import type { ImagePickerAsset } from 'expo-image-picker'
 import { useRef, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { Circle, Path, Svg } from 'react-native-svg'
@@ -12,6 +13,13 @@ import { SelectImageBottomSheet } from '#/ui/sheets/SelectImageBottomSheet'
 
 export const PROFILE_IMAGE_SIZE = 132
 const MARGIN = 5
+/** In characters. The database refuses a profile of more than a megabyte, and would take the picture back later. */
+const LARGEST_PHOTO = 900_000
+
+async function savePhoto({ base64 }: ImagePickerAsset) {
+  if (!base64 || base64.length > LARGEST_PHOTO) throw new Error('The picture has no data or too much.')
+  await settleWrite(updateProfile({ photo: base64 }), currentUserDocRef(), logError)
+}
 
 /** The lifter's picture. A press changes it. */
 export function ProfileImage() {
@@ -40,9 +48,7 @@ export function ProfileImage() {
       <SelectImageBottomSheet
         ref={sheet}
         base64
-        onSave={({ base64 }) =>
-          settleWrite(updateProfile({ photo: base64 ?? undefined }), currentUserDocRef(), logError)
-        }
+        onSave={savePhoto}
         onSaving={setSaving}
         onClose={() => sheet.current?.close()}
       />

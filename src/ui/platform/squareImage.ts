@@ -11,8 +11,11 @@ const options: ImagePickerOptions = {
   mediaTypes: ['images'],
   allowsEditing: true,
   aspect: [1, 1],
-  quality: 0.5,
 }
+
+const QUALITY = 0.5
+/** Of a picture that goes into a document, which must stay below a megabyte at the camera's full size. */
+const DOCUMENT_QUALITY = 0.2
 
 /** A photo that the user takes or picks and cuts to a square; null when he leaves it. */
 export async function pickSquareImage(
@@ -20,6 +23,6 @@ export async function pickSquareImage(
   { base64 }: { base64: boolean },
 ): Promise<ImagePickerAsset | null> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
-  const { assets } = await launch({ ...options, base64 })
+  const { assets } = await launch({ ...options, base64, quality: base64 ? DOCUMENT_QUALITY : QUALITY })
   return assets?.[0] ?? null
 }
