@@ -94,9 +94,19 @@ export function summarizeLift({ max, highestEstimatedMaxes }: ExerciseAnalyticsR
 export const selectFavorites = ({ firebase }: RootState): readonly string[] =>
   firebase.profile.favoriteCardExercises ?? NO_FAVORITES
 
+/**
+ * Whoever has trained has checked in. Without connection a device can't know of it that has never asked, and an empty
+ * answer of its cache then means "not loaded yet".
+ */
+function selectLoadedReadiness({ firestore: { data, answered } }: RootState) {
+  const isEmpty = Object.keys(data.readiness ?? {}).length === 0
+  const hasTrained = Object.keys(data.workoutHistory ?? {}).length > 0
+  return isEmpty && hasTrained && !answered.readiness ? undefined : data.readiness
+}
+
 /** How he felt and how it went, session by session, in the order of the documents. */
 export const selectAllReadiness = createSelector(
-  [({ firestore }: RootState) => firestore.data.readiness],
+  [selectLoadedReadiness],
   (readiness): readonly ReadinessCheckin[] | undefined =>
     readiness &&
     Object.keys(readiness)

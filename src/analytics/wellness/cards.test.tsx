@@ -1,7 +1,8 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
-import type { ReactNode } from 'react'
+import { act, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { expect, test } from 'vitest'
+import { received } from '#/state/mirror/slice'
 import { Store } from '#/state/store'
 import { draw } from '#/ui/testing/draw'
 import { Mood } from './Mood'
@@ -18,6 +19,20 @@ test('a card loads until the check-ins have arrived, and says nothing before', a
   await draw(inApp(<Mood />))
   expect(document.querySelector('[aria-label=Loading]')).not.toBeNull()
   expect(page()).toBe('TRAINING MOOD')
+
+  // Without connection the cache of a new device has none.
+  const receive = (name: string, ids: string[], fromServer: boolean) => {
+    const documents = ids.map(id => ({ id, fields: {} }))
+    return act(
+      async () =>
+        void Store.dispatch(received({ name, source: '', found: { kind: 'query', documents }, fromServer })),
+    )
+  }
+  await receive('workoutHistory', ['2024-03-01'], true)
+  await receive('readiness', [], false)
+  expect(page()).toBe('TRAINING MOOD')
+  await receive('readiness', [], true)
+  expect(page()).toContain('0.0/5')
 })
 
 test('a period without check-ins has a notice in place of its chart, and keeps its texts', async () => {
