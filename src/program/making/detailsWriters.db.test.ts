@@ -92,7 +92,7 @@ test('training splits keep apart, whatever their names hold, also without connec
   const trainMore: SplitEdit = each => ({ ...each, daysPerWeek: each.daysPerWeek + 1 })
   await Promise.all([editMicrocycle('Vol. 2', trainMore), editMicrocycle('Vol. 2', trainMore)])
   expect(Store.getState().notifications.showNotification).toBe(false)
-  expect(await editMicrocycle('Unknown', trainMore)).toBe(false)
+  expect(await editMicrocycle('Unknown', trainMore)).toBeUndefined()
   expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
   await enableNetwork(db)
   await stored().toHaveProperty('customTrainingSplits', {

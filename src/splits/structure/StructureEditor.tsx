@@ -19,7 +19,7 @@ interface StructureEditorProps {
 export const StructureEditor = ({ programName, isOlder = false }: StructureEditorProps) => (
   <MovementIndexProvider>
     <MovementTabbar />
-    <MicrocycleProvider programName={programName}>
+    <MicrocycleProvider key={programName} programName={programName}>
       <ScrollContainer style={styles.page} contentContainerStyle={styles.content}>
         {!isOlder && <HeaderText4 role="heading">Sample Week</HeaderText4>}
         <StackedBarGraph withNewButtons={isOlder} />
