@@ -10,6 +10,7 @@ import { Block } from './Block'
 import { BLOCK_NAMES, BlockProvider } from './BlockProvider'
 import { LiftTypeProvider, useLiftTypeContext } from './LiftTypeProvider'
 import { MovementProvider } from './MovementProvider'
+import { CurrentVolumeProvider } from './volume/CurrentVolumeProvider'
 
 const BLOCK_TYPES: VolumeBlockType[] = ['hypertrophy', 'strength', 'peaking']
 const ROUTES = BLOCK_TYPES.map(key => ({ key, title: BLOCK_NAMES[key] }))
@@ -20,7 +21,9 @@ export default function UpdateTrainingPreferencesScreen() {
     <MainContainer>
       <LiftTypeProvider>
         <MovementProvider>
-          <CustomizeTrainingTabView />
+          <CurrentVolumeProvider>
+            <CustomizeTrainingTabView />
+          </CurrentVolumeProvider>
         </MovementProvider>
       </LiftTypeProvider>
     </MainContainer>
