@@ -1,11 +1,6 @@
 import { getSources, type BlockSources } from '#/model/blockSources'
 import { COMPETITION_LIFTS } from '#/model/meetDay'
-
-function isSameContent(one: unknown, other: unknown): boolean {
-  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return Object.is(one, other)
-  const keys = new Set([...Object.keys(one), ...Object.keys(other)]) as Set<never>
-  return [...keys].every(key => isSameContent(one[key], other[key]))
-}
+import { isSame } from '#/state/isSame'
 
 /** What a lifter sets for the blocks to come. His weights and scores change without him, and only the next engine waits. */
 function getPreferences(sources: BlockSources) {
@@ -20,4 +15,4 @@ function getPreferences(sources: BlockSources) {
 
 /** Whether the lifter has changed preferences since a block was made. */
 export const hasNewPreferences = (madeFrom: BlockSources, present: BlockSources): boolean =>
-  !isSameContent(getPreferences(madeFrom), getPreferences(present))
+  !isSame(getPreferences(madeFrom), getPreferences(present))

@@ -1,5 +1,6 @@
 import { Store } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { spacing } from '#/theme/spacing'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
 import { useBlockContext } from '../BlockProvider'
@@ -38,7 +39,9 @@ export function GuidanceLevelMenuItem() {
           void saveGuidanceLevel(Store.getState(), { movement, blockType }, chosen)
         }
       />
-      <LabelMediumText semanticColor="error">{NOTES[level]}</LabelMediumText>
+      <LabelMediumText semanticColor="error" style={{ paddingBottom: spacing.s }}>
+        {NOTES[level]}
+      </LabelMediumText>
     </>
   )
 }
