@@ -8,6 +8,7 @@ import { checkMacrosSoon } from '#/program/targets/checkMacros'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { useAllCustomFoods } from '../search/customFoods'
 import { NutritionTabHeader } from '../search/NutritionTabHeader'
 import { DailyTotalsHeader } from './DailyTotalsHeader'
 import { DaySwitcher } from './DaySwitcher'
@@ -23,6 +24,7 @@ export default function NutritionMainScreen({
   const { shownDay, showDay } = useShownDay(route.params?.timestamp)
   const { items, fasting, isKnown } = useFoodLogDay(shownDay)
   const canUpdateMacros = useTypedSelector(({ macros }) => macros.data?.canUpdateMacros === true)
+  useAllCustomFoods() // for a search without a connection
   useEffect(() => {
     dispatch(checkMacrosSoon())
   }, [dispatch])

@@ -5,12 +5,14 @@ import { useUserQuery } from '#/program/documents/userDocuments'
 import { measureFood } from '#/program/food/servings'
 import { doc, setDoc } from '#/state/firebase/client'
 
-// All of them are listened to while a search is open: so the device has them and finds them without a connection, too.
 const ALL = { name: 'all' }
+
+/** All of the lifter's own foods. Whoever shows them brings them to the device, which then has them without a connection, too. */
+export const useAllCustomFoods = () => useUserQuery('customFoodItems', ALL).documents
 
 /** The lifter's own foods whose names begin with a text, by name. Undefined until the device has answered. */
 export function useCustomFoodItems(text: string): MeasuredFood[] | undefined {
-  const { documents } = useUserQuery('customFoodItems', ALL)
+  const documents = useAllCustomFoods()
   const beginning = text.trim().toLowerCase()
   return (
     documents &&
