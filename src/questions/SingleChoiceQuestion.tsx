@@ -22,7 +22,7 @@ export interface ChoiceOption {
 
 export interface SingleChoice extends Pick<
   QuestionnaireFormProps<object>,
-  'sectionLabel' | 'title' | 'onBackPress' | 'canGoBack'
+  'sectionLabel' | 'title' | 'onBackPress' | 'canGoBack' | 'hideProgressBar'
 > {
   options: readonly ChoiceOption[]
   columns?: number
@@ -85,7 +85,13 @@ export const SingleChoiceQuestion = ({
   </QuestionnaireForm>
 )
 
-export function Option({ title, icon, text, bulletPoints, isSelected }: ChoiceOption & { isSelected: boolean }) {
+export function Option({
+  title,
+  icon,
+  text,
+  bulletPoints,
+  isSelected,
+}: ChoiceOption & { isSelected: boolean }) {
   const color = isSelected ? 'inverseOnSurface' : 'onSurface'
   const quietColor = isSelected ? 'inverseOnSurface' : 'onSurfaceVariant'
   return (

@@ -1,6 +1,4 @@
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
-import { BLOCKS } from '#/model/movements'
-import type { BlockType } from '#/model/weekCode'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 
@@ -12,11 +10,3 @@ export const useMicrocycles = () =>
 
 export const useMicrocycle = (programName: string | undefined): CustomTrainingSplit | undefined =>
   useMicrocycles()[programName ?? '']
-
-/** The block types that train by a split, in the order of a macrocycle. */
-export function useBlocksWithMicrocycle(programName: string | undefined): BlockType[] {
-  const preferences = useTypedSelector(state => selectProgramData(state)?.orvaneBlockTypePreferences)
-  return BLOCKS.filter(
-    block => preferences?.[block]?.mode === 'manual' && preferences[block].programName === programName,
-  )
-}

@@ -4,7 +4,8 @@ import { isBlockType, type BlockType } from '#/model/weekCode'
 import type { MainRoutes } from '#/navigation/routes'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { AddExerciseButton } from '../structure/AddExerciseButton'
-import { useBlocksWithMicrocycle, useMicrocycle } from '../useMicrocycle'
+import { useBlocksWithMicrocycle } from '../useBlocksWithMicrocycle'
+import { useMicrocycle } from '../useMicrocycle'
 import { AdjustVolume } from './blocks/AdjustVolume'
 import { AssignToBlock } from './blocks/AssignToBlock'
 import { SkipButton } from './buttons'
@@ -27,7 +28,7 @@ export default function TrainingSplitFlowScreen({
   const microcycleKey = params?.type === 'key' ? params.microcycleKey : undefined
   const copy = params?.type === 'duplicate-microcycle' ? params.microcycle : undefined
   const stored = useMicrocycle(microcycleKey)
-  const selectedBlocks = useBlocksWithMicrocycle(microcycleKey)
+  const selectedBlocks = useBlocksWithMicrocycle(microcycleKey ?? '')
   const [wasSkipped, setWasSkipped] = useState(false)
   const [activePage, setPage] = useState<FlowPage>('TrainingSplit')
 

@@ -1,13 +1,11 @@
 import { BLOCKS } from '#/model/movements'
 import type { BlockType } from '#/model/weekCode'
-import { selectProgramData } from '#/program/documents/programDocuments'
-import { assignMicrocycleToBlock, revertBlockToSystemSettings } from '#/program/making/detailsWriters'
-import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystemAdvisedFrequency'
+import { assignMicrocycleToBlock } from '#/program/making/detailsWriters'
 import { useEditsUnderWay } from '#/programming/useEditsUnderWay'
-import { useTypedSelector } from '#/state/store'
 import { MultiSelect } from '#/ui/selection/MultiSelect'
-import { useBlocksWithMicrocycle } from '../../useMicrocycle'
+import { useBlocksWithMicrocycle } from '../../useBlocksWithMicrocycle'
 import { BlockCard } from './BlockCard'
+import { useRevertBlock } from './useRevertBlock'
 
 type Assignment = Record<BlockType, boolean>
 
@@ -32,11 +30,4 @@ export function BlockList({ microcycleKey }: { microcycleKey: string }) {
       onSelectedIndexChange={(index, isSelected) => assign({ [BLOCKS[index]!]: isSelected })}
     />
   )
-}
-
-function useRevertBlock() {
-  const userProgramData = useTypedSelector(selectProgramData)
-  const advised = useOrvaneSystemAdvisedFrequency()
-  return async (blockType: BlockType) =>
-    !!userProgramData && (await revertBlockToSystemSettings({ blockType, ...advised, userProgramData }))
 }

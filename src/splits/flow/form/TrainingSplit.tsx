@@ -1,4 +1,4 @@
-import { Formik, type FormikProps } from 'formik'
+import { Formik } from 'formik'
 import { useRef, useState } from 'react'
 import { Keyboard, type ScrollView } from 'react-native'
 import { selectProgramData } from '#/program/documents/programDocuments'
@@ -7,14 +7,12 @@ import { useTypedSelector } from '#/state/store'
 import { BodyText1, HeaderText2 } from '#/theme/Text'
 import { ErrorsInSight } from '#/ui/forms/errorsInSight'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
-import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 import { useMicrocycles } from '../../useMicrocycle'
 import { NextButton } from '../buttons'
 import { useTrainingSplitFlowEventsContext, useTrainingSplitFlowStateContext } from '../FlowProviders'
 import { checkWeekdays, getInitialValues, validateSplit, type SplitValues } from './formValues'
-import { Input } from './Input'
-import { LiftingDays, SelectFrequency, SelectWeekdays } from './rows'
 import { saveDataToFirebase, saveDuplicateDataToFirebase } from './saveSplit'
+import { SplitFields } from './SplitFields'
 
 type Mode = 'create' | 'draft' | 'edit' | 'duplicate'
 
@@ -37,6 +35,11 @@ export function TrainingSplit() {
     hasWeek: mode === 'edit' || mode === 'duplicate',
     isTaken: (name: string) => name !== microcycleKey && Object.hasOwn(splits, name),
   }
+  // A stored split follows each choice of weekdays that makes up its week.
+  function storeWeekdays(values: SplitValues) {
+    if (mode === 'edit' && microcycleKey && !checkWeekdays(values))
+      void updateMicrocycleTrainingDays(microcycleKey, values.trainingDays)
+  }
   return (
     <Formik<SplitValues>
       initialValues={initialValues}
@@ -54,7 +57,14 @@ export function TrainingSplit() {
                 Enter initial details to set the ground work for your training split. Dial it in with the
                 steps ahead.
               </BodyText1>
-              <Fields form={form} mode={mode} />
+              <SplitFields
+                form={form}
+                hasDescription
+                isNameLocked={mode === 'edit'}
+                isWeekLocked={rules.hasWeek}
+                onLockedPress={mode === 'edit' ? form.handleSubmit : undefined}
+                onWeekdaysChange={storeWeekdays}
+              />
             </ErrorsInSight>
           </ScrollContainer>
           <NextButton
@@ -89,61 +99,4 @@ function useSave(mode: Mode) {
         : await saveDataToFirebase(values, userProgramData ?? {})
     if (saved) onNext({ microcycleKey: saved.programName })
   }
-}
-
-function Fields({ form, mode }: { form: FormikProps<SplitValues>; mode: Mode }) {
-  const { microcycleKey } = useTrainingSplitFlowStateContext()
-  const { values, errors, touched, setFieldValue, setFieldTouched } = form
-  const field = <Name extends keyof SplitValues>(name: Name) => ({
-    value: values[name],
-    error: touched[name] ? (errors[name] as string | undefined) : undefined,
-    onChange: (value: SplitValues[Name]) => {
-      void setFieldTouched(name, true, false)
-      void setFieldValue(name, value)
-    },
-  })
-  const text = (name: 'programName' | 'description') => ({
-    value: values[name],
-    error: field(name).error,
-    onChangeText: (typed: string) => void setFieldValue(name, typed),
-    onBlur: () => void setFieldTouched(name),
-  })
-  const lock = {
-    isLocked: mode === 'edit' || mode === 'duplicate',
-    onLockedPress: mode === 'edit' ? () => form.handleSubmit() : undefined,
-  }
-  const weekdays = field('trainingDays')
-  return (
-    <>
-      <SettingsGroup>
-        <Input {...text('programName')} placeholder="Program Name" editable={mode !== 'edit'} />
-        <Input {...text('description')} placeholder="Description" />
-      </SettingsGroup>
-      <SettingsGroup>
-        <LiftingDays {...field('daysPerWeek')} {...lock} />
-        <SelectWeekdays
-          {...weekdays}
-          daysPerWeek={values.daysPerWeek}
-          onChange={trainingDays => {
-            weekdays.onChange(trainingDays)
-            const isAllowed = !checkWeekdays({ ...values, trainingDays })
-            if (mode === 'edit' && microcycleKey && isAllowed)
-              void updateMicrocycleTrainingDays(microcycleKey, trainingDays)
-          }}
-        />
-      </SettingsGroup>
-      <SettingsGroup>
-        {(['squat', 'bench', 'deadlift'] as const).map(movement => (
-          <SelectFrequency
-            key={movement}
-            {...field(`${movement}Frequency`)}
-            {...lock}
-            movement={movement}
-            daysPerWeek={values.daysPerWeek}
-            onDaysMissing={() => void setFieldTouched('daysPerWeek')}
-          />
-        ))}
-      </SettingsGroup>
-    </>
-  )
 }

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { ThemeProvider } from 'react-native-paper'
+import { lightTheme } from '#/theme/appTheme'
+import { tokens } from '#/theme/tokens'
+import { LinearGradient } from '#/ui/layout/LinearGradient'
+
+interface OlderFrameProps {
+  /** For a split that is made already. */
+  isDark?: boolean
+  children: ReactNode
+}
+
+/** The older screens look the same by day and by night. */
+export const OlderFrame = ({ isDark = false, children }: OlderFrameProps) => (
+  <ThemeProvider theme={lightTheme}>
+    <LinearGradient customGradient={isDark ? dusk : dawn} style={{ flex: 1 }}>
+      {children}
+    </LinearGradient>
+  </ThemeProvider>
+)
+
+const dawn = {
+  angle: 180,
+  colors: [tokens.blueDesaturated_DesatBlue100, tokens.red_Red300],
+  locations: [0, 1],
+}
+const dusk = { angle: 180, colors: ['#1F130F', '#7F2019'], locations: [0, 1] }
