@@ -68,7 +68,6 @@ export function TrainingSplit() {
             </ErrorsInSight>
           </ScrollContainer>
           <NextButton
-            disabled={form.isSubmitting}
             onPress={() => {
               Keyboard.dismiss()
               form.handleSubmit()
