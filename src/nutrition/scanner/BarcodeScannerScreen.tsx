@@ -44,7 +44,11 @@ export default function BarcodeScannerScreen({
             onMountError={() => setAccess('refused')}
           />
         )}
-        <OldHeader hideBottomBorder title={<Spacer height="l" />} rightComponent={<CloseButton noMargin />} />
+        <OldHeader
+          hideBottomBorder
+          title={<Spacer height="xl" />}
+          rightComponent={<CloseButton noMargin />}
+        />
         {access === 'granted' ? (
           <ScannerFooter
             message={scan.message}

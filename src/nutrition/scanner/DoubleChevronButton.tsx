@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { FadeOut, type CSSAnimationProperties } from 'react-native-reanimated'
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { LabelMediumText } from '#/theme/Text'
@@ -22,6 +22,12 @@ const grow = {
   ...later,
   animationName: { from: { transform: [{ scale: 0 }] }, '75%': { transform: [{ scale: 0 }] } },
   animationDuration: 1000,
+} satisfies CSSAnimationProperties
+/** By itself: what an element leaves behind when it goes would stay on the screen that follows. */
+const vanish = {
+  ...later,
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: 250,
 } satisfies CSSAnimationProperties
 /** Into the button, then up to the count. */
 const fly = {
@@ -58,11 +64,14 @@ export function DoubleChevronButton({ count, isFound, onPress }: DoubleChevronBu
         </View>
         <SvgIcon type="chevron-right" size={36} semanticColor="onSurface" />
         <View style={[styles.count, { backgroundColor: colors.secondary }]}>
-          <Animated.View key={count} exiting={FadeOut.delay(SCANNED_ITEM_VISIBILITY_DURATION)} style={grow}>
-            <LabelMediumText semanticColor="onSecondary" allowFontScaling={false} style={styles.number}>
-              {count}
-            </LabelMediumText>
+          <Animated.View key={count} style={grow}>
+            <Count>{count}</Count>
           </Animated.View>
+          {count > 1 && (
+            <Animated.View key={`before ${count}`} style={[styles.replaced, vanish]}>
+              <Count>{count - 1}</Count>
+            </Animated.View>
+          )}
         </View>
       </Animated.View>
       {!isFound && (
@@ -75,6 +84,12 @@ export function DoubleChevronButton({ count, isFound, onPress }: DoubleChevronBu
     </TransparentButton>
   )
 }
+
+const Count = ({ children }: { children: number }) => (
+  <LabelMediumText semanticColor="onSecondary" allowFontScaling={false} style={styles.number}>
+    {children}
+  </LabelMediumText>
+)
 
 const styles = StyleSheet.create({
   button: {
@@ -103,5 +118,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  replaced: { position: 'absolute' },
   number: { fontWeight: '700' },
 })
