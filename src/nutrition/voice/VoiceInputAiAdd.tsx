@@ -83,6 +83,7 @@ export default function VoiceInputAiAdd({
         <Input
           title="Type in your intake"
           multiline
+          numberOfLines={4}
           submitBehavior="blurAndSubmit"
           autoCorrect
           caretHidden

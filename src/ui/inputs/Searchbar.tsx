@@ -41,6 +41,7 @@ export function Searchbar({
   const clear = () => {
     field.current?.clear()
     onChangeText?.('')
+    field.current?.focus() // for the next words
   }
 
   return (
