@@ -28,12 +28,14 @@ export async function createLifter() {
   return { email, home }
 }
 
-/** An account with a program of eight weeks that begins on the next Monday, and what the lifter does outside the browser. */
-export async function createProgram() {
+/** An account with a program that begins on the next Monday, and what the lifter does outside the browser. */
+export async function createProgram({ weeks = 8 } = {}) {
   const today = getCalendarDay(new Date(), 'UTC')
   const monday = today - getIsoWeekday(today) + 8
   const start = getMidnight(monday, 'UTC')
-  const walk = await startWalk(createSampleDetails({ start, meet: getMidnight(monday + 54, 'UTC') }))
+  const walk = await startWalk(
+    createSampleDetails({ start, meet: getMidnight(monday + 7 * weeks - 2, 'UTC') }),
+  )
   await adminDb.write([{ path: walk.home, merge: createFixtureProgram().profile }])
   return { ...walk, start }
 }

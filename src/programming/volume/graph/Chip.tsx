@@ -1,5 +1,7 @@
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { isSame } from '#/state/isSame'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { useExerciseCodeContext } from '../ExerciseCodeProvider'
@@ -7,8 +9,11 @@ import { ChipContent } from './ChipContent'
 import { getChipHeight, isChipExpanded, LOW_HEIGHT } from './chipLayout'
 import type { ChipProps } from './VolumeGraph'
 
-/** A container of a training day, in colour while its movement is adjusted. */
-export function Chip({ container, isFull, selectedMovementIndex }: ChipProps) {
+/**
+ * A container of a training day, in colour while its movement is adjusted. Each step of the slider makes the whole week
+ * anew with few other numbers: the chips without one aren't drawn again.
+ */
+export const Chip = memo(function Chip({ container, isFull, selectedMovementIndex }: ChipProps) {
   const { colors, cornerRadius } = useAppTheme()
   const { code } = useExerciseCodeContext()
   const isAdjusted = container.movementCode === code
@@ -28,7 +33,7 @@ export function Chip({ container, isFull, selectedMovementIndex }: ChipProps) {
       {isFull && <ChipContent container={container} semanticColor={isNear ? 'white' : 'labelTertiary'} />}
     </Animated.View>
   )
-}
+}, isSame)
 
 const glide = {
   transitionProperty: ['height' as const, 'backgroundColor' as const],

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { MicrocycleContainer, MicrocycleDayData } from '#/engine/split/microcycle'
@@ -44,9 +44,9 @@ export function VolumeGraph({ data, isFull = () => true, renderChip }: VolumeGra
           </LabelMediumText>
           <Animated.View style={[styles.stack, slide, { transform: [{ translateY: getOffset(exercises) }] }]}>
             {exercises.map(container => (
-              <View key={container.text}>
+              <Fragment key={container.text}>
                 {renderChip({ container, isFull: isFull(container), selectedMovementIndex })}
-              </View>
+              </Fragment>
             ))}
           </Animated.View>
         </View>

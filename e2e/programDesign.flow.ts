@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest'
+import { createProgram, signIn } from './lifter'
+import { openPhone } from './phone'
+import { heading } from './questions'
+
+const DAY = 86_400_000
+const LAST_WEEK = 4
+
+test('without signal a lifter swaps a weekday and raises his back work, and his next hypertrophy block has both', async () => {
+  const program = await createProgram({ weeks: 18 })
+  for (let week = 1; week < LAST_WEEK; week++) {
+    await program.trainWeek()
+    await program.checkIn()
+  }
+  await program.trainWeek()
+  const { page, line, problems } = await openPhone({ path: '/sign-in' })
+  await page.clock.install({ time: program.start.getTime() + (7 * LAST_WEEK - 0.5) * DAY })
+  await page.reload()
+  const press = (name: string) => page.getByRole('button', { name }).first().click()
+  const pressIn = (group: string, name: string) =>
+    page.getByRole('group', { name: group }).getByRole('button', { name }).click()
+  const openDesign = async () => {
+    await page.getByRole('tab', { name: 'Profile' }).click()
+    await press('Settings')
+    await press('Training')
+    await press('Program Design')
+  }
+
+  await signIn(page, program.email)
+  await openDesign()
+  line.cut()
+  await press('Customize Hypertrophy')
+  const sheet = page.getByRole('dialog')
+  await press('Change Days')
+  await press('Thursday')
+  await sheet.getByText('The frequency you have selected for bench does not exist for 3 days.').waitFor()
+  await press('Saturday')
+  await sheet.getByText('Mon, Tue, Fri, Sat').waitFor()
+  await sheet.getByRole('button', { name: 'Volume' }).click()
+
+  const tuesday = page.getByRole('group', { name: 'Tuesday' })
+  await page.getByRole('radio', { name: 'Acc' }).click()
+  await press('All Accessories')
+  await page.getByText('Upper Back').click()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  const sets = page.getByRole('slider', { name: 'Sets per week' })
+  const before = Number(await sets.getAttribute('aria-valuenow'))
+  await sets.press('ArrowRight')
+  await sets.press('ArrowRight')
+  await expect.poll(() => tuesday.textContent()).toContain(`UB1${before + 2} sets`)
+  await press('Save')
+  await page.getByText('Volume Saved!').waitFor()
+  line.restore()
+
+  await page.reload()
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await press('Complete Week & Check In')
+  await pressIn('Step 1', 'Begin Check-in')
+  for (const step of [2, 3, 4, 5, 6]) await pressIn(`Step ${step}`, 'Next')
+  await pressIn('Step 7', 'Save')
+  await pressIn('Step 8', 'Next')
+  await pressIn('Step 9', "Let's Go")
+  await heading(page, 'Week 5').waitFor()
+  expect(await program.readWeek(5)).toMatchObject({
+    blockType: expect.stringMatching(/^H/),
+    trainingDays: [true, true, false, false, true, true, false],
+  })
+  const { mainLifts = [] } = (await program.readDay(6, 2))! // the first week is an easier one
+  expect(mainLifts.find(({ movement }) => movement === 'UB')?.sets).toBe(before + 2)
+  expect(problems).toEqual([])
+})
