@@ -1,7 +1,8 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react'
-import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native'
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { clipped } from '#/ui/layout/clipped'
+import { outOfReach } from '#/ui/platform/outOfReach'
 import { useScreen } from '#/ui/platform/screen'
 import { IndexProvider } from './IndexProvider'
 
@@ -51,9 +52,6 @@ export function StepPager({ currentIndex, onIndexChange, children }: StepPagerPr
     </View>
   )
 }
-
-/** Out of sight it takes no focus and isn't read aloud. */
-const outOfReach = { inert: true, 'aria-hidden': true } as ViewProps
 
 function Page({ isOnShow, label, children }: { isOnShow: boolean; label: string; children: ReactNode }) {
   const view = useRef<View>(null)

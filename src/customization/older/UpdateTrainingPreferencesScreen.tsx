@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { TabBar, TabView } from 'react-native-tab-view'
 import type { VolumeBlockType } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
+import { outOfReach } from '#/ui/platform/outOfReach'
 import { Block } from './Block'
 import { BLOCK_NAMES, BlockProvider } from './BlockProvider'
 import { LiftTypeProvider, useLiftTypeContext } from './LiftTypeProvider'
@@ -43,9 +44,11 @@ function CustomizeTrainingTabView() {
       // An accessory is dragged sideways, too.
       swipeEnabled={isMainLiftExpanded}
       renderScene={({ route }) => (
-        <BlockProvider blockType={route.key}>
-          <Block />
-        </BlockProvider>
+        <View {...(route !== ROUTES[index] && outOfReach)} style={styles.page}>
+          <BlockProvider blockType={route.key}>
+            <Block />
+          </BlockProvider>
+        </View>
       )}
       commonOptions={{ labelStyle: styles.label }}
       renderTabBar={props => (
@@ -62,6 +65,7 @@ function CustomizeTrainingTabView() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bar: { backgroundColor: 'transparent', borderBottomWidth: 1, elevation: 0, shadowOpacity: 0 },
   label: { fontSize: 14, fontFamily: SFCompactText.Semibold600, textAlign: 'center' },
 })

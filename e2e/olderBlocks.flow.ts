@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest'
+import { createSampleDetails } from '../backend/program/sampleLifter'
+import { adminDb } from '../backend/testing/admin'
+import { startWalk } from '../backend/testing/walkProgram'
+import { getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
+import type { VolumeData } from '#/model/types'
+import { createFixtureProgram } from '#/program/fixtureProgram'
+import { signIn } from './lifter'
+import { eventually, openPhone } from './phone'
+
+/** A lifter of the older engine, whose block of strength follows one of hypertrophy. */
+async function createProgram() {
+  const today = getCalendarDay(new Date(), 'UTC')
+  const monday = today - getIsoWeekday(today) + 8
+  const dates = { start: getMidnight(monday, 'UTC'), meet: getMidnight(monday + 82, 'UTC') }
+  const walk = await startWalk(createSampleDetails({ engine: 'pyrrel', days: 4, ...dates }))
+  await adminDb.write([{ path: walk.home, merge: createFixtureProgram().profile }])
+  return walk
+}
+
+test('without connection, a lifter of the older engine shapes his strength blocks, and the next one comes out so', async () => {
+  const program = await createProgram()
+  const { page, line } = await openPhone({ path: '/sign-in' })
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()
+  const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click()
+  const toggleDay = (day: string) => page.getByRole('checkbox', { name: day }).click()
+
+  await signIn(page, program.email)
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await press(/settings/i)
+  await press('Training')
+  await press('Training Splits')
+  await page.getByRole('tab', { name: 'Strength' }).click()
+  line.cut()
+
+  await toggleDay('saturday')
+  await toggleDay('friday')
+  await press(/^Guidance Level/)
+  await choose(/^Fully Manual/)
+  await press(/^Frequency/)
+  await page.getByText('3x/week').filter({ visible: true }).click()
+  await choose(/^Third Squat/)
+  await page.getByText('3x', { exact: true }).filter({ visible: true }).waitFor()
+  await choose('Accessories')
+  await press('Add an accessory on saturday')
+  await press('Quadriceps')
+  await press('Restore Default')
+  await press('Add an accessory on saturday')
+  await press('Shoulders')
+  await page.getByRole('button', { name: 'Restore Default' }).waitFor()
+  await page.reload()
+
+  line.restore()
+  await eventually(async () => {
+    const volumeData = await program.read<VolumeData>('program/volumeData')
+    expect(volumeData!.squat.strength).toMatchObject({ freq: 3, totalFreq: 3 })
+    expect(volumeData!.customAccessoryFrequency).toHaveProperty('4DayStrength')
+  })
+  while ((await program.readProfile()).currentBlock === 0) {
+    await program.trainWeek()
+    await program.checkIn()
+  }
+  const { currentWeek } = await program.readProfile()
+  const week = (await program.readWeek(currentWeek))!
+  expect(week.blockType).toMatch(/^S/)
+  expect(week.trainingDays).toEqual([true, true, false, true, false, true, false])
+  const days = await Promise.all([1, 2, 3, 4].map(day => program.readDay(currentWeek, day)))
+  const movements = days.map(day => day!.mainLifts!.map(({ exercise }) => exercise.movement))
+  expect(movements.filter(lifts => lifts.includes('SQ'))).toHaveLength(3)
+  expect(days[3]!.accLifts!.at(-1)!.exercise.movement).toBe('SH')
+})
