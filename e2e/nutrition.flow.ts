@@ -41,7 +41,7 @@ const pick = (page: Page, food: string) =>
     .click()
 
 async function search(page: Page, words: string, food: string) {
-  await page.getByPlaceholder('Search for a food').last().fill(words)
+  await page.getByRole('textbox', { name: 'Search for a food' }).fill(words)
   await pick(page, food)
 }
 

@@ -1,5 +1,8 @@
-import { openScreen } from '#/navigation/openScreen'
+import { StackActions } from '@react-navigation/native'
+import { navigationRef, openScreen } from '#/navigation/openScreen'
 import { showAlert } from '#/state/platform/alert'
+import { showSuccessNotification } from '#/state/slices/notifications'
+import type { AppThunk } from '#/state/store'
 
 /** Whether food may be logged on a day that the lifter has declared for fasting. */
 export async function askToEndFast(): Promise<boolean> {
@@ -17,3 +20,14 @@ export async function askToEndFast(): Promise<boolean> {
 /** After food has been logged: the tab with today's log. */
 export const openToday = () =>
   openScreen('NutritionTab', { screen: 'NutritionMain', params: { timestamp: Date.now() }, initial: true })
+
+/** Leaves a page that was opened for a single food or meal. Foods that are picked in the search behind it are yet to be logged. */
+export const leaveEntry =
+  (isDone = true): AppThunk =>
+  (dispatch, getState) => {
+    if (!getState().foodSelection.length) return openToday()
+    navigationRef.dispatch(StackActions.popTo('Food you consumed', undefined, { merge: true }))
+    if (!isDone) return
+    const description = 'Now log the foods that you picked before.'
+    dispatch(showSuccessNotification({ title: 'Saved', description }))
+  }

@@ -15,7 +15,7 @@ import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
-import { askToEndFast, openToday } from '../logging'
+import { askToEndFast, leaveEntry } from '../logging'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
 import { createCustomFoodId, saveCustomFoodItem } from './customFoods'
@@ -56,12 +56,11 @@ export default function AddManualFoodScreen({
   }
   async function save() {
     setBusy(true)
-    await saveFood()
-    openToday()
+    dispatch(leaveEntry(await saveFood()))
   }
   async function saveAndLog() {
     setBusy(true)
-    if ((await saveFood()) && (await logFood())) openToday()
+    if ((await saveFood()) && (await logFood())) dispatch(leaveEntry())
     else setBusy(false)
   }
 

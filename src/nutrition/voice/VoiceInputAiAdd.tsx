@@ -17,7 +17,7 @@ import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { IconTitle } from '../IconTitle'
-import { askToEndFast, openToday } from '../logging'
+import { askToEndFast, leaveEntry } from '../logging'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
 import { recogniser } from './recogniser'
@@ -48,7 +48,7 @@ export default function VoiceInputAiAdd({
     if (!foods || !navigation.isFocused()) return false // he has left meanwhile
     if (isFasting && !(await askToEndFast())) return false
     const isLogged = await dispatch(addFoodLogItems(foods, timestamp))
-    if (isLogged) openToday()
+    if (isLogged) dispatch(leaveEntry())
     else void showAlert('Error saving')
     return isLogged
   }
