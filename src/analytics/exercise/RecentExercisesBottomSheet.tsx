@@ -25,7 +25,7 @@ export function RecentExercisesBottomSheet({ ref, data, onExercisePress }: Recen
     <FullScreenBottomSheet ref={ref} title="Recent Exercises">
       <ExerciseSearch search={search} data={data}>
         {found => (
-          <MaterialCard backgroundColor="surfaceContainerHigh" gap="m">
+          <MaterialCard backgroundColor="surfaceContainerHigh" gap="xs">
             {found.map(({ exerciseShortcode, exerciseName, exerciseMovement, sessionCount }, index) => (
               <Fragment key={exerciseShortcode}>
                 {index > 0 && <HorizontalLine thickness={0.65} />}
@@ -46,6 +46,6 @@ export function RecentExercisesBottomSheet({ ref, data, onExercisePress }: Recen
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, minHeight: 44 },
   name: { flex: 1 },
 })
