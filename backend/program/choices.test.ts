@@ -111,6 +111,23 @@ test('a training split of his own falls on its own weekdays, from the partial fi
   expect(plan('2025-01-07').weeks.week1).toMatchObject({ blockType: 'S41_1', trainingDays })
 })
 
+test('accessories that he wants more of have their sets on full days, too', () => {
+  const countSets = (UB: number) => {
+    const details = createSampleDetails({ program: 'powerbuilding', meet: noon('2025-03-15') })
+    for (const { volume } of Object.values(details.userProgramData.orvaneBlockTypePreferences!))
+      Object.assign(volume!, { UB })
+    const { days } = generateProgram(details, null, now)
+    const lifts = [1, 2, 3, 4].flatMap(day => days[`week3_${day}`]!.mainLifts!)
+    const setsOf = (movement: string) =>
+      lifts.reduce((sum, { exercise, sets }) => sum + (exercise.movement === movement ? Number(sets) : 0), 0)
+    return [setsOf('UB'), setsOf('LA')]
+  }
+  expect([countSets(4), countSets(12)]).toEqual([
+    [3, 3],
+    [12, 3],
+  ])
+})
+
 test('a bridge of easy weeks comes before the first block', () => {
   const { weeks, days } = create({
     engine: 'pyrrel',

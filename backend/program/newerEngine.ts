@@ -68,7 +68,7 @@ export function planNewerWeek(
   layout: BlockLayout,
   code: WeekBlockCode,
 ): ProgramDayLift[][] {
-  const structure = addWeeklySets(layout.structure, layout.volume, code)
+  const structure = addWeeklySets(layout.structure, layout.volume, code, layout.isKept)
   const lifts = getLifts(details)
   const week: WeekContext = {
     code,

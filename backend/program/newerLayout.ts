@@ -1,4 +1,4 @@
-import { getAverageSets, getBlockPreference } from '#/engine/newer/weeklySets'
+import { findRaised, getAverageSets, getBlockPreference, type IsKept } from '#/engine/newer/weeklySets'
 import { getBlockValues } from '#/engine/split/blockValues'
 import { STRUCTURE_DAYS } from '#/engine/split/containers'
 import { getFrequencies } from '#/engine/split/frequencies'
@@ -18,6 +18,8 @@ export interface BlockLayout {
   frequencies: Record<CompetitionLift, number>
   volume: WeeklySets
   structure: TrainingStructure
+  /** Accessories that give way to nothing. */
+  isKept: IsKept
   /** The structure's days that have work, in order. */
   usedDays: (typeof STRUCTURE_DAYS)[number][]
   /** Seven flags from Monday on, one set for each used day; empty when they don't say where the days fall. */
@@ -68,7 +70,7 @@ export function layOutBlock(details: ProgramDetails, type: BlockType, needsWeekd
       const days = placeDays(structure, split.trainingDays)
       const isPlaced = days.trainingDays.length > 0 || !needsWeekdays
       if (days.usedDays.length > 0 && isPlaced)
-        return { frequencies, volume, structure, ...days, exercises: new Map() }
+        return { frequencies, volume, structure, isKept: () => true, ...days, exercises: new Map() }
     }
   }
 
@@ -93,6 +95,7 @@ export function layOutBlock(details: ProgramDetails, type: BlockType, needsWeekd
     frequencies: { squat, bench, deadlift },
     volume,
     structure,
+    isKept: findRaised(details, type),
     ...placeDays(structure, trainingDays),
     exercises: new Map(),
   }

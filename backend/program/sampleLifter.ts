@@ -8,6 +8,7 @@ import {
 } from '#/model/detailsDefaults'
 import type { ProgramDetails, ZandrelEngine } from '#/model/detailsTypes'
 import { createTrainingDays, hasPrepWeek } from '#/model/trainingDays'
+import { BLOCKS } from '#/model/movements'
 import type { Weekday } from '#/model/types'
 import type { ProgramName } from './answers'
 
@@ -125,18 +126,22 @@ function choosePreferences(details: ProgramDetails, lifter: SampleLifter, split:
     orvaneDeadliftFrequency: deadlift,
   })
   const preferences = createBlockTypePreferences(details.userProgramData)
+  const weeklySets = calculateVolumeProfile({
+    programType: advised.programType,
+    squatFreq: squat,
+    benchFreq: bench,
+    deadliftFreq: deadlift,
+    squatVolumePreference: volume,
+    benchVolumePreference: volume,
+    deadliftVolumePreference: volume,
+    accessoryVolumePreference: volume,
+  })
   for (const preference of Object.values(preferences)) {
     preference.trainingSplit = split
-    preference.volume = calculateVolumeProfile({
-      programType: advised.programType,
-      squatFreq: squat,
-      benchFreq: bench,
-      deadliftFreq: deadlift,
-      squatVolumePreference: volume,
-      benchVolumePreference: volume,
-      deadliftVolumePreference: volume,
-      accessoryVolumePreference: volume,
-    })
+    preference.volume = { ...weeklySets }
   }
   details.userProgramData.orvaneBlockTypePreferences = preferences
+  details.userProgramData.orvaneVolumeData = Object.fromEntries(
+    BLOCKS.map(block => [block, { ...weeklySets }]),
+  )
 }

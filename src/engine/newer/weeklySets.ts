@@ -1,6 +1,6 @@
 import { createBlockTypePreferences, createDefaultWeeklySets } from '#/model/detailsDefaults'
 import type { OrvaneBlockTypePreference, ProgramDetails } from '#/model/detailsTypes'
-import type { SlotKey, TrainingStructure, WeeklySets } from '#/model/slotTypes'
+import type { MovementCode, SlotKey, TrainingStructure, WeeklySets } from '#/model/slotTypes'
 import type { BlockType, WeekBlockCode } from '#/model/weekCode'
 import { STRUCTURE_DAYS } from '../split/containers'
 import { FEWEST_SETS, fitAccessories } from '../split/fitAccessories'
@@ -43,11 +43,25 @@ export const getWeeklySets = (average: WeeklySets, code: WeekBlockCode): WeeklyS
     return Math.round(Math.max(sets * getVolumeStep(code, movement), least))
   })
 
+/** Whether a movement has its sets on full days, too. */
+export type IsKept = (movement: string) => boolean
+
+/** Who sets an accessory higher than the system does wants it done. */
+export function findRaised(details: ProgramDetails, type: BlockType): IsKept {
+  const chosen = getChosenSets(details, type)
+  const advised = details.userProgramData.orvaneVolumeData?.[type]
+  return movement => {
+    const code = movement as MovementCode
+    return (chosen[code] ?? 0) > (advised?.[code] ?? Infinity)
+  }
+}
+
 /** The structure with the sets of one week of a block. */
 export function addWeeklySets(
   structure: TrainingStructure,
   average: WeeklySets,
   code: WeekBlockCode,
+  isKept: IsKept,
 ): TrainingStructure {
   const structureIn = (week: WeekBlockCode) =>
     addSetsToNewStructure(structure, getWeeklySets(average, week), average)
@@ -56,18 +70,28 @@ export function addWeeklySets(
   const fullest = code[0] === 'P' ? structureIn(`P41_${Number(code.slice(-1))}`) : result
   for (const day of STRUCTURE_DAYS) {
     const key = `day${day}Sets` as const
-    result[key] = fitDay(result[`day${day}`]!, result[key]!, fullest[key]!)
+    result[key] = fitDay(result[`day${day}`]!, result[key]!, fullest[key]!, isKept)
   }
   return result
 }
 
-/** The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets. */
-function fitDay(slots: readonly SlotKey[], sets: readonly number[], fullest: readonly number[]): number[] {
-  const isMain = slots.map(slot => isMainLift(slot.slice(0, 2)))
-  const mainSets = fullest.reduce((sum, count, index) => sum + (isMain[index] ? count : 0), 0)
-  const accessories = fitAccessories(
+/**
+ * The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets. What is
+ * kept comes on top: no other accessory has less for it.
+ */
+function fitDay(
+  slots: readonly SlotKey[],
+  sets: readonly number[],
+  fullest: readonly number[],
+  isKept: IsKept,
+): number[] {
+  const movements = slots.map(slot => slot.slice(0, 2))
+  const mainSets = fullest.reduce((sum, count, index) => sum + (isMainLift(movements[index]!) ? count : 0), 0)
+  const isFixed = movements.map(movement => isMainLift(movement) || isKept(movement))
+  const most = Math.max(0, ...sets.filter((_, index) => !isFixed[index]))
+  const fitted = fitAccessories(
     mainSets,
-    sets.filter((_, index) => !isMain[index]),
+    sets.map((count, index) => (isMainLift(movements[index]!) ? 0 : Math.min(count, most))),
   )
-  return sets.map((count, index) => (isMain[index] ? count : accessories.shift()!))
+  return sets.map((count, index) => (isFixed[index] ? count : fitted[index]!))
 }

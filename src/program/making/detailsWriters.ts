@@ -71,7 +71,11 @@ export async function updateTrainingDay(day: Weekday, enabled: boolean, daysPerW
 }
 
 export async function updateNextZandrelEngine(engine: ZandrelEngine): Promise<void> {
-  await changeProgramData('updateNextZandrelEngine', () => ({ nextZandrelEngine: engine }))
+  await changeProgramData(
+    'updateNextZandrelEngine',
+    () => ({ nextZandrelEngine: engine }),
+    'Your choice of a training engine could not be saved.',
+  )
 }
 
 export const updateOrvaneBlockTypePreferences = ({

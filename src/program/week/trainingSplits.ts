@@ -113,7 +113,9 @@ export const saveBlockSplit = ({ blockType, split, volume }: BlockSplit): Promis
   })
 
 export const deleteCustomMicrocycle = (programName: string): Promise<boolean> =>
-  changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest)
+  changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest, {
+    failure: 'Your training split could not be deleted.',
+  })
 
 export const updateMicrocycleDescription = (programName: string, description: string): Promise<boolean> =>
   changeSplit('updateMicrocycleDescription', programName, split => ({ ...split, description }))

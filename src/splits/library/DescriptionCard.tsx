@@ -4,7 +4,7 @@ import { logError } from '#/state/errors'
 import { WEBSITE } from '#/state/settings'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, HeaderText5 } from '#/theme/Text'
+import { BodyText3, HeaderText5 } from '#/theme/Text'
 import { Link } from '#/ui/buttons/Link'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 
@@ -14,10 +14,10 @@ export function DescriptionCard() {
   return (
     <MaterialCard borderRadius={cornerRadius.L} gap="s" alignItems="center" style={styles.card}>
       <HeaderText5 role="heading">Training Splits</HeaderText5>
-      <BodyText2 textAlign="center">
+      <BodyText3 textAlign="center">
         All of your training splits in one place. Create your own by starting with one of our preset
         frequencies and then making it your own.
-      </BodyText2>
+      </BodyText3>
       <Link onPress={() => void Linking.openURL(`${WEBSITE}/post/what-are-training-splits`).catch(logError)}>
         Learn More
       </Link>

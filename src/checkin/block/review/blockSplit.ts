@@ -28,7 +28,9 @@ function getSetsOfBlock(
   week: TrainingStructure,
 ): WeeklySets {
   const chosen = getChosenSets(details, blockType)
-  const planned = createVolumeFromMicrocycle(addWeeklySets(week, getAverageSets(details, blockType), code))
+  // In a split of his own no accessory gives way any more.
+  const asPlanned = addWeeklySets(week, getAverageSets(details, blockType), code, () => true)
+  const planned = createVolumeFromMicrocycle(asPlanned)
   const found = Object.entries(createVolumeFromMicrocycle(week)).map(([key, sets]) => {
     const movement = key as MovementCode
     const share = getShareOfChosen(details) * getVolumeStep(code, movement)
