@@ -5,6 +5,7 @@ import { BodyText1 } from '#/theme/Text'
 import { Carousel } from '#/ui/carousel/Carousel'
 import { useScreen } from '#/ui/platform/screen'
 import { ExplainedHeading } from './ExplainedHeading'
+import { MacrocycleIllustration } from './MacrocycleIllustration'
 import { OrvaneBlock } from './OrvaneBlock'
 
 const GAP = spacing.m
@@ -14,6 +15,7 @@ const EXPLANATION = {
   subtitle: 'The system will create the block structures but you can control your preferences.',
   text: 'Select training split preferences from our system recommendation or assign a custom training split if you have created them. You can also adjust volume for each block type.',
   page: '/post/what-is-a-training-block',
+  illustration: <MacrocycleIllustration />,
 }
 
 interface BlocksProps {

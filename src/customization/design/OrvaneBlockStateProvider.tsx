@@ -1,23 +1,13 @@
 import { createContext, useContext, type ReactNode } from 'react'
-import { getBlockValues, type BlockValues } from '#/engine/split/blockValues'
-import type { OrvaneBlockTypePreference, OrvaneProgramMode, UserProgramData } from '#/model/detailsTypes'
-import type { TrainingStructure } from '#/model/slotTypes'
+import type { OrvaneBlockTypePreference } from '#/model/detailsTypes'
 import type { BlockType } from '#/model/weekCode'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { updateOrvaneBlockTypePreferences } from '#/program/making/detailsWriters'
 import { useEditsUnderWay } from '#/programming/useEditsUnderWay'
-import { getPreviewedWeek } from '#/programming/volume/previewedWeek'
 import { useTypedSelector } from '#/state/store'
+import { describeBlock, type BlockDescription } from './describeBlock'
 
-export interface OrvaneBlockState {
-  block: BlockType
-  mode: OrvaneProgramMode
-  /** The training split that a "manual" block follows, else "". */
-  programName: string
-  /** The block's preference, or that split. */
-  values: BlockValues
-  /** Null when no layout fits. */
-  week: TrainingStructure | null
+export interface OrvaneBlockState extends BlockDescription {
   onChange: (data: Partial<OrvaneBlockTypePreference>) => void
 }
 
@@ -46,23 +36,4 @@ export function OrvaneBlockStateProvider({ block, children }: OrvaneBlockStatePr
       {children}
     </OrvaneBlockStateContext>
   )
-}
-
-function describeBlock(
-  block: BlockType,
-  preference: Partial<OrvaneBlockTypePreference>,
-  userProgramData: UserProgramData | undefined,
-): Omit<OrvaneBlockState, 'onChange'> {
-  const { mode = 'system', programName = '', volume } = preference
-  const splits = userProgramData?.customTrainingSplits?.manuallyCreated
-  const split = mode === 'manual' ? getBlockValues(mode, splits, undefined, programName) : undefined
-  // A split without a week leaves the block to its preference.
-  const trained = split?.newStructure ? split : preference
-  return {
-    block,
-    mode,
-    programName,
-    values: trained,
-    week: userProgramData ? getPreviewedWeek({ userProgramData, block, values: trained, volume }) : null,
-  }
 }
