@@ -83,6 +83,7 @@ function Week({ values, week }: Pick<OrvaneBlockState, 'values' | 'week'>) {
         block={values}
         includeAccessoryLegend={false}
         showExplainerBox={false}
+        isEdited
         style={styles.graph}
       />
     </View>

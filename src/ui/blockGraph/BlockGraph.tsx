@@ -15,6 +15,8 @@ interface BlockGraphProps {
   includeAccessoryLegend?: boolean
   /** Its frequencies are shown in place of those counted in `data`. */
   block?: BlockFrequencies
+  /** For a week that the lifter changes: its chips glide to their new places. */
+  isEdited?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -26,6 +28,7 @@ export function BlockGraph({
   showLegends = true,
   includeAccessoryLegend = true,
   block,
+  isEdited = false,
   style,
 }: BlockGraphProps) {
   const [selectedIndex, setSelectedIndex] = useState(-1)
@@ -35,7 +38,7 @@ export function BlockGraph({
       <View style={styles.graph}>
         <XLabelList data={data} width={width} />
         <Spacer />
-        <StackedBarGraph data={data} width={width} selectedIndex={selectedIndex} />
+        <StackedBarGraph data={data} width={width} selectedIndex={selectedIndex} isEdited={isEdited} />
       </View>
       {showLegends && (
         <LegendList

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import Animated from 'react-native-reanimated'
 import type { MicrocycleGraphDay } from '#/model/microcycleGraph'
 import { LabelLargeText } from '#/theme/Text'
 import { BAR_HEIGHT, blockGraphLayout } from './blockGraphLayout'
@@ -8,32 +9,46 @@ interface StackedBarGraphProps {
   data: readonly MicrocycleGraphDay[]
   width: number
   selectedIndex: number
+  isEdited: boolean
 }
 
-export function StackedBarGraph({ data, width, selectedIndex }: StackedBarGraphProps) {
+export function StackedBarGraph({ data, width, selectedIndex, isEdited }: StackedBarGraphProps) {
   const { barWidth, height, x, y } = blockGraphLayout(data, width)
+  const Place = isEdited ? GlidingPlace : View
   return (
-    <View style={{ width, height }}>
+    <Place style={{ width, height }}>
       {data.map(({ exercises }, column) =>
-        exercises.map(({ movementCode, color, textColor, label, numberOfExercises }, index) => (
-          <Chip
-            key={`${column}_${index}`}
-            movementCode={movementCode}
-            color={color}
-            textColor={textColor}
-            label={label}
-            numberOfExercises={numberOfExercises}
-            selectedIndex={selectedIndex}
+        exercises.map(({ text, movementCode, color, textColor, label, numberOfExercises }, index) => (
+          <Place
+            key={`${column}_${text}`}
             style={[styles.placed, { left: x(column), top: y(column, index), width: barWidth }]}
-          />
+          >
+            <Chip
+              movementCode={movementCode}
+              color={color}
+              textColor={textColor}
+              label={label}
+              numberOfExercises={numberOfExercises}
+              selectedIndex={selectedIndex}
+            />
+          </Place>
         )),
       )}
-    </View>
+    </Place>
   )
 }
 
+const GlidingPlace = ({ style, children }: ViewProps) => (
+  <Animated.View style={[glide, style]}>{children}</Animated.View>
+)
+
+const glide = {
+  transitionProperty: ['left' as const, 'top' as const, 'width' as const, 'height' as const],
+  transitionDuration: 300,
+}
+
 /** The days above their columns. */
-export function XLabelList({ data, width }: Omit<StackedBarGraphProps, 'selectedIndex'>) {
+export function XLabelList({ data, width }: Pick<StackedBarGraphProps, 'data' | 'width'>) {
   const { barWidth, x } = blockGraphLayout(data, width)
   return (
     <View style={styles.labels}>
