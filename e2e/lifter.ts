@@ -81,3 +81,19 @@ export async function logNextSet(page: Page, lift: string, weight?: string) {
   await press(page, 'Done')
   await page.getByText('Performance', { exact: true }).waitFor({ state: 'detached' })
 }
+
+/** Ends the last week of a block, which is trained, and leaves all about the next one as it is. */
+export async function enterNextBlock(page: Page) {
+  const pressIn = (step: number, name: string) =>
+    page
+      .getByRole('group', { name: `Step ${step}` })
+      .getByRole('button', { name })
+      .click()
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await press(page, 'Complete Week & Check In')
+  await pressIn(1, 'Begin Check-in')
+  for (const step of [2, 3, 4, 5, 6]) await pressIn(step, 'Next')
+  await pressIn(7, 'Save')
+  await pressIn(8, 'Next')
+  await pressIn(9, "Let's Go")
+}

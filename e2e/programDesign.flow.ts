@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createProgram, signIn } from './lifter'
+import { createProgram, enterNextBlock, signIn } from './lifter'
 import { openPhone } from './phone'
 import { heading } from './questions'
 
@@ -17,8 +17,6 @@ test('without signal a lifter swaps a weekday and raises his back work, and his 
   await page.clock.install({ time: program.start.getTime() + (7 * LAST_WEEK - 0.5) * DAY })
   await page.reload()
   const press = (name: string) => page.getByRole('button', { name }).first().click()
-  const pressIn = (group: string, name: string) =>
-    page.getByRole('group', { name: group }).getByRole('button', { name }).click()
   const openDesign = async () => {
     await page.getByRole('tab', { name: 'Profile' }).click()
     await press('Settings')
@@ -53,13 +51,7 @@ test('without signal a lifter swaps a weekday and raises his back work, and his 
   line.restore()
 
   await page.reload()
-  await page.getByRole('tab', { name: 'Dashboard' }).click()
-  await press('Complete Week & Check In')
-  await pressIn('Step 1', 'Begin Check-in')
-  for (const step of [2, 3, 4, 5, 6]) await pressIn(`Step ${step}`, 'Next')
-  await pressIn('Step 7', 'Save')
-  await pressIn('Step 8', 'Next')
-  await pressIn('Step 9', "Let's Go")
+  await enterNextBlock(page)
   await heading(page, 'Week 5').waitFor()
   expect(await program.readWeek(5)).toMatchObject({
     blockType: expect.stringMatching(/^H/),

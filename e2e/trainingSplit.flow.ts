@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
-import type { ProgramDetails } from '#/model/detailsTypes'
-import { createLifter, signIn } from './lifter'
+import { processTrainingStructure } from '#/engine/split/trainingStructure'
+import type { CustomTrainingSplit, ProgramDetails } from '#/model/detailsTypes'
+import { createTrainingDays } from '#/model/trainingDays'
+import { createLifter, createProgram, enterNextBlock, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
+import { heading } from './questions'
 
 test('without connection, a lifter makes a training split, gives it to two blocks with the same volume, and finds it after a reload', async () => {
   const { email, home } = await createLifter()
@@ -74,4 +77,98 @@ test('without connection, a lifter makes a training split, gives it to two block
       expect(blocks?.[block]).toMatchObject({ mode: 'manual', programName: 'Vol. 2', volume: { SQ: 13 } })
     expect(blocks!.peaking!.mode).not.toBe('manual')
   })
+})
+
+/** Monday begins with the squat, Wednesday and Friday with others. */
+function createSplit({ userProgramData }: ProgramDetails): CustomTrainingSplit {
+  const frequencies = { squatFrequency: 2, benchFrequency: 3, deadliftFrequency: 1 }
+  return {
+    programName: 'Mine',
+    description: '',
+    date: '',
+    timestamp: 0,
+    ...frequencies,
+    combinedFrequency: '231',
+    daysPerWeek: 3,
+    trainingDays: createTrainingDays('monday', 'wednesday', 'friday'),
+    newStructure: processTrainingStructure({ userProgramData, daysPerWeek: 3, ...frequencies })!,
+    isDraft: false,
+  }
+}
+
+test('a lifter shapes a copy of his split by hand, swaps it in and deletes the old one, and his next block has just that week', async () => {
+  const lastWeek = 4
+  const program = await createProgram({ weeks: 18 })
+  for (let week = 1; week < lastWeek; week++) {
+    await program.trainWeek()
+    await program.checkIn()
+  }
+  await program.trainWeek()
+  const details = (await program.read<ProgramDetails>('program/programDetails'))!
+  const follows = { mode: 'manual', programName: 'Mine' }
+  const userProgramData = {
+    customTrainingSplits: { manuallyCreated: { Mine: createSplit(details) } },
+    orvaneBlockTypePreferences: { hypertrophy: follows, strength: follows },
+  }
+  await adminDb.write([{ path: `${program.home}/program/programDetails`, merge: { userProgramData } }])
+
+  const { page, problems } = await openPhone({ path: '/sign-in' })
+  await page.clock.install({ time: program.start.getTime() + (7 * lastWeek - 0.5) * 86_400_000 })
+  await page.reload()
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+  const choose = async (menu: string, option: string) => {
+    await press(`Options of ${menu}`)
+    await page.getByRole('menuitem', { name: option }).click()
+  }
+  await signIn(page, program.email)
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await press('Settings')
+  await press('Training')
+  await press('Program Design')
+
+  await choose('Mine', 'Duplicate Training Split')
+  await page.getByLabel('Program Name').fill('Mine')
+  await press('Edit')
+  await page.getByText('You already have a training split with this name.').waitFor()
+  await page.getByLabel('Program Name').fill('Squats on Friday')
+  await press('Edit')
+  const boxOf = async (bar: string) => (await page.getByRole('img', { name: bar }).boundingBox())!
+  await page.getByText('Sample Week').waitFor()
+  const [from, to] = [await boxOf('Squat 1, Monday'), await boxOf('Squat 2, Friday')]
+  await page.mouse.move(from.x + 20, from.y + 20)
+  await page.mouse.down()
+  await page.mouse.move(to.x + 20, to.y + 20, { steps: 20 })
+  await page.mouse.up()
+  await page.getByRole('img', { name: 'Squat 1, Friday' }).waitFor()
+  await press('Confirm')
+  await press('Skip')
+  await press('Finish')
+
+  await choose('Hypertrophy', 'Swap Training Split')
+  await press(/Squats on Friday/)
+  await press('Select Microcycle')
+  await choose('Mine', 'Delete Training Split')
+  await page.getByText('Unable to Delete Microcycle').waitFor()
+  await press('OK')
+  await choose('Strength', 'Revert to System Settings')
+  await choose('Mine', 'Delete Training Split')
+  await press('Delete')
+  await page.getByRole('button', { name: 'Options of Mine' }).waitFor({ state: 'detached' })
+
+  await page.reload()
+  await enterNextBlock(page)
+  await heading(page, `Week ${lastWeek + 1}`).waitFor()
+  expect(await program.readWeek(lastWeek + 1)).toMatchObject({
+    blockType: expect.stringMatching(/^H/),
+    trainingDays: [true, false, true, false, true, false, false],
+  })
+  const days = await Promise.all([1, 2, 3].map(day => program.readDay(lastWeek + 1, day)))
+  const slots = days.map(day => day!.mainLifts!.map(({ exercise }) => `${exercise.movement}${exercise.type}`))
+  expect(slots).toEqual([
+    ['BN1', 'BN21', 'DL1', 'DL11'],
+    ['BN3', 'BN11', 'UB11', 'FD21', 'TR11', 'BI11', 'CO21'],
+    ['SQ1', 'SQ21', 'SQ3', 'SQ11', 'BN2', 'LA11', 'LD11'],
+  ])
+  expect(problems).toEqual([])
 })
