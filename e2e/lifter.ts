@@ -28,6 +28,18 @@ export async function createLifter() {
   return { email, home }
 }
 
+/** What the small program lacks for the making of another one. */
+export const answers = {
+  userBioData: {
+    birthday: new Date('1990-06-15'),
+    height: 180,
+    bodyweight: 90,
+    goalWeight: 90,
+    genderIndex: 0,
+  },
+  userLiftingData: { squat: { max: 200 }, bench: { max: 140 }, deadlift: { max: 240 } },
+}
+
 /** An account with a program that begins on the next Monday, and what the lifter does outside the browser. */
 export async function createProgram({ weeks = 8 } = {}) {
   const today = getCalendarDay(new Date(), 'UTC')

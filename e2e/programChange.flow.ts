@@ -1,19 +1,8 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
-import { createLifter, PASSWORD } from './lifter'
+import { answers, createLifter, PASSWORD } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
 import { answer, choose, enter, press, type Question } from './questions'
-
-const answers = {
-  userBioData: {
-    birthday: new Date('1990-06-15'),
-    height: 180,
-    bodyweight: 90,
-    goalWeight: 90,
-    genderIndex: 0,
-  },
-  userLiftingData: { squat: { max: 200 }, bench: { max: 140 }, deadlift: { max: 240 } },
-}
 
 const toOlderEngine: Question[] = [
   ['Select which Zandrel Engine to use', page => choose(page, 'Pyrrel')],

@@ -3,12 +3,14 @@ import { adminDb } from '../backend/testing/admin'
 import { processTrainingStructure } from '#/engine/split/trainingStructure'
 import type { CustomTrainingSplit, ProgramDetails } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
-import { createLifter, createProgram, enterNextBlock, signIn } from './lifter'
+import { answers, createLifter, createProgram, enterNextBlock, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
-import { heading } from './questions'
+import { answer, choose as chooseAnswers, heading } from './questions'
 
-test('without connection, a lifter makes a training split, gives it to two blocks with the same volume, and finds it after a reload', async () => {
+test('without connection, a lifter makes a training split, gives it to blocks with their volume, and finds it after a reload; a new cycle then begins with it', async () => {
   const { email, home } = await createLifter()
+  const userProgramData = { trainingDays: { wednesday: true }, trainingDaysPerWeek: 3 }
+  await adminDb.write([{ path: `${home}/program/programDetails`, merge: { ...answers, userProgramData } }])
   const { page, line } = await openPhone({ path: '/sign-in' })
   const press = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
@@ -76,6 +78,40 @@ test('without connection, a lifter makes a training split, gives it to two block
     for (const block of ['hypertrophy', 'strength'] as const)
       expect(blocks?.[block]).toMatchObject({ mode: 'manual', programName: 'Vol. 2', volume: { SQ: 13 } })
     expect(blocks!.peaking!.mode).not.toBe('manual')
+  })
+
+  // A new cycle begins with it at once.
+  await press('Options of Vol. 2')
+  await page.getByRole('menuitem', { name: 'Edit' }).click()
+  await press('Edit training split')
+  await press('Edit')
+  await press('Confirm')
+  await page.getByRole('checkbox', { name: /^Work Capacity/ }).click()
+  await press('Next')
+  await press('Skip')
+  await press('Go To Planning')
+  await page.getByRole('radio', { name: /^Create New Training Cycle/ }).click()
+  await press('Confirm & Create Training Split')
+  await press('Choose a reason')
+  await page.getByRole('radio', { name: 'I need something new.' }).click()
+  await press('Confirm & Overwrite Prior Cycle')
+  await answer(page, [
+    ['Select what to focus on', () => chooseAnswers(page, 'Powerlifting (Raw)')],
+    ['Select your powerlifting frequency preference', () => chooseAnswers(page, 'Same Day')],
+    ['When would you like to start?'],
+    ['Do you want to set your own meet/test date?', () => chooseAnswers(page, 'No')],
+    ['What are your current maxes?'],
+    ['What are your lifting styles?', () => chooseAnswers(page, 'High bar', 'Wide', 'Sumo')],
+    [
+      'Where do you struggle the most with your lifts?',
+      async () => {
+        for (const lift of await page.getByRole('radio', { name: 'Balanced' }).all()) await lift.click()
+      },
+    ],
+  ])
+  await page.getByRole('tab', { name: 'Dashboard', selected: true }).waitFor()
+  expect(await adminDb.get(`${home}/programWeeks/week1`)).toMatchObject({
+    trainingDays: [true, true, false, true, false, true, false],
   })
 })
 
