@@ -129,6 +129,24 @@ test('other training days leave a frequency alone that the lifter has chosen him
   expect(types.sort()).toEqual(['A', 'B', 'C', 'L'])
 })
 
+test.each(['powerlifting', 'powerbuilding'] as const)(
+  'after a week that went as planned, the next one keeps its sets, also those of a lighter session: %s',
+  async program => {
+    const lifter = await start({ engine: 'pyrrel', program })
+    const { squat } = lifter.readVolume()
+    Object.assign(squat.hypertrophy, { freq: 2.5, totalFreq: 3 })
+    await lifter.db.write([{ path: `${HOME}/program/volumeData`, update: { squat } }])
+    await lifter.openNextBlock()
+    const week = lifter.firstWeekOfNextBlock()
+    const readSets = () =>
+      lifter.liftsOf(week + 1, 'squat').map(({ exercise, sets }) => [exercise.type, sets])
+    const planned = readSets()
+    await lifter.checkIn(week)
+    expect(planned.map(([type]) => type)).toContain('L')
+    expect(readSets()).toEqual(planned)
+  },
+)
+
 test('with another focus of a powerbuilding program the lifts give way to the accessories, too', async () => {
   const lifter = await start({ engine: 'pyrrel', program: 'powerbuilding' })
   const before = lifter.readVolume().bench.hypertrophy

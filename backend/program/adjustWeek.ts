@@ -4,6 +4,7 @@ import { hasLighterSession, LIFT_WORDS } from '#/engine/split/olderWeek'
 import { shareSets } from '#/engine/split/shareSets'
 import { dateToDate } from '#/model/dates'
 import type { MainMovementCode } from '#/model/slotTypes'
+import { sortTrainingDays } from '#/model/trainingDays'
 import type {
   MainLift,
   ProgramDay,
@@ -64,14 +65,17 @@ function getWeeklyPlan(
 ): WeeklyPlan | undefined {
   if (isNewerEngine(program.details.userProgramData))
     return movement === 'UP' ? undefined : getNewerPlan(program, code, movement)
+  const { volumeData } = program
+  const { userProgramData } = program.details
   const type = getBlockTypeFromWeek(code) as VolumeBlockType
-  const landmarks = program.volumeData[LIFT_WORDS[movement]]?.[type]
+  const landmarks = volumeData[LIFT_WORDS[movement]]?.[type]
   if (!landmarks) return undefined
+  const dayCount = sortTrainingDays(userProgramData.trainingDays).length
   return {
     sets: getPlannedSets(landmarks, type, code),
     least: landmarks.MEV,
     most: getMostSets(landmarks, type, code),
-    sharesWithLighter: hasLighterSession(landmarks),
+    sharesWithLighter: hasLighterSession({ userProgramData, volumeData, type, dayCount }, movement),
   }
 }
 

@@ -79,10 +79,6 @@ export function getLandmarks(
   }
 }
 
-/** Whether the fraction of the chosen frequency is one of the lift's places in the week, the last one. */
-export const hasLighterSession = ({ freq, totalFreq }: VolumeLandmarks): boolean =>
-  totalFreq > Math.floor(freq)
-
 /** The weekly sessions of each lift, as a digit each. */
 export const getFrequencyCode = (choices: OlderWeekChoices): string =>
   getOlderMovements(choices)
@@ -95,6 +91,17 @@ function findLayout(choices: OlderWeekChoices): WeekSessions | undefined {
   return isPowerbuilding(choices)
     ? findPowerbuildingLayout(dayCount, style, frequency)
     : findMainLiftLayout(`${dayCount}Day`, frequency, style)
+}
+
+/**
+ * Whether the fraction of the chosen frequency is one of the lift's places in the week, the last one. Powerbuilding weeks
+ * have places for fewer sessions than can be chosen.
+ */
+export function hasLighterSession(choices: OlderWeekChoices, movement: OlderMovement): boolean {
+  const full = Math.floor(getLandmarks(choices, movement)?.freq ?? 0)
+  return Object.values(findLayout(choices) ?? {})
+    .flat()
+    .includes(`${movement} ${full + 1}`)
 }
 
 /**
