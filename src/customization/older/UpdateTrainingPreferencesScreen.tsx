@@ -4,6 +4,7 @@ import { TabBar, TabView } from 'react-native-tab-view'
 import type { VolumeBlockType } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
+import { clipped } from '#/ui/layout/clipped'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { outOfReach } from '#/ui/platform/outOfReach'
@@ -38,6 +39,7 @@ function CustomizeTrainingTabView() {
   return (
     <TabView
       lazy
+      style={clipped}
       renderLazyPlaceholder={() => <MaterialActivityIndicator />}
       navigationState={{ index, routes: ROUTES }}
       onIndexChange={setIndex}

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import type { PlannedBlock } from '#/model/blockSources'
+import type { ProgramDetails } from '#/model/detailsTypes'
 import { startProgram } from '#/program/testing'
 import { db, waitForPendingWrites } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
+import { toggleTrainingDay } from './graphs/toggleTrainingDay'
 import { savePreferences } from './savePreferences'
 import { saveGuidanceLevel } from './settings/guidanceLevel'
 import { changeLandmarks } from './volume/landmarks'
@@ -46,4 +48,13 @@ test('a lift that is left to the system goes back to the volume from before the 
   expect(await read('program/programDetails')).toMatchObject({
     userProgramData: { guidanceLevelBenchStr: 2, benchStrMEVMRVLocked: false },
   })
+})
+
+test('two quick presses on weekdays both count', async () => {
+  const read = await start({})
+  const answers = await Promise.all((['saturday', 'sunday'] as const).map(toggleTrainingDay))
+  expect(answers).toEqual([true, true])
+  const { userProgramData } = (await read('program/programDetails')) as unknown as ProgramDetails
+  const days = Object.values(userProgramData.trainingDays).filter(Boolean)
+  expect(userProgramData.trainingDaysPerWeek).toBe(days.length)
 })

@@ -64,10 +64,11 @@ const changePreference = (
 
 /** Turns a weekday on or off. `daysPerWeek` counts the chosen days after that. */
 export async function updateTrainingDay(day: Weekday, enabled: boolean, daysPerWeek: number): Promise<void> {
-  await changeProgramData('updateTrainingDay', () => ({
-    [`trainingDays.${day}`]: enabled,
-    trainingDaysPerWeek: daysPerWeek,
-  }))
+  await changeProgramData(
+    'updateTrainingDay',
+    () => ({ [`trainingDays.${day}`]: enabled, trainingDaysPerWeek: daysPerWeek }),
+    'Your training days could not be saved.',
+  )
 }
 
 export async function updateNextZandrelEngine(engine: ZandrelEngine): Promise<void> {

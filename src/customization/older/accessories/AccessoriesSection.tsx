@@ -3,7 +3,7 @@ import { selectProgram } from '#/program/documents/programDocuments'
 import { deleteField } from '#/state/firebase/client'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, HeaderText3 } from '#/theme/Text'
+import { BodyText3, HeaderText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { Row } from '#/ui/layout/Row'
@@ -59,10 +59,10 @@ const Title = () => <HeaderText3 role="heading">Accessories</HeaderText3>
 const PowerbuildingNotice = () => (
   <View style={{ gap: spacing.s }}>
     <Title />
-    <BodyText2 semanticColor="error">
+    <BodyText3 semanticColor="error">
       Powerbuilding accessories change week to week based on a variety of factors and cannot be edited
       manually - if you would like full control over accessory lifts consider using the “Powerlifting” program
       option instead which allows you to add, delete, or move accessory lifts around in your week.
-    </BodyText2>
+    </BodyText3>
   </View>
 )

@@ -16,7 +16,7 @@ import { BLOCK_NAMES } from '../BlockProvider'
 import type { LiftOfBlocks } from '../volume/landmarks'
 import { MOST_SESSIONS, readFrequency, toFrequency } from './frequencyRules'
 
-interface FrequencyChoicesProps extends LiftOfBlocks {
+export interface FrequencyChoicesProps extends LiftOfBlocks {
   frequency: number
   onFrequencyChange: (frequency: number) => void
 }

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { Portal } from 'react-native-paper'
 import type { Weekday } from '#/model/types'
-import { updateTrainingDay } from '#/program/making/detailsWriters'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
@@ -11,9 +10,10 @@ import { useBlockContext } from '../BlockProvider'
 import { useGraphData } from '../graphData/useGraphData'
 import { useLiftTypeContext } from '../LiftTypeProvider'
 import { useMovementContext } from '../MovementProvider'
-import { countChangedDays, transformData } from './mainLifts'
+import { transformData } from './mainLifts'
 import { CollapsedMovements, MovementsButtonGroup } from './MovementsButtonGroup'
 import { SplitSelector } from './SplitSelector'
+import { toggleTrainingDay } from './toggleTrainingDay'
 import { WeekBars } from './WeekBars'
 
 /** The next block's week, and the lift that is being shaped. */
@@ -26,11 +26,7 @@ export function MainLiftsGraphSection() {
   const [isRefused, setRefused] = useState(false)
   const bars = transformData(updatedDays, trainingDays)
 
-  function changeDay(day: Weekday) {
-    const count = countChangedDays(bars, day)
-    if (count === undefined) setRefused(true)
-    else void updateTrainingDay(day, !trainingDays?.[day], count)
-  }
+  const changeDay = async (day: Weekday) => setRefused(!(await toggleTrainingDay(day)))
   return (
     <View style={{ gap: spacing.s }}>
       {isMainLiftExpanded ? <MovementsButtonGroup bars={bars} /> : <CollapsedMovements bars={bars} />}
@@ -39,7 +35,7 @@ export function MainLiftsGraphSection() {
         bars={bars}
         movementCode={movementCode}
         isCollapsed={!isMainLiftExpanded}
-        onDayPress={changeDay}
+        onDayPress={day => void changeDay(day)}
       />
       <Portal>
         <Snackbar visible={isRefused} duration={3000} onDismiss={() => setRefused(false)}>

@@ -21,11 +21,8 @@ test('the layout’s days stand on the training days, the first lift on top', ()
 })
 
 test('a week keeps three to six training days', () => {
-  const three = transformData(days, createTrainingDays('monday', 'wednesday', 'friday'))
+  const three = createTrainingDays('monday', 'wednesday', 'friday')
   expect([countChangedDays(three, 'monday'), countChangedDays(three, 'sunday')]).toEqual([undefined, 4])
-  const rest = transformData(
-    days,
-    createTrainingDays('monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'),
-  )
-  expect([countChangedDays(rest, 'monday'), countChangedDays(rest, 'sunday')]).toEqual([5, undefined])
+  const six = createTrainingDays('monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday')
+  expect([countChangedDays(six, 'monday'), countChangedDays(six, 'sunday')]).toEqual([5, undefined])
 })

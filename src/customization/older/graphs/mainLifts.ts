@@ -44,8 +44,8 @@ const FEWEST_DAYS = 3
 const MOST_DAYS = 6
 
 /** How many training days there are once a weekday has changed; nothing when that is not allowed. */
-export function countChangedDays(bars: readonly MainLiftBar[], day: Weekday): number | undefined {
-  const isAdded = !bars.find(bar => bar.day === day)?.isTrainingDay
-  const count = bars.filter(({ isTrainingDay }) => isTrainingDay).length + (isAdded ? 1 : -1)
+export function countChangedDays(trainingDays: Partial<TrainingDays>, day: Weekday): number | undefined {
+  const changed = { ...trainingDays, [day]: !trainingDays[day] }
+  const count = WEEK_DAYS.filter(each => changed[each]).length
   return count >= FEWEST_DAYS && count <= MOST_DAYS ? count : undefined
 }

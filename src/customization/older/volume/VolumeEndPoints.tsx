@@ -11,6 +11,7 @@ import { keepFocus } from '#/ui/keepFocus'
 import { Circle } from '#/ui/layout/Circle'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { Row } from '#/ui/layout/Row'
+import { MenuItem } from '#/ui/menus/MenuItem'
 import { savePreferences } from '../savePreferences'
 import { getEndPointError, type EndPoint } from './endPoints'
 import { changeLandmarks, type LiftOfBlocks } from './landmarks'
@@ -59,38 +60,42 @@ interface MevMrvMenuItemProps {
 
 function MevMrvMenuItem({ lift, volumeType, sets, other, description, iconColor }: MevMrvMenuItemProps) {
   const [text, setText] = useState(String(sets || ''))
-  const [error, setError] = useState<string>()
+  const [isRefused, setRefused] = useState(false)
+  const error = getEndPointError(text, volumeType, other)
   const save = () => {
-    const problem = getEndPointError(text, volumeType, other)
-    setError(problem)
-    if (problem) return
+    setRefused(!!error)
+    if (error) return
     const changes = changeLandmarks(Store.getState(), lift, { [volumeType]: Number(text) })
     void savePreferences(volumeType, changes)
   }
   return (
     <View>
-      <Row gap="s">
-        <Circle size={8} semanticColor={iconColor} />
-        <View style={{ flex: 1 }}>
-          <BodyText1>{volumeType}</BodyText1>
-          <BodyText3 semanticColor="onSurfaceVariant">{description}</BodyText3>
-        </View>
-        <BottomSheetInput
-          noFlex
-          accessibilityLabel={volumeType}
-          keyboardType="number-pad"
-          returnKeyType="done"
-          value={text}
-          onChangeText={setText}
-          onSubmitEditing={save}
-          rightComponent={<BodyText3 semanticColor="onSurfaceVariant">sets </BodyText3>}
-          style={{ width: 35, textAlign: 'right' }}
-        />
-        <Button {...keepFocus} variant="primary" size="medium" onPress={save}>
-          Save
-        </Button>
-      </Row>
-      <FieldError>{error}</FieldError>
+      <MenuItem
+        leftComponent={<Circle size={8} semanticColor={iconColor} />}
+        rightComponent={
+          <Row gap="s">
+            <BottomSheetInput
+              noFlex
+              accessibilityLabel={volumeType}
+              keyboardType="number-pad"
+              returnKeyType="done"
+              value={text}
+              onChangeText={setText}
+              onSubmitEditing={save}
+              maxFontSizeMultiplier={1.2}
+              rightComponent={<BodyText3 semanticColor="onSurfaceVariant">sets </BodyText3>}
+              style={{ width: 35, textAlign: 'right' }}
+            />
+            <Button {...keepFocus} variant="primary" size="medium" onPress={save}>
+              Save
+            </Button>
+          </Row>
+        }
+      >
+        <BodyText1>{volumeType}</BodyText1>
+        <BodyText3 semanticColor="onSurfaceVariant">{description}</BodyText3>
+      </MenuItem>
+      <FieldError>{isRefused ? error : undefined}</FieldError>
     </View>
   )
 }
