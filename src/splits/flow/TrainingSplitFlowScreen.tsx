@@ -30,9 +30,11 @@ export default function TrainingSplitFlowScreen({
   const stored = useMicrocycle(microcycleKey)
   const selectedBlocks = useBlocksWithMicrocycle(microcycleKey ?? '')
   const [wasSkipped, setWasSkipped] = useState(false)
-  const [activePage, setPage] = useState<FlowPage>('TrainingSplit')
+  const [chosenPage, setPage] = useState<FlowPage>('TrainingSplit')
 
   const pages = getPages(selectedBlocks)
+  // A block's page goes when the server refuses the split for it.
+  const activePage = pages.includes(chosenPage) ? chosenPage : 'AssignToBlock'
   const index = pages.indexOf(activePage)
   const stepBack = () => (index > 0 ? setPage(pages[index - 1]!) : navigation.goBack())
   usePageBack(index > 0, stepBack)
@@ -41,7 +43,7 @@ export default function TrainingSplitFlowScreen({
     onNext: next => {
       if (next) navigation.replaceParams({ type: 'key', ...next })
       // After a write the lifter may have gone elsewhere.
-      setPage(current => (current === activePage ? (pages[index + 1] ?? current) : current))
+      setPage(current => (current === chosenPage ? (pages[index + 1] ?? current) : current))
     },
     setPage,
     setWasSkipped,
