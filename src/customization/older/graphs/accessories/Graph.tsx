@@ -17,7 +17,7 @@ import {
   type CustomAccessoryLayout,
 } from './accessoryWeek'
 import { AddButton } from './AddButton'
-import { DELETE_WIDTH, useAccessoryGrid, type AccessoryGrid } from './useAccessoryGrid'
+import { useAccessoryGrid, type AccessoryGrid } from './useAccessoryGrid'
 
 interface GraphProps {
   items: readonly AccessoryItem[]
@@ -40,7 +40,7 @@ export function Graph({ items, trainingDays, onChange }: GraphProps) {
             item.code && <Bar key={item.id} id={item.id} code={item.code} grid={grid} onChange={save} />,
         )}
       </Animated.View>
-      <View style={[styles.buttons, { marginRight: DELETE_WIDTH }]}>
+      <View style={styles.buttons}>
         {WEEK_DAYS.map((day, column) => (
           <View key={day} style={{ width: barWidth, alignItems: 'center' }}>
             {trainingDays[day] && (
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   bar: { alignItems: 'center', justifyContent: 'space-between', paddingTop: spacing.s, borderRadius: 5 },
   code: { fontSize: 15, fontWeight: '600' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  delete: { left: undefined, right: 0, top: 0, bottom: 0, width: DELETE_WIDTH },
+  delete: { left: 'auto', right: -spacing.m, top: 0, bottom: 0, width: 20 },
 })

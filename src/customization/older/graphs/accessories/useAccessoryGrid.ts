@@ -10,8 +10,8 @@ import { toPositions, type AccessoryItem, type AccessoryPositions } from './acce
 
 const GAP = 8
 const ASPECT_RATIO = 20 / 31
-/** Beside the last day, where bars are dropped to delete them. */
-export const DELETE_WIDTH = 20
+/** How far a bar reaches beyond the last day when it is dropped to be deleted: a finger gets no further at the screen's edge. */
+const SHARE_OVER_DELETE = 0.3
 
 export interface AccessoryGrid extends BarGrid<AccessoryPositions[string]> {
   barWidth: number
@@ -21,7 +21,7 @@ export interface AccessoryGrid extends BarGrid<AccessoryPositions[string]> {
 
 /** The week of accessories as it is stored, but never changed under a finger. */
 export function useAccessoryGrid(items: readonly AccessoryItem[]): AccessoryGrid {
-  const width = useScreen().width - 2 * spacing.m - DELETE_WIDTH
+  const width = useScreen().width - 2 * spacing.m
   const barWidth = (width - GAP * (WEEK_DAYS.length - 1)) / WEEK_DAYS.length
   const barHeight = barWidth / ASPECT_RATIO
   const spans = [[0, WEEK_DAYS.length - 1] as const, [0, width - barWidth] as const] as const
@@ -57,7 +57,7 @@ export function useAccessoryGrid(items: readonly AccessoryItem[]): AccessoryGrid
     },
     isOverDelete: place => {
       'worklet'
-      return place.x > width - barWidth / 2
+      return place.x > width - barWidth * (1 - SHARE_OVER_DELETE)
     },
     getDeletePlace: () => {
       'worklet'
