@@ -67,9 +67,18 @@ const toNewerEngine: Question[] = [
   ],
 ]
 
-async function openSettings(page: Page) {
+async function openMyProgram(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click()
   await press(page, 'Settings')
+  await page.getByRole('button', { name: 'Training' }).click()
+  await press(page, 'Create New Program')
+}
+
+async function createMacrocycle(page: Page) {
+  await press(page, 'Create New Macrocycle')
+  await press(page, 'Change Program')
+  await page.getByLabel('Confirmation').fill('Overwrite')
+  await press(page, 'New Program')
 }
 
 test('a lifter changes his program to the older engine, and back', async () => {
@@ -82,8 +91,12 @@ test('a lifter changes his program to the older engine, and back', async () => {
   const dashboard = page.getByRole('tab', { name: 'Dashboard', selected: true })
   await dashboard.waitFor()
 
-  await openSettings(page)
-  await press(page, 'Change Engine')
+  await openMyProgram(page)
+  await page.getByRole('button', { name: 'Training Engine' }).click()
+  await choose(page, 'Pyrrel')
+  await press(page, 'Update')
+  await page.getByRole('button', { name: /Training Engine.*Pyrrel/ }).waitFor()
+  await createMacrocycle(page)
   await answer(page, toOlderEngine.slice(0, -1))
   line.silence()
   await answer(page, toOlderEngine.slice(-1))
@@ -105,8 +118,8 @@ test('a lifter changes his program to the older engine, and back', async () => {
 
   await page.getByRole('tab', { name: 'Profile' }).click()
   await page.reload() // the browser's history starts here
-  await openSettings(page)
-  await press(page, 'Create New Macrocycle')
+  await openMyProgram(page)
+  await createMacrocycle(page)
   await answer(page, toNewerEngine)
   await dashboard.waitFor()
   expect(await programData()).toMatchObject({ zandrelEngine: 'orvane', programOrvane: 'powerliftingOrvane' })

@@ -22,7 +22,7 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   const openProgramDesign = async () => {
     await page.getByRole('tab', { name: 'Profile' }).click()
     await press('Settings')
-    await press('Training')
+    await press(/^Training/)
     await press('Program Design')
   }
 

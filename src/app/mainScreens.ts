@@ -29,7 +29,7 @@ export const mainScreens: MainScreens = {
   OrvaneSwapExerciseScreen: ['modal', () => import('#/programming/slot/OrvaneSwapExerciseScreen')],
 
   NotificationsScreen: ['card'],
-  SettingsScreen: ['card', () => import('./SettingsPlaceholder')],
+  SettingsScreen: ['card', () => import('#/settings/home/SettingsScreen')],
 
   ChangeProgramStack: ['card', loadQuestionnaire('ChangeProgramStack')],
   ChangeOrvaneProgramStack: ['card', loadQuestionnaire('ChangeOrvaneProgramStack')],

@@ -1,6 +1,8 @@
+import { Linking } from 'react-native'
 import { logError } from './errors'
+import { WEBSITE } from './settings'
 
-// Services that a build may or may not have. Each does nothing until `configureServices` puts a real one in its place.
+// Services that a build may or may not have, until `configureServices` puts real ones in their place.
 
 export interface Analytics {
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>
@@ -34,7 +36,7 @@ export const services: { analytics: Analytics; supportChat: SupportChat } = {
     updateUser: nothing,
     logEvent: nothing,
     handlePushMessage: nothing,
-    openComposer: nothing,
+    openComposer: async () => void (await Linking.openURL(WEBSITE)), // he can write to us there
   },
 }
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { selectProgram } from '#/program/documents/programDocuments'
 import { getReadiness } from '#/program/documents/listeners'
-import { rehydrateSignUpState } from '#/program/making/programChanges'
-import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { useRestoredAnswers } from '#/program/making/useRestoredAnswers'
+import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { PrimaryTabbar } from '#/ui/tabs/PrimaryTabbar'
@@ -18,11 +17,8 @@ const TABS = [
 
 export default function ProfileHomeScreen() {
   const dispatch = useAppDispatch()
-  const hasProgram = useTypedSelector(state => selectProgram(state).programDetails !== undefined)
   useEffect(() => void dispatch(getReadiness()), [dispatch])
-  useEffect(() => {
-    if (hasProgram) void dispatch(rehydrateSignUpState())
-  }, [dispatch, hasProgram])
+  useRestoredAnswers()
 
   const [selected, setSelected] = useState(0)
   return (

@@ -12,7 +12,7 @@ import { raisedShadow } from '../selection/raisedShadow'
 import { MaterialTouchable } from './MaterialTouchable'
 
 interface MaterialButtonGroupProps<Item> extends ChoiceListProps<Item, Choice<Item>> {
-  /** Of the group and of the options that aren't selected. */
+  /** Of the group; the options that aren't selected show it. */
   backgroundColor?: SemanticColor
   selectionColor?: SemanticColor | ((index: number) => SemanticColor)
   /** Placed after every option but the last. */
@@ -46,11 +46,7 @@ export function MaterialButtonGroup<Item>({
                       <MaterialTouchable
                         {...touch}
                         rippleColor={rgba(raised, 0.25)}
-                        style={[
-                          styles.surface,
-                          { backgroundColor: isSelected ? raised : colors[backgroundColor] },
-                          buttonStyle,
-                        ]}
+                        style={[styles.surface, isSelected && { backgroundColor: raised }, buttonStyle]}
                       >
                         {renderItem(choice)}
                       </MaterialTouchable>

@@ -1,0 +1,35 @@
+import { View } from 'react-native'
+import { expo } from '../../../app.json'
+import { useSignOut } from '#/program/account/signOut'
+import { logError } from '#/state/errors'
+import { services } from '#/state/services'
+import { spacing } from '#/theme/spacing'
+import { BodyText3 } from '#/theme/Text'
+import { Menu } from '#/ui/menus/Menu'
+import { MenuItem } from '#/ui/menus/MenuItem'
+import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
+import { Separator } from '#/ui/menus/Separator'
+
+const reportBug = () =>
+  void services.supportChat.openComposer('').catch((error: unknown) => logError(error, 'support chat'))
+
+/** The ways out of the app: to its makers, and to its first page. */
+export function OtherOptionsMenu() {
+  const signOut = useSignOut()
+  return (
+    <View style={{ gap: spacing.m }}>
+      <Menu>
+        <MenuItem leftComponent="bug" rightComponent={<MenuTextWithChevronRight />} onPress={reportBug}>
+          Report Bug
+        </MenuItem>
+        <Separator />
+        <MenuItem leftComponent="log-out-2" onPress={() => void signOut()}>
+          Sign Out
+        </MenuItem>
+      </Menu>
+      <BodyText3 semanticColor="onSurfaceVariant" textAlign="center">
+        Version {expo.version}
+      </BodyText3>
+    </View>
+  )
+}
