@@ -12,8 +12,15 @@ type ChipProps = Pick<GraphContainer, 'movementCode' | 'color' | 'numberOfExerci
   label?: string
   /** The movement that alone is in colour; -1 for all. */
   selectedIndex?: number
+  /** Where it is known, a narrow chip has a smaller label. */
+  width?: number
   style?: StyleProp<ViewStyle>
 }
+
+const NARROW = 60
+
+/** Leaves "MAIN" whole beside two dots. */
+const getLabelSize = (width: number) => Math.min((width - 20) / 2.7, 11)
 
 /** A container of a training day, with a dot for each exercise. */
 export function Chip({
@@ -23,6 +30,7 @@ export function Chip({
   label = '',
   numberOfExercises,
   selectedIndex = -1,
+  width = Infinity,
   style,
 }: ChipProps) {
   const { colors, cornerRadius } = useAppTheme()
@@ -34,6 +42,7 @@ export function Chip({
     <View
       style={[
         styles.chip,
+        width < NARROW && styles.narrow,
         {
           borderRadius: cornerRadius.XXXS,
           backgroundColor: isHighlighted ? colors[color] : colors.fillQuaternary,
@@ -42,7 +51,11 @@ export function Chip({
       ]}
     >
       <View style={styles.row}>
-        <Text numberOfLines={1} semanticColor={contentColor} style={styles.label}>
+        <Text
+          numberOfLines={1}
+          semanticColor={contentColor}
+          style={[styles.label, width < NARROW && { fontSize: getLabelSize(width), letterSpacing: 0 }]}
+        >
           {label}
         </Text>
         <View style={styles.dots}>
@@ -57,6 +70,7 @@ export function Chip({
 
 const styles = StyleSheet.create({
   chip: { height: BAR_HEIGHT, paddingVertical: 2, paddingHorizontal: 5, justifyContent: 'center' },
+  narrow: { paddingHorizontal: 3 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   label: { flexShrink: 1, fontSize: 11, fontWeight: '700', letterSpacing: 0.2 },
   dots: { flexDirection: 'row', gap: spacing.xss },

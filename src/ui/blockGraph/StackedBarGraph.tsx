@@ -30,6 +30,7 @@ export function StackedBarGraph({ data, width, selectedIndex, isEdited }: Stacke
               label={label}
               numberOfExercises={numberOfExercises}
               selectedIndex={selectedIndex}
+              width={barWidth}
             />
           </Place>
         )),
