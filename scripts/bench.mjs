@@ -17,6 +17,7 @@ for (const name of [
   'home.mts',
   'analytics.mts',
   'workout.mts',
+  'programDesign.mts',
   'writes.mts',
   'engine.ts',
   'program.ts',

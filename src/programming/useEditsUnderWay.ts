@@ -18,5 +18,6 @@ export function useEditsUnderWay<Fields extends object>(
     if (await store(edit)) await wait(ECHO_MS)
     setEdits(others => others.filter(other => other !== edit))
   }
-  return [Object.assign({}, stored, ...edits) as Fields, edit => void change(edit)]
+  const shown = edits.length > 0 ? (Object.assign({}, stored, ...edits) as Fields) : stored
+  return [shown, edit => void change(edit)]
 }
