@@ -1,4 +1,4 @@
-import { setNavigationFlow, updateTrainingStartDate } from '#/state/slices/signUp'
+import { setNavigationFlow, updateProgramData, updateTrainingStartDate } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
 import { rehydrateSignUpState } from './programChanges'
 
@@ -14,6 +14,9 @@ export const beginProgramChange =
     dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
     dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
     const { zandrelEngine, nextZandrelEngine } = getState().signUp.userProgramData
+    // The engine that he has chosen in the settings is the answer that he finds.
+    if (nextZandrelEngine)
+      dispatch(updateProgramData({ zandrelEngineIndex: nextZandrelEngine === 'orvane' ? 0 : 1 }))
     const staysOnNewerEngine = zandrelEngine === 'orvane' && nextZandrelEngine === 'orvane'
     return staysOnNewerEngine ? 'ChangeOrvaneProgramStackCurrentUser' : 'ChangeProgramStack'
   }

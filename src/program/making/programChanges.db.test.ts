@@ -12,6 +12,8 @@ import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { initializeUserData } from './createProgram'
 import type { ProgramDetails } from '#/model/detailsTypes'
+import { beginProgramChange } from './beginProgramChange'
+import { updateNextZandrelEngine } from './detailsWriters'
 import {
   regenerateProgram,
   rehydrateSignUpState,
@@ -113,6 +115,19 @@ test('the stored answers fill the questionnaire, and edited ones are stored with
     .toMatchObject({ userBioData: { goalWeight: 85, birthday: new Date('1990-06-15') } })
   expect(await read('program/programDetails2')).toMatchObject({ userNutritionData: { gramsProtein: 190 } })
   expect(await adminDb.list(`${home}/historicalUserData`)).toMatchObject([{ fields: { avgWeight: 91 } }])
+})
+
+test('the questions for the next program begin with the engine that the lifter has chosen for it', async () => {
+  await updateNextZandrelEngine('pyrrel')
+  await stateWhere(
+    ({ firestore }) =>
+      firestore.data.userProgram!.programDetails!.userProgramData.nextZandrelEngine === 'pyrrel',
+  )
+  expect(await Store.dispatch(beginProgramChange())).toBe('ChangeProgramStack')
+  expect(Store.getState().signUp.userProgramData).toMatchObject({
+    zandrelEngineIndex: 1,
+    zandrelEngine: 'orvane', // by which its answers so far count
+  })
 })
 
 test('a lifter without nutrition targets gets none with his other answers', async () => {
