@@ -21,10 +21,10 @@ export const titledScreens: {
   ],
   TrainingEngineScreen: ['Training Engine', () => import('#/customization/program/TrainingEngineScreen')],
   CopyProgramScreen: ['Copy Program'],
-  AccountScreen: ['Account'],
-  UpdateEmailScreen: ['Update Email'],
-  ChangePasswordScreen: ['Change Password'],
-  AboutScreen: ['About'],
+  AccountScreen: ['Account', () => import('#/settings/account/AccountScreen')],
+  UpdateEmailScreen: ['Update Email', () => import('#/settings/account/UpdateEmailScreen')],
+  ChangePasswordScreen: ['Change Password', () => import('#/settings/account/ChangePasswordScreen')],
+  AboutScreen: ['About', () => import('#/settings/account/AboutScreen')],
 }
 
 /** Brings its own header. */

@@ -1,5 +1,4 @@
 import { isErrorMessage, logError } from '#/state/errors'
-import { deviceStorage } from '#/state/platform/deviceStorage'
 import { getProfile } from '#/state/profile'
 import { logEvent, services } from '#/state/services'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
@@ -9,21 +8,10 @@ import { restoreProgramDetails } from '#/state/slices/userProgram'
 import type { AppThunk } from '#/state/store'
 import { openQuestion } from '#/navigation/openScreen'
 import { login, type Credentials } from '#/program/account/accounts'
-import { secureStore } from './secureStore'
+import { rememberSignIn } from '#/program/account/rememberedSignIn'
 
 export interface SignInValues extends Credentials {
   rememberMe: boolean
-}
-
-/** What the sign-in form is filled with next time. Remembering is a convenience: its failures don't matter. */
-async function remember({ email, password, rememberMe }: SignInValues) {
-  const entries = { EMAIL: email, PASSWORD: password }
-  await Promise.allSettled([
-    ...Object.entries(entries).map(([key, value]) =>
-      rememberMe ? secureStore.setItem(key, JSON.stringify(value)) : secureStore.removeItem(key),
-    ),
-    deviceStorage.setItem('REMEMBER_ME', JSON.stringify(rememberMe)),
-  ])
 }
 
 /**
@@ -41,7 +29,7 @@ export const signIn =
         dispatch(showErrorNotification({ description: result.message }))
         return
       }
-      await remember(values)
+      await rememberSignIn(values.rememberMe ? values : null)
       logEvent('login', { method: 'email' })
       services.analytics.setUserId(result).catch(() => {})
 

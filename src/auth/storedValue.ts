@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { deviceStorage } from '#/state/platform/deviceStorage'
-import { secureStore } from './secureStore'
+import { secureStore } from '#/state/platform/secureStore'
 
 type Store = typeof secureStore
 

@@ -25,6 +25,8 @@ export interface SessionState {
 
 /** Only the sign-in service's own listener sends this. */
 export const authChanged = createAction<SignedInUser | null>('session/authChanged')
+/** The signed-in account has got another address. */
+export const addressChanged = createAction<string | null>('session/addressChanged')
 export const sessionSetUp = createAction('session/setUp')
 
 const initialState: SessionState = {
@@ -39,6 +41,7 @@ export function firebase(state = initialState, action: UnknownAction): SessionSt
     const user = action.payload
     return { ...state, auth: { ...user, isLoaded: true, isEmpty: !user }, isConfirmed: true }
   }
+  if (addressChanged.match(action)) return { ...state, auth: { ...state.auth, email: action.payload } }
   if (sessionSetUp.match(action)) return { ...state, isSetUp: true }
   if (signOutAction.match(action)) return { ...state, profile: initialState.profile, isSetUp: false }
   if (received.match(action) && action.payload.name === PROFILE) {

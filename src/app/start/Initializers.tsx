@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react'
 import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
+import { refreshSession } from '#/auth/refreshSession'
 import { followOtherDevices } from '#/program/day/followOtherDevices'
 import { storeKeptSets } from '#/program/day/logSet'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
@@ -48,17 +49,18 @@ function SessionInitializer() {
   return null
 }
 
-/** A message of the support chat may have brought the user back. */
+/** A message of the support chat may have brought the user back, or the mail that confirms his new address. */
 function AppStateInitializer() {
   useEffect(() => {
     let last = AppState.currentState
     const subscription = AppState.addEventListener('change', next => {
       const isBack = last !== 'active' && next === 'active'
       last = next
-      if (isBack && Store.getState().firebase.auth.uid)
-        services.supportChat
-          .handlePushMessage()
-          .catch((error: unknown) => logError(error, 'support chat message'))
+      if (!isBack || !Store.getState().firebase.auth.uid) return
+      services.supportChat
+        .handlePushMessage()
+        .catch((error: unknown) => logError(error, 'support chat message'))
+      void Store.dispatch(refreshSession())
     })
     return () => subscription.remove()
   }, [])

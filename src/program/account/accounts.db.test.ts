@@ -9,15 +9,9 @@ import { getProfile } from '#/state/profile'
 import { startSession } from '#/state/startSession'
 import { Store } from '#/state/store'
 import { newAddress, PASSWORD, signUpLifter, stateWhere } from '#/state/testing'
-import {
-  createUser,
-  deleteAccount,
-  login,
-  sendPasswordResetEmail,
-  updateEmail,
-  updatePassword,
-  updateUserAccountData,
-} from './accounts'
+import { createUser, login, sendPasswordResetEmail, updateUserAccountData } from './accounts'
+import { updateEmail, updatePassword } from './changeAccount'
+import { deleteAccount } from './deleteAccount'
 import { describeFailure } from './failures'
 import { handleLogout } from './signOut'
 

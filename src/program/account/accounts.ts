@@ -4,25 +4,17 @@ import {
   auth,
   createUserWithEmailAndPassword,
   db,
-  deleteUser,
   doc,
-  EmailAuthProvider,
-  reauthenticateWithCredential,
   sendEmailVerification,
   sendPasswordResetEmail as sendReset,
   setDoc,
   signInWithEmailAndPassword,
   Timestamp,
-  updateEmail as changeEmail,
-  updatePassword as changePassword,
-  verifyBeforeUpdateEmail,
-  type User,
 } from '#/state/firebase/client'
 import type { UserProfile } from '#/state/profileTypes'
 import { settleWrite } from '#/state/settleWrite'
 import type { AppThunk } from '#/state/store'
-import { accountNotFound, describeFailure, wrongLogin } from './failures'
-import { forgetUser } from './signOut'
+import { describeFailure, wrongLogin } from './failures'
 
 // None of these rejects: a failure comes back as a record whose message the user can read.
 // They are plain actions, without types of their own, so that no password ever travels through the store.
@@ -100,49 +92,3 @@ export const sendPasswordResetEmail =
       return describeFailure(error, 'sendPasswordResetEmail')
     }
   }
-
-/** Changes the signed-in account once its owner has proved himself by his password. */
-async function withPassword<Result>(
-  password: string,
-  change: (user: User) => Promise<Result>,
-): Promise<Result | ErrorMessage> {
-  const user = auth.currentUser
-  if (!user?.email) return accountNotFound()
-  try {
-    await reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password))
-    return await change(user)
-  } catch (error) {
-    return describeFailure(error, 'changeAccount')
-  }
-}
-
-/** "verify": the address changes when the user follows the link in a mail that went to the new one. Tell him so. */
-export const updateEmail =
-  (values: {
-    currentPassword: string
-    newEmail: string
-  }): AppThunk<Promise<ErrorMessage | 'verify' | void>> =>
-  async () =>
-    withPassword(values.currentPassword, async user => {
-      try {
-        await changeEmail(user, values.newEmail)
-      } catch (error) {
-        if ((error as { code?: string }).code !== 'auth/operation-not-allowed') throw error
-        await verifyBeforeUpdateEmail(user, values.newEmail)
-        return 'verify'
-      }
-    })
-
-export const updatePassword =
-  (values: { currentPassword: string; newPassword: string }): AppThunk<Promise<ErrorMessage | void>> =>
-  async () =>
-    withPassword(values.currentPassword, user => changePassword(user, values.newPassword))
-
-/** The back end removes everything that the user has stored, together with the account. */
-export const deleteAccount =
-  ({ password }: { password: string }): AppThunk<Promise<ErrorMessage | void>> =>
-  async dispatch =>
-    withPassword(password, async user => {
-      await deleteUser(user)
-      await dispatch(forgetUser())
-    })

@@ -54,3 +54,12 @@ export function describeFailure(error: unknown, doing: keyof typeof texts): Erro
   const known: Texts = texts[doing]
   return createError(known[code] ?? (readableMessage(message) || 'Something went wrong. Please try again.'))
 }
+
+const endings = ['auth/user-token-expired', 'auth/user-not-found', 'auth/user-disabled']
+
+const codeOf = (error: unknown) => (error as { code?: string }).code ?? ''
+
+/** Whether the sign-in service has ended the session, and not just failed to answer. */
+export const isEndOfSession = (error: unknown) => endings.includes(codeOf(error))
+
+export const isWithoutAnswer = (error: unknown) => codeOf(error) === 'auth/network-request-failed'

@@ -33,7 +33,7 @@ export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
   await attempt('saved state', () => persistor.purge())
 }
 
-const leaveSupportChat = () => void attempt('support chat', () => services.supportChat.logout())
+export const leaveSupportChat = () => void attempt('support chat', () => services.supportChat.logout())
 
 /** Signs out. Never fails. Changes that have not been sent yet stay on the device until the user signs in again. */
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -45,12 +45,6 @@ export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getS
   await attempt('sign out', () => signOut(auth))
   await dispatch(forgetUser())
   if (day) await dispatch(fetchTrainingDay({ week: day.week, day: dayNumberOf(day), unSet: true }))
-}
-
-/** What the older account screen does before it deletes the account. */
-export const handleDeleteAccount = (): AppThunk<Promise<void>> => async dispatch => {
-  leaveSupportChat()
-  await dispatch(forgetUser())
 }
 
 /** For the buttons: signs out and goes back to the device's own appearance. */

@@ -1,14 +1,13 @@
 import { View } from 'react-native'
-import { expo } from '../../../app.json'
 import { useSignOut } from '#/program/account/signOut'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
 import { spacing } from '#/theme/spacing'
-import { BodyText3 } from '#/theme/Text'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
+import { AppVersion } from '../account/AppVersion'
 
 const reportBug = () =>
   void services.supportChat.openComposer('').catch((error: unknown) => logError(error, 'support chat'))
@@ -27,9 +26,7 @@ export function OtherOptionsMenu() {
           Sign Out
         </MenuItem>
       </Menu>
-      <BodyText3 semanticColor="onSurfaceVariant" textAlign="center">
-        Version {expo.version}
-      </BodyText3>
+      <AppVersion />
     </View>
   )
 }

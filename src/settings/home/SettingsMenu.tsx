@@ -3,11 +3,11 @@ import { openScreen } from '#/navigation/openScreen'
 import { selectProgram, selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
-import { BodyText1 } from '#/theme/Text'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
+import { EmailValue } from '../account/EmailValue'
 
 type Page = 'TrainingPreferenceScreen' | 'NutritionScreen' | 'AccountScreen' | 'AboutScreen'
 
@@ -20,7 +20,6 @@ export function SettingsMenu() {
     state => selectProgram(state).programDetails2?.userNutritionData?.dailyCalorieTarget,
   )
   const hasNutrition = useTypedSelector(state => !!selectProgram(state).programDetails2)
-  const email = useTypedSelector(state => state.firebase.auth.email)
   return (
     <Menu>
       <MenuItem
@@ -51,18 +50,7 @@ export function SettingsMenu() {
           <Separator />
         </>
       )}
-      <MenuItem
-        leftComponent="user"
-        rightComponent={
-          <MenuTextWithChevronRight>
-            {/* As an element it breaks its line: an address that is cut off can't be checked. */}
-            <BodyText1 semanticColor="onSurfaceVariant" textAlign="right" style={{ flexShrink: 1 }}>
-              {email}
-            </BodyText1>
-          </MenuTextWithChevronRight>
-        }
-        onPress={open('AccountScreen')}
-      >
+      <MenuItem leftComponent="user" rightComponent={<EmailValue />} onPress={open('AccountScreen')}>
         Account
       </MenuItem>
       <Separator />

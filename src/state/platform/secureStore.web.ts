@@ -1,4 +1,4 @@
-import { deviceStorage } from '#/state/platform/deviceStorage'
+import { deviceStorage } from './deviceStorage'
 
 /** A page has no safe place for secrets: passwords are left to the browser, which offers to keep them. */
 export const secureStore = {

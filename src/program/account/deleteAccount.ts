@@ -1,0 +1,73 @@
+import { createError, type ErrorMessage } from '#/state/errors'
+import { auth, deleteUser, reload, signOut, type User } from '#/state/firebase/client'
+import type { AppThunk } from '#/state/store'
+import { wait } from '#/state/wait'
+import { isEndOfSession, isWithoutAnswer } from './failures'
+import { updateRememberedSignIn } from './rememberedSignIn'
+import { forgetUser, leaveSupportChat } from './signOut'
+import { withPassword } from './withPassword'
+
+const QUESTIONS = 5
+const PAUSE = 2000
+
+/** Whose deletion was asked for without an answer. */
+let unanswered: string | undefined
+
+/** Whether the account is gone; undefined while nobody answers. */
+async function isGone(user: User): Promise<boolean | undefined> {
+  for (let question = 0; question < QUESTIONS; question++) {
+    if (question) await wait(PAUSE)
+    try {
+      await reload(user)
+      return false
+    } catch (error) {
+      if (isEndOfSession(error)) return true
+    }
+  }
+  return undefined
+}
+
+const uncertain = () =>
+  createError(
+    'The connection was lost, so we don’t know yet whether your account has been deleted. Please check your connection and try again.',
+  )
+
+async function removeAccount(user: User): Promise<ErrorMessage | void> {
+  try {
+    await deleteUser(user)
+  } catch (error) {
+    if (!isWithoutAnswer(error)) throw error
+    unanswered = user.uid
+    const gone = await isGone(user)
+    if (gone === undefined) return uncertain()
+    if (!gone) throw error
+  }
+}
+
+async function removeWithPassword(password: string) {
+  const user = auth.currentUser
+  // A password can't be checked any more where the last attempt has succeeded.
+  if (user && unanswered === user.uid && (await isGone(user))) return
+  return withPassword(password, removeAccount)
+}
+
+let running: Promise<ErrorMessage | void> | undefined
+
+/**
+ * The back end removes everything that the user has stored, together with the account. Then he is forgotten here, too. A
+ * second call joins the one that runs.
+ */
+export const deleteAccount =
+  ({ password }: { password: string }): AppThunk<Promise<ErrorMessage | void>> =>
+  dispatch => {
+    async function leave() {
+      const address = auth.currentUser?.email
+      const failure = await removeWithPassword(password)
+      if (failure) return failure
+      if (auth.currentUser) await signOut(auth)
+      leaveSupportChat()
+      if (address) await updateRememberedSignIn(address, null)
+      await dispatch(forgetUser())
+    }
+    return (running ??= leave().finally(() => (running = undefined)))
+  }

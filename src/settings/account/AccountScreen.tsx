@@ -1,0 +1,52 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useState } from 'react'
+import { refreshSession } from '#/auth/refreshSession'
+import type { SettingsRoutes } from '#/navigation/routes'
+import { useAppDispatch } from '#/state/store'
+import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
+import { Menu } from '#/ui/menus/Menu'
+import { MenuItem } from '#/ui/menus/MenuItem'
+import { Separator } from '#/ui/menus/Separator'
+import { SettingsScreen } from '#/ui/settings/SettingsScreen'
+import { DeleteAccountDialog } from './DeleteAccountDialog'
+import { EmailValue } from './EmailValue'
+
+/** What a lifter signs in with, and the way to leave for good. */
+export default function AccountScreen({
+  navigation,
+}: NativeStackScreenProps<SettingsRoutes, 'AccountScreen'>) {
+  const dispatch = useAppDispatch()
+  const [isLeaving, setLeaving] = useState(false)
+  useEffect(() => void dispatch(refreshSession()), [dispatch])
+  return (
+    <SettingsScreen>
+      <Menu>
+        <MenuItem
+          leftComponent="email"
+          rightComponent={<EmailValue />}
+          onPress={() => navigation.navigate('UpdateEmailScreen')}
+        >
+          Email
+        </MenuItem>
+        <Separator />
+        <MenuItem
+          leftComponent="shield-check"
+          rightComponent={<ChevronRightForMenuItem />}
+          onPress={() => navigation.navigate('ChangePasswordScreen')}
+        >
+          Change Password
+        </MenuItem>
+        <Separator />
+        <MenuItem
+          leftComponent="user-cross"
+          leftComponentColor="error"
+          semanticColor="error"
+          onPress={() => setLeaving(true)}
+        >
+          Delete Account
+        </MenuItem>
+      </Menu>
+      <DeleteAccountDialog isVisible={isLeaving} onClose={() => setLeaving(false)} />
+    </SettingsScreen>
+  )
+}
