@@ -23,8 +23,8 @@ export function FlowPager({ pages, activePage, renderPage }: FlowPagerProps) {
             key={page}
             style={[
               StyleSheet.absoluteFill,
-              glide,
               {
+                ...glide,
                 pointerEvents: isActive ? 'auto' : 'none',
                 opacity: isActive ? 1 : 0,
                 transform: [{ translateX: offset }],
