@@ -14,7 +14,7 @@ export const titledScreens: {
   NutritionScreen: ['Nutrition', () => import('#/settings/NutritionScreen')],
   TrainingPreferenceScreen: ['Training', () => import('#/settings/TrainingPreferenceScreen')],
   MyProgramScreen: ['My Program', () => import('#/customization/program/MyProgramScreen')],
-  BarLoadWarmupsScreen: ['Bar Load Warmups'],
+  BarLoadWarmupsScreen: ['Bar Load Warmups', () => import('#/settings/barLoad/BarLoadWarmupsScreen')],
   UpdateTrainingPreferencesScreen: [
     'Training Split',
     () => import('#/customization/older/UpdateTrainingPreferencesScreen'),

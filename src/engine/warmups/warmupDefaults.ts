@@ -19,6 +19,9 @@ export const defaultWeightPerCollar = 0
 
 export const defaultBarWeight = (units: string | null | undefined): number => (units === 'kg' ? 20 : 45)
 
+/** What the smallest plates can balance: bars and collars have any weight in these steps. */
+export const smallestStep = (units: WeightUnit): number => (units === 'kg' ? 0.25 : 0.5)
+
 /** 0 for "lb", 1 for "kg", -1 for anything else. */
 export const warmupWeightUnitsToIndex = (units: string | null | undefined): number =>
   WEIGHT_UNIT_DATA.findIndex(unit => unit === units)

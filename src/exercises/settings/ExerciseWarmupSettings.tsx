@@ -1,5 +1,6 @@
 import { defaultWarmupValues } from '#/engine/warmups/warmupDefaults'
 import type { WarmupStyle } from '#/model/exerciseTypes'
+import type { IconName } from '#/theme/icons/icons'
 import { Menu } from '#/ui/menus/Menu'
 import { OptionRow } from '#/ui/menus/OptionRow'
 import type { Option } from '#/ui/menus/OptionSheet'
@@ -38,45 +39,60 @@ export function warmupTypeIndexFromStyle(style: string | undefined): number {
 }
 
 /** How the lifter warms up for one exercise. */
-export const ExerciseWarmupSettings = ({ exercise }: ExerciseProps) => (
-  <Menu title="WARMUP SETTINGS" subtitle="Modify how you warm up for this exercise in specific.">
-    <ExerciseWarmupStyle exercise={exercise} />
-    <Separator />
-    <ExerciseMaxWarmupReps exercise={exercise} />
-  </Menu>
+export function ExerciseWarmupSettings({ exercise }: ExerciseProps) {
+  const change = useChange(exercise)
+  return (
+    <Menu title="WARMUP SETTINGS" subtitle="Modify how you warm up for this exercise in specific.">
+      <WarmupStyleRow warmupStyle={exercise.warmupStyle} onChange={warmupStyle => change({ warmupStyle })} />
+      <Separator />
+      <MaxWarmupRepsRow
+        maxWarmupReps={exercise.maxWarmupReps}
+        onChange={maxWarmupReps => change({ maxWarmupReps })}
+      />
+    </Menu>
+  )
+}
+
+interface WarmupStyleRowProps {
+  icon?: IconName
+  warmupStyle: string | undefined
+  onChange: (style: WarmupStyle) => void
+}
+
+export const WarmupStyleRow = ({ icon, warmupStyle, onChange }: WarmupStyleRowProps) => (
+  <OptionRow
+    icon={icon}
+    label="Warmup Style"
+    title="Choose warmup style"
+    options={warmupTypes}
+    selectedIndex={warmupTypeIndexFromStyle(warmupStyle)}
+    onSelectedIndexChange={index => onChange(warmupTypes[index]!.style)}
+  />
 )
 
-function ExerciseWarmupStyle({ exercise }: ExerciseProps) {
-  const change = useChange(exercise)
-  return (
-    <OptionRow
-      label="Warmup Style"
-      title="Choose warmup style"
-      options={warmupTypes}
-      selectedIndex={warmupTypeIndexFromStyle(exercise.warmupStyle)}
-      onSelectedIndexChange={index => change({ warmupStyle: warmupTypes[index]!.style })}
-    />
-  )
+const defaultReps = defaultWarmupValues.maxWarmupReps
+
+interface MaxWarmupRepsRowProps {
+  icon?: IconName
+  maxWarmupReps: number | undefined
+  onChange: (reps: number) => void
 }
 
-function ExerciseMaxWarmupReps({ exercise }: ExerciseProps) {
-  const change = useChange(exercise)
-  const defaultValue = defaultWarmupValues.maxWarmupReps
-  return (
-    <NumericValueRow
-      label="Max Warmup Reps"
-      header={{
-        title: 'Update max warmup reps',
-        subtitle: 'Adjust this number to shift your early warmups to be more or less total reps per set',
-      }}
-      textInput={{
-        label: 'Maximum Warmup Reps',
-        value: exercise.maxWarmupReps ?? defaultValue,
-        defaultValue,
-        affix: 'reps',
-        validationMessage: 'Must be a valid rep (positive integer)',
-      }}
-      saveButton={{ text: 'Save Warmup Reps', onSave: value => change({ maxWarmupReps: value }) }}
-    />
-  )
-}
+export const MaxWarmupRepsRow = ({ icon, maxWarmupReps = defaultReps, onChange }: MaxWarmupRepsRowProps) => (
+  <NumericValueRow
+    icon={icon}
+    label="Max Warmup Reps"
+    header={{
+      title: 'Update max warmup reps',
+      subtitle: 'Adjust this number to shift your early warmups to be more or less total reps per set',
+    }}
+    textInput={{
+      label: 'Maximum Warmup Reps',
+      value: maxWarmupReps,
+      defaultValue: defaultReps,
+      affix: 'reps',
+      validationMessage: 'Must be a valid rep (positive integer)',
+    }}
+    saveButton={{ text: 'Save Warmup Reps', onSave: onChange }}
+  />
+)

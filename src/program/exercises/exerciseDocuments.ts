@@ -48,7 +48,9 @@ export const getExercises = createAsyncThunk<string, readonly string[] | null | 
 
 /** The weight unit of the lifter's new exercises. */
 export function selectWeightUnit(state: RootState): WeightUnit {
-  const units = state.firebase.profile.units ?? selectProgram(state).programDetails?.userBioData?.unitsIndex
+  const { profile } = state.firebase
+  const units =
+    profile.warmups?.units ?? profile.units ?? selectProgram(state).programDetails?.userBioData?.unitsIndex
   return units === 1 || units === 'kg' ? 'kg' : 'lb'
 }
 

@@ -1,13 +1,9 @@
+import { defaultSpecialtyPlates } from '#/engine/warmups/warmupDefaults'
+import { logError } from '#/state/errors'
 import { updateProfile, useProfile } from '#/state/profile'
-import type { UserProfile } from '#/state/profileTypes'
 import { useTypedSelector } from '#/state/store'
 
-const defaultSpecialtyPlates: UserProfile['specialtyPlates'] = {
-  '100 lb': '0',
-  '55 lb': '0',
-  '35 lb': '0',
-  '50 kg': '0',
-}
+export type SpecialtyPlate = keyof typeof defaultSpecialtyPlates
 
 /** How many pairs of each special plate the lifter owns. */
 export function useSpecialtyPlates() {
@@ -17,5 +13,10 @@ export function useSpecialtyPlates() {
     isLoaded,
     specialtyPlates,
     createDefaultValues: () => updateProfile({ specialtyPlates: defaultSpecialtyPlates }),
+    /** The other counts stay as they are, also what another device has just made of them. */
+    updateSpecialtyPlates: (plate: SpecialtyPlate, count: string) =>
+      void updateProfile({ specialtyPlates: { [plate]: count } }).catch((error: unknown) =>
+        logError(error, 'specialty plates'),
+      ),
   }
 }

@@ -1,10 +1,12 @@
 import { useRef } from 'react'
+import type { IconName } from '#/theme/icons/icons'
 import type { SheetHandle } from '../platform/Sheet'
 import { MenuItem } from './MenuItem'
 import { MenuTextWithChevronRight } from './MenuTextWithChevronRight'
 import { OptionSheet, type OptionSheetProps } from './OptionSheet'
 
 interface OptionRowProps extends Omit<OptionSheetProps, 'ref'> {
+  icon?: IconName
   label: string
   /** What the row shows; by default the chosen option's title. */
   value?: string
@@ -13,6 +15,7 @@ interface OptionRowProps extends Omit<OptionSheetProps, 'ref'> {
 
 /** A menu's row that shows the chosen option and opens the others. */
 export function OptionRow({
+  icon,
   label,
   value,
   closesOnChoice = false,
@@ -23,6 +26,7 @@ export function OptionRow({
   return (
     <>
       <MenuItem
+        leftComponent={icon}
         rightComponent={
           <MenuTextWithChevronRight onPress={() => sheet.current?.expand()}>
             {value ?? options.options[options.selectedIndex]?.title}

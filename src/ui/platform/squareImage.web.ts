@@ -1,6 +1,8 @@
 import { launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker'
 
 const LARGEST_SIDE = 1024
+/** Of a picture that goes into a document: it is saved and sent with every change of that one. */
+const DOCUMENT_SIDE = 400
 const QUALITY = 0.5
 
 /** The browser hands over the file as it is, so its middle is cut out here. */
@@ -17,7 +19,7 @@ export async function pickSquareImage(
 async function cutSquare(file: File, base64: boolean): Promise<ImagePickerAsset> {
   const picture = await createImageBitmap(file)
   const cut = Math.min(picture.width, picture.height)
-  const side = Math.min(cut, LARGEST_SIDE)
+  const side = Math.min(cut, base64 ? DOCUMENT_SIDE : LARGEST_SIDE)
   const canvas = Object.assign(document.createElement('canvas'), { width: side, height: side })
   const left = (picture.width - cut) / 2
   const top = (picture.height - cut) / 2

@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
+import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
+import { updateProfile } from '#/state/profile'
+import { mirror, Store } from '#/state/store'
+import { signUpLifter, stateWhere } from '#/state/testing'
+import { changeWeightUnit } from './changeWeightUnit'
+import { updateExercise } from './exerciseSettings'
+
+test('a lifter who changes his unit takes along the exercises that have had it, also without connection', async () => {
+  const home = `users/${await signUpLifter()}`
+  const exercises = {
+    SQ0: { units: 'lb', barWeight: 55, weightPerCollar: 5, weightIncrement: 10 },
+    BN0: { units: 'lb', barWeight: 45, max: { amount: 300, units: 'lb' } },
+    DL0: { units: 'kg', barWeight: 25, weightIncrement: 1 }, // set apart
+  }
+  await adminDb.write([
+    { path: home, merge: { units: 0, warmups: { units: 'lb', maxWarmupReps: 8 } } },
+    ...Object.entries(exercises).map(([exerciseShortcode, fields]) => ({
+      path: `${home}/exercises/${exerciseShortcode}`,
+      set: { exerciseShortcode, ...fields },
+    })),
+  ])
+  mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
+  await stateWhere(({ firestore }) => firestore.answered.allExercises)
+  await stateWhere(({ firebase }) => firebase.profile.warmups)
+
+  await disableNetwork(db)
+  expect(await Store.dispatch(changeWeightUnit('kg'))).toBe(true)
+  void updateProfile({ warmups: { maxWarmupReps: 12 } })
+  await stateWhere(({ firebase }) => firebase.profile.warmups?.maxWarmupReps === 12)
+  await Store.dispatch(updateExercise('TR300', {})) // his next exercise
+  await enableNetwork(db)
+  await waitForPendingWrites(db)
+
+  expect(await adminDb.get(home)).toMatchObject({ units: 0, warmups: { units: 'kg', maxWarmupReps: 12 } })
+  const exercise = (code: string) => adminDb.get(`${home}/exercises/${code}`)
+  expect(await exercise('SQ0')).toEqual({
+    exerciseShortcode: 'SQ0',
+    units: 'kg',
+    barWeight: 25,
+    weightPerCollar: 2.25,
+  })
+  expect(await exercise('BN0')).toEqual({
+    exerciseShortcode: 'BN0',
+    units: 'kg',
+    max: { amount: 300, units: 'lb' },
+  })
+  expect(await exercise('DL0')).toEqual({ exerciseShortcode: 'DL0', ...exercises.DL0 })
+  expect(await exercise('TR300')).toMatchObject({ units: 'kg' })
+
+  // A second press right after the first one.
+  void Store.dispatch(changeWeightUnit('lb'))
+  await Store.dispatch(changeWeightUnit('kg'))
+  await waitForPendingWrites(db)
+  expect(await exercise('SQ0')).toMatchObject({ units: 'kg', barWeight: 25 })
+})
