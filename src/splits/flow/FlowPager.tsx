@@ -1,6 +1,6 @@
 import { Activity, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { clipped } from '#/ui/layout/clipped'
 import type { FlowPage } from './pages'
 
@@ -41,8 +41,8 @@ export function FlowPager({ pages, activePage, renderPage }: FlowPagerProps) {
 
 const DISTANCE = 48
 
-const glide: CSSTransitionProperties = {
-  transitionProperty: ['opacity', 'transform'],
+const glide = {
+  transitionProperty: ['opacity' as const, 'transform' as const],
   transitionDuration: 200,
 }
 
