@@ -11,7 +11,7 @@ import { setSelectedIndividualExerciseIndex, type IntervalKey } from '../slice'
 import { selectExerciseRecord } from '../state/profileAnalytics'
 import { useAnalytics } from '../state/useAnalytics'
 import { EXERCISE_TABS } from './exerciseTabs'
-import { Dropdown } from './tabs/Dropdown'
+import { Dropdown } from '../kit/Dropdown'
 
 interface ContentProps {
   intervalKey: IntervalKey

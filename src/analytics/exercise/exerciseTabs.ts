@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import type { IconName } from '#/theme/icons/icons'
-import { BestsContent } from './BestsContent'
+import { BestsContent } from './bests/BestsContent'
 import { IntensityContent } from './tabs/IntensityContent'
 import type { TabContentProps } from './tabs/TabContentProps'
 import { TrendsContent } from './tabs/TrendsContent'

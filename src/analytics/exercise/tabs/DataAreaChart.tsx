@@ -2,7 +2,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { AreaChart } from '../../kit/charts/AreaChart'
 import { YAxisDescriptionLabels } from '../../kit/charts/Chart'
 import type { AnalyticsInterval, ChartPoint } from '../../kit/periods'
-import { ChartSpace } from './ChartSpace'
+import { ChartSpace } from '../../kit/ChartSpace'
 import type { ScaleLevel } from './intensityScale'
 
 export interface ChartDomain {

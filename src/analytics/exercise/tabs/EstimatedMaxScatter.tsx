@@ -6,8 +6,8 @@ import type { AreaPlot } from '../../kit/charts/AreaChart'
 import { ScatterChart } from '../../kit/charts/ScatterChart'
 import type { AnalyticsInterval, ChartPoint } from '../../kit/periods'
 import { getChartDomain } from './chartDomain'
-import { ChartSpace } from './ChartSpace'
-import { SheetValue } from './SheetValue'
+import { ChartSpace } from '../../kit/ChartSpace'
+import { SheetValue } from '../../kit/SheetValue'
 import { fitTrendLine } from './trendsData'
 
 interface EstimatedMaxScatterProps {

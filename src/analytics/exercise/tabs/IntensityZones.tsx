@@ -1,8 +1,8 @@
 import { useAppTheme } from '#/theme/appTheme'
 import { HorizontalBarChart } from '../../kit/charts/HorizontalBarChart'
 import type { IntensityZone } from './intensityData'
-import { TextCard } from './TextCard'
-import { TitledSection } from './TitledSection'
+import { TextCard } from '../../kit/TextCard'
+import { TitledSection } from '../../kit/TitledSection'
 
 export function IntensityZones({ data }: { data: readonly IntensityZone[] }) {
   const { colors } = useAppTheme()

@@ -2,7 +2,7 @@ import { Section } from '../../kit/blocks'
 import type { AnalyticsInterval, ChartPoint } from '../../kit/periods'
 import { DataAreaChart, type ChartDomain } from './DataAreaChart'
 import { getScaleLabel, type ScaleLevel } from './intensityScale'
-import { SheetValue } from './SheetValue'
+import { SheetValue } from '../../kit/SheetValue'
 
 interface RelativeIntensityChartProps extends ChartDomain {
   intervalSelectedIndex: AnalyticsInterval

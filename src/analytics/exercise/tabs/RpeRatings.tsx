@@ -1,7 +1,7 @@
 import { BodyText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { RatingScaleTable, type RatingItem } from './RatingScaleTable'
-import { TitledSection } from './TitledSection'
+import { TitledSection } from '../../kit/TitledSection'
 
 const RATINGS: readonly RatingItem[] = [
   { range: '5>', description: 'Very easy, light practice', color: '#6066F6', RIR: '5+' },

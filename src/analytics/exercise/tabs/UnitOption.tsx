@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/buttons/Touchable'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { DEFAULT_HIT_SLOP } from '#/ui/hitSlop'
 import { Row } from '#/ui/layout/Row'
-import { TitledSection } from './TitledSection'
+import { TitledSection } from '../../kit/TitledSection'
 import { useProfileUnitSelectionPreference } from './useProfileUnitSelectionPreference'
 
 const UNITS = ['Pounds (lbs)', 'Kilograms (kgs)']

@@ -2,8 +2,8 @@ import type { WeightUnit } from '#/model/exerciseTypes'
 import { useAppTheme } from '#/theme/appTheme'
 import { HorizontalBarChart } from '../../kit/charts/HorizontalBarChart'
 import { calculateVolumeTrend } from '../../kit/periods'
-import { TextCard } from './TextCard'
-import { TitledSection } from './TitledSection'
+import { TextCard } from '../../kit/TextCard'
+import { TitledSection } from '../../kit/TitledSection'
 
 interface OneMonthComparisonChartProps {
   comparisonTimeFrame: string

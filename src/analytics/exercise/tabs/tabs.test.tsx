@@ -9,8 +9,8 @@ import {
   formatRepLoadDateDataWithHeaviestDescriptionAndSets,
   groupByRep,
   mergeActualAndEstimated,
-} from './repRecords'
-import { RMSection } from './RMSection'
+} from '../bests/repRecords'
+import { RMSection } from '../bests/RMSection'
 import { VolumeContent } from './VolumeContent'
 
 const set = (weightKG: number, daysAgo: number) => {

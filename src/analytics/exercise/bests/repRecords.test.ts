@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { LoggedRecord } from './loggedRecords'
+import type { LoggedRecord } from '../tabs/loggedRecords'
 import {
   createRepsMaxIndex,
   formatRepLoadDateData,

@@ -1,9 +1,9 @@
-import type { SetRecord } from '../history/exerciseRecords'
-import { RegularContent } from '../kit/blocks'
-import { getTimeAgoDate, timeFrames } from '../kit/periods'
-import { useInterval } from '../kit/useInterval'
+import type { SetRecord } from '../../history/exerciseRecords'
+import { RegularContent } from '../../kit/blocks'
+import { getTimeAgoDate, timeFrames } from '../../kit/periods'
+import { useInterval } from '../../kit/useInterval'
 import { Ostrel } from './Ostrel'
-import { BestsHeader } from './tabs/BestsHeader'
+import { BestsHeader } from './BestsHeader'
 import {
   createRepsMaxIndex,
   formatRepLoadDateDataWithHeaviestDescriptionAndSets,
@@ -14,9 +14,9 @@ import {
   mergeActualAndEstimated,
   splitLoad,
   type TopThreeEntry,
-} from './tabs/repRecords'
-import { RepPRs } from './tabs/RepPRs'
-import type { TabContentProps } from './tabs/TabContentProps'
+} from './repRecords'
+import { RepPRs } from './RepPRs'
+import type { TabContentProps } from '../tabs/TabContentProps'
 
 /** Sets of one day with the same weight are one record. */
 const withoutRepeated = (entries: readonly TopThreeEntry[]) =>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { HeaderText4 } from '#/theme/Text'
-import { Section } from '../../kit/blocks'
+import { Section } from './blocks'
 
 export const TitledSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <Section>

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
-import { EmptyChartData } from '../../kit/blocks'
-import { CHART_WIDTH } from '../../kit/charts/chartWidth'
-import { getChartDimensions } from '../../kit/charts/dimensions'
-import type { ChartPoint } from '../../kit/periods'
+import { EmptyChartData } from './blocks'
+import { CHART_WIDTH } from './charts/chartWidth'
+import { getChartDimensions } from './charts/dimensions'
+import type { ChartPoint } from './periods'
 
 interface ChartSpaceProps {
   data: readonly ChartPoint[]

@@ -5,7 +5,7 @@ import type { IntervalKey } from '../../slice'
 import { RecordTable } from './RecordTable'
 import { RepPRBottomSheet } from './RepPRBottomSheet'
 import type { MergedRepMaxes, RepRecordRow } from './repRecords'
-import { TitledSection } from './TitledSection'
+import { TitledSection } from '../../kit/TitledSection'
 
 interface RepPRsProps {
   exercise: ExerciseAnalyticsRecord | undefined

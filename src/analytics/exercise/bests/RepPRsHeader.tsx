@@ -1,9 +1,9 @@
 import { ButtonTinyText } from '#/theme/Text'
 import { ChoiceMenu } from '#/programming/blockPreferences/ChoiceMenu'
 import { Row } from '#/ui/layout/Row'
-import { Dropdown } from './Dropdown'
+import { Dropdown } from '../../kit/Dropdown'
 import { REP_COUNTS } from './repRecords'
-import { SheetValue } from './SheetValue'
+import { SheetValue } from '../../kit/SheetValue'
 
 interface RepPRsHeaderProps {
   value?: string

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SFProRounded } from '#/theme/fonts'
-import { SuffixText, ValueDescriptionText, ValueText } from '../../kit/SheetTexts'
+import { SuffixText, ValueDescriptionText, ValueText } from './SheetTexts'
 
 interface SheetValueProps {
   /** Absent: "-". */

@@ -1,7 +1,7 @@
 import { Section } from '../../kit/blocks'
-import { TopThreeCard } from '../TopThreeCard'
+import { TopThreeCard } from './TopThreeCard'
 import type { TopThreeEntry } from './repRecords'
-import { SheetValue } from './SheetValue'
+import { SheetValue } from '../../kit/SheetValue'
 
 interface BestsHeaderProps {
   /** The heaviest load; absent without one. */

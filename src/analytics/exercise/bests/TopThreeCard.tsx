@@ -6,7 +6,7 @@ import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { LinearGradient } from '#/ui/layout/LinearGradient'
 import { Row } from '#/ui/layout/Row'
-import { EmptyChartData } from '../kit/blocks'
+import { EmptyChartData } from '../../kit/blocks'
 
 export interface MedalEntry {
   /** "142.5 kg" */

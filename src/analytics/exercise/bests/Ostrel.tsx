@@ -1,6 +1,6 @@
-import { Section } from '../kit/blocks'
-import type { TopThreeEntry } from './tabs/repRecords'
-import { SheetValue } from './tabs/SheetValue'
+import { Section } from '../../kit/blocks'
+import type { TopThreeEntry } from './repRecords'
+import { SheetValue } from '../../kit/SheetValue'
 import { TopThreeCard } from './TopThreeCard'
 
 interface OstrelProps {

@@ -5,7 +5,7 @@ import { Button } from '#/ui/buttons/Button'
 import { Row } from '#/ui/layout/Row'
 import { Section } from '../../kit/blocks'
 import type { AnalyticsInterval } from '../../kit/periods'
-import { getPeriodStart } from './loggedRecords'
+import { getPeriodStart } from '../tabs/loggedRecords'
 import { RecordTable } from './RecordTable'
 import { formatRepLoadDateData, nameRepMax, type MergedRepMaxes, type RepRecordRow } from './repRecords'
 

@@ -1,6 +1,6 @@
 import { convertExactly } from '#/engine/loadUnits'
 import { formatMonthAndTwoDigitDay, parseIsoDay } from '#/model/dates'
-import { getWeightIn, type LoggedRecord } from './loggedRecords'
+import { getWeightIn, type LoggedRecord } from '../tabs/loggedRecords'
 
 /** Sets of one day that are alike count as one record. */
 export interface GroupedRecord extends LoggedRecord {
