@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import { createLifter, PASSWORD } from './lifter'
-import { openPhone, type Page } from './phone'
+import { eventually, openPhone, type Page } from './phone'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 
@@ -18,6 +18,30 @@ async function give(page: Page, password: string) {
   await field.press('Enter')
 }
 
+/** All that the page's storages hold, as text. */
+const readDevice = (page: Page) =>
+  page.evaluate(async () => {
+    const answer = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result)
+        request.onerror = () => reject(request.error)
+      })
+    const texts = [JSON.stringify(localStorage)]
+    for (const { name } of await indexedDB.databases()) {
+      const database = await answer(indexedDB.open(name!))
+      for (const store of Array.from(database.objectStoreNames)) {
+        const records = database.transaction(store).objectStore(store)
+        texts.push(
+          name!,
+          store,
+          JSON.stringify([await answer(records.getAllKeys()), await answer(records.getAll())]),
+        )
+      }
+      database.close()
+    }
+    return texts.join('\n')
+  })
+
 const countDays = async (home: string) => (await adminDb.list(`${home}/programDays`)).length
 
 test('a lifter who deletes his account leaves nothing behind, and another one loses nothing', async () => {
@@ -27,6 +51,8 @@ test('a lifter who deletes his account leaves nothing behind, and another one lo
     openPhone({ path: '/sign-in' }),
   ])
   await Promise.all([page, tablet].map(device => signIn(device, lifter.email)))
+  const uid = lifter.home.replace('users/', '')
+  await eventually(async () => expect(await readDevice(page)).toMatch(`${uid}/programDays`))
   await press(page, 'Settings')
   await page.getByRole('button', { name: /^Account/ }).click()
 
@@ -45,5 +71,9 @@ test('a lifter who deletes his account leaves nothing behind, and another one lo
   expect(await adminDb.get(lifter.home)).toBeUndefined()
   expect(await countDays(lifter.home)).toBe(0)
   expect(await countDays(other.home)).toBe(days)
+  await eventually(
+    async () => expect(await readDevice(page)).not.toMatch(new RegExp(`${uid}|${lifter.email}`)),
+    10,
+  )
   expect(problems).toEqual([])
 })

@@ -1,8 +1,10 @@
+import { clearIfOrdered, expectChangesOf } from './databaseCopy'
 import { logError } from './errors'
 import { auth, onAuthStateChanged } from './firebase/client'
 import { PROFILE } from './mirror/documents'
 import { restoredLater } from './mirror/slice'
 import { restoreLater } from './persistence'
+import { noteOpenTab } from './platform/onlyTab'
 import { authChanged } from './session'
 import { signOutAction } from './signOut'
 import { mirror, Store } from './store'
@@ -25,6 +27,7 @@ export function startSession(): () => void {
         },
       ),
     )
+    if (user) expectChangesOf(user.uid).catch(logError)
     mirror.follow(user?.uid ?? null)
     closeProfile = user ? mirror.listen({ path: `users/${user.uid}`, storeAs: PROFILE }) : () => {}
   })
@@ -41,6 +44,8 @@ export function startSessionLater(): () => void {
   async function start() {
     // A storage that doesn't answer must not hold the session.
     const results = await Promise.race([restoreLater(), wait(4000)]).catch(logError)
+    await Promise.race([clearIfOrdered(), wait(4000)]).catch(logError)
+    noteOpenTab()
     if (isOver) return
     if (results) Store.dispatch(restoredLater(results))
     stop = startSession()

@@ -1,10 +1,13 @@
+import { dropSetsOf } from '../day/setJournal'
+import { noChangesOf, orderClearing } from '#/state/databaseCopy'
 import { createError, type ErrorMessage } from '#/state/errors'
 import { auth, deleteUser, reload, signOut, type User } from '#/state/firebase/client'
+import { restartApp } from '#/state/platform/restart'
 import type { AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
 import { isEndOfSession, isWithoutAnswer } from './failures'
 import { updateRememberedSignIn } from './rememberedSignIn'
-import { forgetUser, leaveSupportChat } from './signOut'
+import { attempt, forgetUser, leaveSupportChat } from './signOut'
 import { withPassword } from './withPassword'
 
 const QUESTIONS = 5
@@ -51,6 +54,13 @@ async function removeWithPassword(password: string) {
   return withPassword(password, removeAccount)
 }
 
+/** What outlasts a sign-out. The database's copy can be cleared only when the app starts. */
+async function clearTraces(uid: string) {
+  await Promise.all([dropSetsOf(uid), noChangesOf(uid)])
+  await orderClearing()
+  await restartApp()
+}
+
 let running: Promise<ErrorMessage | void> | undefined
 
 /**
@@ -61,13 +71,14 @@ export const deleteAccount =
   ({ password }: { password: string }): AppThunk<Promise<ErrorMessage | void>> =>
   dispatch => {
     async function leave() {
-      const address = auth.currentUser?.email
+      const { uid, email } = auth.currentUser ?? {}
       const failure = await removeWithPassword(password)
       if (failure) return failure
       if (auth.currentUser) await signOut(auth)
       leaveSupportChat()
-      if (address) await updateRememberedSignIn(address, null)
+      if (email) await updateRememberedSignIn(email, null)
       await dispatch(forgetUser())
+      if (uid) await attempt('traces', () => clearTraces(uid))
     }
     return (running ??= leave().finally(() => (running = undefined)))
   }

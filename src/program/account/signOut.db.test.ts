@@ -14,7 +14,23 @@ import {
 } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { PASSWORD, signUpLifter } from '#/state/testing'
-import { handleLogout } from './signOut'
+import { signOutSafely } from './signOut'
+
+// jsdom draws no dialogs.
+HTMLDialogElement.prototype.showModal = () => {}
+HTMLDialogElement.prototype.close = () => {}
+
+/** Signs out, and answers the question about what would stay behind. */
+async function leave(answer: 'Stay' | 'Sign Out') {
+  const hasLeft = Store.dispatch(signOutSafely())
+  const findButton = () =>
+    Array.from(document.querySelectorAll<HTMLButtonElement>('[role=alertdialog] button')).find(
+      button => button.textContent === answer,
+    )
+  await expect.poll(findButton).toBeTruthy()
+  findButton()!.click()
+  return hasLeft
+}
 
 test('sets logged without connection just before signing out arrive when the lifter is back', async () => {
   const home = await startProgram()
@@ -24,7 +40,9 @@ test('sets logged without connection just before signing out arrive when the lif
   const place = { isAccessory: false, lift, currentWeek: 1, currentDay: 1, isMaxTest: false }
   await disableNetwork(db)
   const logged = [1, 2].map(setIndex => Store.dispatch(postPerformance({ ...place, setIndex, performance })))
-  await Store.dispatch(handleLogout())
+  expect(await leave('Stay')).toBe(false)
+  expect(auth.currentUser).toBeTruthy()
+  expect(await leave('Sign Out')).toBe(true)
   expect(await Promise.all(logged)).toEqual([true, true])
 
   await enableNetwork(db)
@@ -37,4 +55,10 @@ test('sets logged without connection just before signing out arrive when the lif
   expect(day!.fields.performances).toMatchObject([
     { lift: { performance: { 1: performance, 2: performance } } },
   ])
+})
+
+test('who has nothing left to send signs out without a question', async () => {
+  await startProgram()
+  expect(await Store.dispatch(signOutSafely())).toBe(true)
+  expect(auth.currentUser).toBeNull()
 })

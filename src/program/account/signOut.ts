@@ -5,16 +5,24 @@ import { unsetExercises } from '../exercises/exerciseDocuments'
 import { fetchTrainingDay } from '../documents/listeners'
 import { dayNumberOf } from '../day/openDay'
 import { logError } from '#/state/errors'
-import { auth, signOut } from '#/state/firebase/client'
+import { noChangesOf } from '#/state/databaseCopy'
+import { auth, db, signOut, waitForPendingWrites } from '#/state/firebase/client'
+import { showAlert } from '#/state/platform/alert'
 import { storage } from '#/state/platform/storage'
+import { getUid } from '#/state/profile'
 import { services } from '#/state/services'
 import { signOutAction } from '#/state/signOut'
+import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { clearUserProgram } from '#/state/slices/userProgram'
-import { mirror, persistor, useAppDispatch, type AppThunk } from '#/state/store'
+import { mirror, persistor, useAppDispatch, type AppDispatch, type AppThunk } from '#/state/store'
+import { wait } from '#/state/wait'
 import { ThemeContext } from '#/theme/useThemeState'
 
+const SOON = 300
+const LONGEST_WAIT = 3000
+
 /** Runs every step, whatever becomes of the others. */
-async function attempt(name: string, step: () => unknown) {
+export async function attempt(name: string, step: () => unknown) {
   try {
     await step()
   } catch (error) {
@@ -35,16 +43,61 @@ export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
 
 export const leaveSupportChat = () => void attempt('support chat', () => services.supportChat.logout())
 
+/** Whether the server has all that the user has changed, or gets it in this time. */
+const isAllSent = (milliseconds: number): Promise<boolean> =>
+  Promise.race([
+    inTurn(async () => {}) // a set that he logged a moment ago is still on its way to the database
+      .then(() => waitForPendingWrites(db))
+      .then(() => true),
+    wait(milliseconds).then(() => false),
+  ]).catch(() => false)
+
 /** Signs out. Never fails. Changes that have not been sent yet stay on the device until the user signs in again. */
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const day = getState().firestore.ordered.dayInfo?.[0]
   leaveSupportChat()
   // A set that he logged a moment ago is still his.
   await inTurn(async () => {})
+  const uid = getUid()
+  if (uid && (await isAllSent(SOON))) await attempt('unsent changes', () => noChangesOf(uid))
   // Before all else: the screens go at once, and nobody sees them being emptied.
   await attempt('sign out', () => signOut(auth))
   await dispatch(forgetUser())
   if (day) await dispatch(fetchTrainingDay({ week: day.week, day: dayNumberOf(day), unSet: true }))
+}
+
+async function sendRest(dispatch: AppDispatch) {
+  dispatch(showLoading('Sending your last changes...'))
+  const isSent = await isAllSent(LONGEST_WAIT)
+  dispatch(hideLoading())
+  return isSent
+}
+
+async function leavesChangesBehind() {
+  const pressed = await showAlert(
+    'Changes not sent yet',
+    'Some of your last changes are only on this device. They stay here and are sent when you sign in on it again. Until then your other devices don’t have them.',
+    [
+      { text: 'Stay', style: 'cancel' },
+      { text: 'Sign Out', style: 'destructive' },
+    ],
+  )
+  return pressed === 1
+}
+
+let isLeaving = false
+
+/** Signs out, but not without a question while changes would stay behind. Returns whether he has left. */
+export const signOutSafely = (): AppThunk<Promise<boolean>> => async dispatch => {
+  if (isLeaving) return false
+  isLeaving = true
+  try {
+    const isSafe = (await isAllSent(SOON)) || (await sendRest(dispatch)) || (await leavesChangesBehind())
+    if (isSafe) await dispatch(handleLogout())
+    return isSafe
+  } finally {
+    isLeaving = false
+  }
 }
 
 /** For the buttons: signs out and goes back to the device's own appearance. */
@@ -52,7 +105,6 @@ export function useSignOut(): () => Promise<void> {
   const dispatch = useAppDispatch()
   const { updateThemeState } = use(ThemeContext)
   return async () => {
-    await dispatch(handleLogout())
-    updateThemeState('system')
+    if (await dispatch(signOutSafely())) updateThemeState('system')
   }
 }

@@ -20,3 +20,8 @@ export async function readKeptSets(uid: string): Promise<SetChange[]> {
     .map(([, text]) => withTimestamps(JSON.parse(text)) as SetChange)
     .sort((a, b) => a.time - b.time)
 }
+
+export async function dropSetsOf(uid: string): Promise<void> {
+  const records = await deviceStorage.getAll(journalOf(uid))
+  await Promise.all(records.map(([key]) => deviceStorage.removeItem(key)))
+}

@@ -3,7 +3,11 @@
 import { getApp } from '@react-native-firebase/app'
 import { connectAuthEmulator, getAuth } from '@react-native-firebase/auth'
 import type { DocumentData, DocumentSnapshot } from '@react-native-firebase/firestore'
-import { connectFirestoreEmulator, initializeFirestore } from '@react-native-firebase/firestore'
+import {
+  clearIndexedDbPersistence,
+  connectFirestoreEmulator,
+  initializeFirestore,
+} from '@react-native-firebase/firestore'
 import { connectFunctionsEmulator, getFunctions } from '@react-native-firebase/functions'
 import {
   FUNCTIONS_REGION,
@@ -89,3 +93,6 @@ if (USE_FIREBASE_AUTH_EMULATOR) connectAuthEmulator(auth, `http://${localHost}:$
 
 /** A document's fields; a server time that is still to come is there as an estimate. */
 export const fieldsOf = (snapshot: DocumentSnapshot): DocumentData | undefined => snapshot.data()
+
+/** Only before the database is first used. */
+export const clearCache = (): Promise<void> => clearIndexedDbPersistence(db)

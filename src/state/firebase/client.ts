@@ -2,6 +2,7 @@ import { initializeApp } from 'firebase/app'
 import { connectAuthEmulator, getAuth } from 'firebase/auth'
 import type { DocumentData, DocumentSnapshot } from 'firebase/firestore'
 import {
+  clearIndexedDbPersistence,
   connectFirestoreEmulator,
   initializeFirestore,
   memoryLocalCache,
@@ -102,3 +103,10 @@ if (USE_FIREBASE_AUTH_EMULATOR)
 /** A document's fields; a server time that is still to come is there as an estimate. */
 export const fieldsOf = (snapshot: DocumentSnapshot): DocumentData | undefined =>
   snapshot.data({ serverTimestamps: 'estimate' })
+
+/** Only before the database is first used, and while no other tab uses it. */
+export async function clearCache(): Promise<void> {
+  await clearIndexedDbPersistence(db)
+  // By these its tabs tell each other who has changed what.
+  for (const key of Object.keys(localStorage)) if (key.startsWith('firestore_')) localStorage.removeItem(key)
+}
