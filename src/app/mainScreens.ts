@@ -73,7 +73,7 @@ export const mainScreens: MainScreens = {
   UpdateTrainingStack: ['card'],
   'Modify Meet Date': ['card'],
 
-  CopyProgram: ['card'],
+  CopyProgram: ['card', () => import('#/settings/copy/CopyProgram')],
 
   AutoTimerPickerScreen: ['modal', () => import('#/workout/timer/AutoTimerPickerScreen')],
   PerformanceScreen: ['modal', () => import('#/workout/logging/PerformanceScreen')],

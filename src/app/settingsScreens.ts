@@ -20,7 +20,7 @@ export const titledScreens: {
     () => import('#/customization/older/UpdateTrainingPreferencesScreen'),
   ],
   TrainingEngineScreen: ['Training Engine', () => import('#/customization/program/TrainingEngineScreen')],
-  CopyProgramScreen: ['Copy Program'],
+  CopyProgramScreen: ['Copy Program', () => import('#/settings/copy/CopyProgramScreen')],
   AccountScreen: ['Account', () => import('#/settings/account/AccountScreen')],
   UpdateEmailScreen: ['Update Email', () => import('#/settings/account/UpdateEmailScreen')],
   ChangePasswordScreen: ['Change Password', () => import('#/settings/account/ChangePasswordScreen')],

@@ -41,9 +41,18 @@ export const localPorts = globalThis.BACKEND_PORTS ?? {
   food: 5002,
 }
 
+const cloudFunctions = `https://${FUNCTIONS_REGION}-${projectId}.cloudfunctions.net`
+
+/** Where administrators get the export of a program from, without a slash at the end. */
+export const EXPORT_ADDRESS =
+  process.env.EXPO_PUBLIC_EXPORT_ADDRESS ||
+  (USE_FIREBASE_FUNCTIONS_EMULATOR
+    ? `http://${localHost}:${localPorts.functions}/${projectId}/${FUNCTIONS_REGION}`
+    : cloudFunctions)
+
 const foodAddress = USE_FIREBASE_FUNCTIONS_EMULATOR
   ? `http://${localHost}:${localPorts.food}/v2`
-  : `https://${FUNCTIONS_REGION}-${projectId}.cloudfunctions.net/food/v2`
+  : `${cloudFunctions}/food/v2`
 
 /** The search service for foods. The back end adds its own key and id, so that nobody can read them out of the app. */
 export const foodService = {

@@ -1,0 +1,69 @@
+import { Formik } from 'formik'
+import { TextInput } from 'react-native-paper'
+import { object, string } from 'yup'
+import { useProfile } from '#/state/profile'
+import { useAppDispatch } from '#/state/store'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { Button } from '#/ui/buttons/Button'
+import { INVALID_EMAIL, REQUIRED } from '#/ui/forms/validationMessages'
+import { MaterialInput } from '#/ui/inputs/MaterialInput'
+import { Column } from '#/ui/layout/Column'
+import { SettingsScreen } from '#/ui/settings/SettingsScreen'
+import { copyProgram, importToEmulator } from './copyProgram'
+
+const actions = { 'Copy User Program': copyProgram, 'Copy to Emulator': importToEmulator }
+
+const initialValues = { email: '', action: 'Copy User Program' as keyof typeof actions }
+const schema = object({ email: string().trim().required(REQUIRED).email(INVALID_EMAIL) })
+
+/** Lets an administrator replace his own program by a copy of another user's. */
+export default function CopyProgramScreen() {
+  const dispatch = useAppDispatch()
+  const { role } = useProfile()
+  if (role !== 'admin') return <SettingsScreen />
+  return (
+    <SettingsScreen>
+      <Formik
+        initialValues={initialValues}
+        validationSchema={schema}
+        onSubmit={async ({ email, action }) => {
+          await dispatch(actions[action]({ userToCopy: email.trim() }))
+        }}
+      >
+        {({ values, errors, touched, handleChange, handleBlur, setFieldValue, submitForm }) => {
+          const submit = async (action: keyof typeof actions) => {
+            await setFieldValue('action', action)
+            await submitForm()
+          }
+          return (
+            <Column alignItems="stretch" gap="m">
+              <MaterialInput
+                mode="outlined"
+                label="User's Email"
+                left={
+                  <TextInput.Icon tabIndex={-1} icon={({ size }) => <SvgIcon type="email" size={size} />} />
+                }
+                inputMode="email"
+                autoCorrect={false}
+                autoCapitalize="none"
+                autoComplete="email"
+                value={values.email}
+                errorMessage={touched.email ? errors.email : undefined}
+                onChangeText={handleChange('email')}
+                onBlur={handleBlur('email')}
+                returnKeyType="send"
+                onSubmitEditing={() => void submit('Copy User Program')}
+              />
+              <Button variant="primary" size="large" onPress={() => void submit('Copy User Program')}>
+                Copy User Program
+              </Button>
+              <Button variant="outlined" size="large" onPress={() => void submit('Copy to Emulator')}>
+                Copy to Emulator
+              </Button>
+            </Column>
+          )
+        }}
+      </Formik>
+    </SettingsScreen>
+  )
+}
