@@ -94,6 +94,12 @@ export async function logNextSet(page: Page, lift: string, weight?: string) {
   await page.getByText('Performance', { exact: true }).waitFor({ state: 'detached' })
 }
 
+/** From any tab to where blocks and training splits are set up. */
+export async function openProgramDesign(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  for (const name of ['Settings', /^Training/, 'Program Design']) await press(page, name)
+}
+
 /** Ends the last week of a block, which is trained, and leaves all about the next one as it is. */
 export async function enterNextBlock(page: Page) {
   const pressIn = (step: number, name: string) =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createProgram, enterNextBlock, signIn } from './lifter'
+import { createProgram, enterNextBlock, openProgramDesign, signIn } from './lifter'
 import { openPhone } from './phone'
 import { heading } from './questions'
 
@@ -17,15 +17,9 @@ test('without signal a lifter swaps a weekday and raises his back work, and his 
   await page.clock.install({ time: program.start.getTime() + (7 * LAST_WEEK - 0.5) * DAY })
   await page.reload()
   const press = (name: string) => page.getByRole('button', { name }).first().click()
-  const openDesign = async () => {
-    await page.getByRole('tab', { name: 'Profile' }).click()
-    await press('Settings')
-    await press('Training')
-    await press('Program Design')
-  }
 
   await signIn(page, program.email)
-  await openDesign()
+  await openProgramDesign(page)
   line.cut()
   await press('Customize Hypertrophy')
   const sheet = page.getByRole('dialog')

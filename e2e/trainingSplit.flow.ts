@@ -3,7 +3,7 @@ import { adminDb } from '../backend/testing/admin'
 import { processTrainingStructure } from '#/engine/split/trainingStructure'
 import type { CustomTrainingSplit, ProgramDetails } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
-import { answers, createLifter, createProgram, enterNextBlock, signIn } from './lifter'
+import { answers, createLifter, createProgram, enterNextBlock, openProgramDesign, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 import { answer, choose as chooseAnswers, heading } from './questions'
 
@@ -19,15 +19,9 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
     await page.getByRole('radio', { name: choice, exact: true }).click()
     await page.getByRole('dialog').waitFor({ state: 'detached' })
   }
-  const openProgramDesign = async () => {
-    await page.getByRole('tab', { name: 'Profile' }).click()
-    await press('Settings')
-    await press(/^Training/)
-    await press('Program Design')
-  }
 
   await signIn(page, email)
-  await openProgramDesign()
+  await openProgramDesign(page)
   line.cut()
   await press('Design Training Split')
   await page.getByLabel('Program Name').fill('Vol. 2 ')
@@ -66,7 +60,7 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   await page.getByText('Current Training Cycle').waitFor()
 
   await page.reload()
-  await openProgramDesign()
+  await openProgramDesign(page)
   await page.getByText('Vol. 2', { exact: true }).first().waitFor()
   line.restore()
   await eventually(async () => {
@@ -158,10 +152,7 @@ test('a lifter shapes a copy of his split by hand, swaps it in and deletes the o
     await page.getByRole('menuitem', { name: option }).click()
   }
   await signIn(page, program.email)
-  await page.getByRole('tab', { name: 'Profile' }).click()
-  await press('Settings')
-  await press('Training')
-  await press('Program Design')
+  await openProgramDesign(page)
 
   await choose('Mine', 'Duplicate Training Split')
   await page.getByLabel('Program Name').fill('Mine')
@@ -171,6 +162,13 @@ test('a lifter shapes a copy of his split by hand, swaps it in and deletes the o
   await press('Edit')
   const boxOf = async (bar: string) => (await page.getByRole('img', { name: bar }).boundingBox())!
   await page.getByText('Sample Week').waitFor()
+  // A thumb that scrolls the page over the week deletes nothing, although the trash lies that way.
+  const thumb = await page.context().newCDPSession(page)
+  for (const yDistance of [-150, 300]) {
+    const { x, y } = await boxOf('Squat 1, Monday')
+    const gesture = { x: x + 20, y: y + 20, yDistance, gestureSourceType: 'touch' } as const
+    await thumb.send('Input.synthesizeScrollGesture', gesture)
+  }
   const [from, to] = [await boxOf('Squat 1, Monday'), await boxOf('Squat 2, Friday')]
   await page.mouse.move(from.x + 20, from.y + 20)
   await page.mouse.down()

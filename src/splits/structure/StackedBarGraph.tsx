@@ -3,6 +3,7 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
+import { useSteadyPage } from '#/ui/platform/useSteadyPage'
 import { Bar } from './Bar'
 import { DashedBar, DeleteSection } from './DragGuides'
 import { addContainer, arrangeContainers, deleteContainer } from './edits'
@@ -32,7 +33,8 @@ function Week({ days, withNewButtons }: { days: StackedBarDay[]; withNewButtons:
   const items = transformData(days)
   const deleteSide = withNewButtons ? 'bottom' : 'top'
   const grid = useWeekGrid(items, days.length, deleteSide)
-  const { getHeight, positions } = grid
+  const { getHeight, positions, heldId } = grid
+  useSteadyPage(() => heldId.get() !== '')
   const area = useAnimatedStyle(() => ({ height: withTiming(getHeight(positions.get()), { duration: 300 }) }))
   const strip = <DeleteSection grid={grid} style={{ height: DELETE_HEIGHT[deleteSide] }} />
   return (
@@ -91,7 +93,7 @@ function DraggableBar({ bar, day, grid, columns }: DraggableBarProps) {
     onDelete: others => saveEditedStructure(deleteContainer(container, positionsToCombinedContainer(others))),
   })
   return (
-    <GestureDetector gesture={gesture} touchAction="none">
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View style={[styles.item, style]}>
         <Bar bar={bar} day={day} width={grid.barWidth} columns={columns} />
       </Animated.View>

@@ -36,7 +36,14 @@ interface BarDragCallbacks<Cell extends GridCell> {
   onDelete: (positions: GridPositions<Cell>) => void
 }
 
-/** Lets a finger take a bar to another cell, or to the delete strip. Not held, the bar glides to where its cell is. */
+/** How long a finger rests on a bar before it takes it along in any direction. */
+const HOLD_MS = 200
+const SIDE_STEP = 8
+
+/**
+ * Lets a finger take a bar to another cell, or to the delete strip. Not held, the bar glides to where its cell is. Bars can
+ * fill a small screen: a finger that goes straight up or down at once scrolls the page, and deletes nothing.
+ */
 export function useBarDrag<Cell extends GridCell>(
   id: string,
   { positions, heldId, isNearDeleteIcon, toPlace, toCell, isOverDelete, getDeletePlace }: BarGrid<Cell>,
@@ -67,40 +74,43 @@ export function useBarDrag<Cell extends GridCell>(
     if (heldId.get() === id) heldId.set('')
   }
 
-  const gesture = Gesture.Pan()
-    .minDistance(0)
-    .onStart(() => {
-      isActive.set(true)
-      heldId.set(id)
-      start.set({ x: translateX.get(), y: translateY.get() })
-      scale.set(withTiming(1.1))
-    })
-    .onUpdate(({ translationX, translationY }) => {
-      const place = { x: start.get().x + translationX, y: start.get().y + translationY }
-      translateX.set(place.x)
-      translateY.set(place.y)
-      isNearDeleteIcon.set(isOverDelete(place, isNearDeleteIcon.get()))
-      const moved = moveBar(positions.get(), id, toCell(place))
-      if (moved) positions.set(moved)
-    })
-    .onFinalize(() => {
-      if (!isActive.get()) return
-      const isDeleted = isNearDeleteIcon.get()
-      isNearDeleteIcon.set(false)
-      const { x, y } = isDeleted ? getDeletePlace() : toPlace(positions.get()[id])
-      scale.set(withTiming(isDeleted ? 0 : 1))
-      translateX.set(withTiming(x))
-      translateY.set(
-        withTiming(y, undefined, isFinished => {
-          if (!isFinished) return // taken up again
-          finish()
-          if (!isDeleted) return scheduleOnRN(onDrop, positions.get())
-          const { [id]: _deleted, ...others } = positions.get()
-          positions.set(others)
-          scheduleOnRN(onDelete, others)
-        }),
-      )
-    })
+  const createPan = () =>
+    Gesture.Pan()
+      .onStart(() => {
+        isActive.set(true)
+        heldId.set(id)
+        start.set({ x: translateX.get(), y: translateY.get() })
+        scale.set(withTiming(1.1))
+      })
+      .onUpdate(({ translationX, translationY }) => {
+        const place = { x: start.get().x + translationX, y: start.get().y + translationY }
+        translateX.set(place.x)
+        translateY.set(place.y)
+        isNearDeleteIcon.set(isOverDelete(place, isNearDeleteIcon.get()))
+        const moved = moveBar(positions.get(), id, toCell(place))
+        if (moved) positions.set(moved)
+      })
+      .onEnd(() => {
+        const isDeleted = isNearDeleteIcon.get()
+        isNearDeleteIcon.set(false)
+        const { x, y } = isDeleted ? getDeletePlace() : toPlace(positions.get()[id])
+        scale.set(withTiming(isDeleted ? 0 : 1))
+        translateX.set(withTiming(x))
+        translateY.set(
+          withTiming(y, undefined, isFinished => {
+            if (!isFinished) return // taken up again
+            finish()
+            if (!isDeleted) return scheduleOnRN(onDrop, positions.get())
+            const { [id]: _deleted, ...others } = positions.get()
+            positions.set(others)
+            scheduleOnRN(onDelete, others)
+          }),
+        )
+      })
+  const gesture = Gesture.Race(
+    createPan().activateAfterLongPress(HOLD_MS),
+    createPan().activeOffsetX([-SIDE_STEP, SIDE_STEP]).failOffsetY([-SIDE_STEP, SIDE_STEP]),
+  )
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: translateX.get() }, { translateY: translateY.get() }, { scale: scale.get() }],

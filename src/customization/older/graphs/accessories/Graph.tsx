@@ -9,6 +9,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
 import { DragHandle } from '#/ui/lists/DragHandle'
+import { useSteadyPage } from '#/ui/platform/useSteadyPage'
 import {
   addAccessory,
   decodePositions,
@@ -28,7 +29,8 @@ interface GraphProps {
 /** The week's accessories: dragged to other days or to the trash, and added below each day. */
 export function Graph({ items, trainingDays, onChange }: GraphProps) {
   const grid = useAccessoryGrid(items)
-  const { getHeight, positions, barWidth, barHeight } = grid
+  const { getHeight, positions, heldId, barWidth, barHeight } = grid
+  useSteadyPage(() => heldId.get() !== '')
   const area = useAnimatedStyle(() => ({ height: withTiming(getHeight(positions.get()), { duration: 300 }) }))
   const save = (changed: AccessoryPositions) => onChange(decodePositions(changed, trainingDays))
   return (
@@ -72,7 +74,7 @@ function Bar({ id, code, grid, onChange }: BarProps) {
   const { colors } = useAppTheme()
   const { gesture, style } = useBarDrag(id, grid, { onDrop: onChange, onDelete: onChange })
   return (
-    <GestureDetector gesture={gesture} touchAction="none">
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View style={[styles.item, style]}>
         <View
           accessible
