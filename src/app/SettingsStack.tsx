@@ -4,18 +4,17 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SettingsHeader } from '#/ui/settings/SettingsHeader'
 import { lazyScreen, type LoadScreen } from './lazyScreen'
 import { mainScreens } from './mainScreens'
-import { Placeholder } from './Placeholder'
 import { loadProgramDesign, splitScreens, titledScreens } from './settingsScreens'
 
 const Stack = createNativeStackNavigator<SettingsRoutes>()
 
 // Which parameters a screen takes is checked where the tables are written.
-const toComponent = (load: unknown) => (load ? lazyScreen(load as LoadScreen<object>) : Placeholder)
+const toComponent = (load: unknown) => lazyScreen(load as LoadScreen<object>)
 
 const screens: { name: keyof SettingsRoutes; title?: string; component: ReturnType<typeof toComponent> }[] = [
   ...Object.entries(titledScreens).map(([name, [title, load]]) => ({
     name: name as keyof SettingsRoutes,
-    title: load && title, // the placeholder has a header of its own
+    title,
     component: toComponent(load),
   })),
   { name: 'MesocyclesHomeScreen', component: toComponent(loadProgramDesign) },

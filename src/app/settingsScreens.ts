@@ -4,11 +4,11 @@ import type { LoadScreen } from './lazyScreen'
 
 type OwnRoutes = Exclude<keyof SettingsRoutes, keyof MainRoutes>
 
-/** Pages with the settings' own header, under its title. A page without a screen shows the placeholder. */
+/** Pages with the settings' own header, under its title. */
 export const titledScreens: {
   [Name in Exclude<OwnRoutes, 'MesocyclesHomeScreen'>]: [
     title: string,
-    load?: LoadScreen<NativeStackScreenProps<SettingsRoutes, Name>>,
+    load: LoadScreen<NativeStackScreenProps<SettingsRoutes, Name>>,
   ]
 } = {
   NutritionScreen: ['Nutrition', () => import('#/settings/NutritionScreen')],
