@@ -46,7 +46,7 @@ test('without connection, a lifter of the older engine shapes his strength block
   await press('Quadriceps')
   await press('Restore Default')
   await press('Add an accessory on saturday')
-  await press('Shoulders')
+  await page.getByRole('button', { name: 'Shoulders' }).dblclick()
   await page.getByRole('button', { name: 'Restore Default' }).waitFor()
   await page.reload()
 
@@ -67,5 +67,5 @@ test('without connection, a lifter of the older engine shapes his strength block
   const days = await Promise.all([1, 2, 3, 4].map(day => program.readDay(currentWeek, day)))
   const movements = days.map(day => day!.mainLifts!.map(({ exercise }) => exercise.movement))
   expect(movements.filter(lifts => lifts.includes('SQ'))).toHaveLength(3)
-  expect(days[3]!.accLifts!.at(-1)!.exercise.movement).toBe('SH')
+  expect(days[3]!.accLifts!.slice(-2).map(({ exercise }) => exercise.movement)).toEqual(['BI', 'SH'])
 })

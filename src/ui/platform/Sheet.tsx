@@ -15,7 +15,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { ModalLayer } from './ModalLayer'
 import { useScreen } from './screen'
 import { closedSheet, sheetStep, type SheetEvent } from './sheetPhases'
@@ -86,14 +86,14 @@ export function Sheet({
 }: SheetProps) {
   const modal = useRef<BottomSheetModal>(null)
   const state = useRef(closedSheet)
-  const [isShown, setShown] = useState(false)
+  const [{ phase, isWanted }, setShown] = useState(closedSheet)
   const isFocused = useIsFocusedScreen()
   const { height } = useScreen()
 
   const handle = (event: SheetEvent) => {
     const [next, command] = sheetStep(state.current, event)
     state.current = next
-    setShown(next.phase !== 'closed')
+    setShown(next)
     if (event === 'disappeared') onClose?.()
     if (command) modal.current?.[command]()
   }
@@ -115,8 +115,10 @@ export function Sheet({
   }, [isOpen])
 
   const Layer = useStableComponent(({ children: sheet }: { children?: ReactNode }) => (
-    <ModalLayer isOpen={isShown && isFocused} aria-label={name} onClose={close}>
+    <ModalLayer isOpen={phase !== 'closed' && isFocused} aria-label={name} onClose={close}>
       {sheet}
+      {/* Catches the second of two quick taps, which would choose once more in a sheet that leaves. */}
+      {phase !== 'closed' && !isWanted && <View style={StyleSheet.absoluteFill} />}
     </ModalLayer>
   ))
   const Backdrop = useStableComponent((props: BottomSheetBackdropProps) => (
