@@ -8,7 +8,7 @@ import { wait } from '#/state/wait'
 import { isEndOfSession, isWithoutAnswer } from './failures'
 import { updateRememberedSignIn } from './rememberedSignIn'
 import { attempt, forgetUser, leaveSupportChat } from './signOut'
-import { withPassword } from './withPassword'
+import { inTime, withPassword } from './withPassword'
 
 const QUESTIONS = 5
 const PAUSE = 2000
@@ -21,7 +21,7 @@ async function isGone(user: User): Promise<boolean | undefined> {
   for (let question = 0; question < QUESTIONS; question++) {
     if (question) await wait(PAUSE)
     try {
-      await reload(user)
+      await inTime(reload(user), PAUSE)
       return false
     } catch (error) {
       if (isEndOfSession(error)) return true

@@ -6,7 +6,11 @@ import { accountNotFound, describeFailure } from './failures'
 const LONGEST_WAIT = 10_000
 
 /** A line that connects but doesn't answer counts as none, so that the user soon knows. */
-const silence = () => wait(LONGEST_WAIT).then(() => Promise.reject({ code: 'auth/network-request-failed' }))
+export const inTime = <Result>(answer: Promise<Result>, milliseconds = LONGEST_WAIT): Promise<Result> =>
+  Promise.race([
+    answer,
+    wait(milliseconds).then(() => Promise.reject({ code: 'auth/network-request-failed' })),
+  ])
 
 /** Changes the signed-in account once its owner has proved himself by his password. */
 export async function withPassword<Result>(
@@ -18,7 +22,7 @@ export async function withPassword<Result>(
   const address = user.email
   try {
     const credential = EmailAuthProvider.credential(address, password)
-    await Promise.race([reauthenticateWithCredential(user, credential), silence()])
+    await inTime(reauthenticateWithCredential(user, credential))
     return await change(user, address)
   } catch (error) {
     return describeFailure(error, 'changeAccount')

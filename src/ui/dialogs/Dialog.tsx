@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BlurLayer } from '../platform/BlurLayer'
@@ -27,7 +27,8 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}
       />
-      <View style={styles.centre}>
+      {/* Android makes the window itself smaller. */}
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.centre}>
         <View
           style={[
             styles.box,
@@ -41,7 +42,7 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
         >
           {children}
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </ModalWindow>
   )
 }
