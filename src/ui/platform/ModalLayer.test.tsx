@@ -52,11 +52,13 @@ test('the focus stays in what lies on top, and comes back to where it was, even 
 
 test("a browser's back button closes the layer on top and leaves the page as it is", async () => {
   const [close, leave] = [vi.fn(), vi.fn()]
-  const goBack = () =>
+  const goBack = (isDone: () => void) =>
     act(async () => {
       history.back()
-      await new Promise(resolve => setTimeout(resolve, 50))
+      await vi.waitFor(isDone, 5000)
     })
+  const expectCalls = (...counts: number[]) =>
+    expect([close, leave].map(({ mock }) => mock.calls.length)).toEqual(counts)
   history.replaceState({ id: 'first' }, '')
   history.pushState({ id: 'second' }, '')
   window.addEventListener('popstate', leave)
@@ -64,10 +66,10 @@ test("a browser's back button closes the layer on top and leaves the page as it 
 
   const redraw = await draw(<ModalLayer onClose={close} />)
   await new Promise(resolve => setTimeout(resolve, 350))
-  await goBack()
-  expect([close, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
-  expect(history.state).toEqual({ id: 'second' })
+  await goBack(() => {
+    expectCalls(1, 0)
+    expect(history.state).toEqual({ id: 'second' })
+  })
   await redraw(null)
-  await goBack()
-  expect([close, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+  await goBack(() => expectCalls(1, 1))
 })
