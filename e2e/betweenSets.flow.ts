@@ -64,6 +64,7 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   await press('Protocols')
   await button('Expand').waitFor()
   await page.getByRole('button', { name: 'Expand' }).nth(1).click()
+  await page.waitForTimeout(800) // until the numbers rest
   await page.getByRole('slider', { name: 'REPS' }).getByText('9', { exact: true }).click()
   await button(/^Set 2, 9 reps/).waitFor()
 

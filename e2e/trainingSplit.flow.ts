@@ -186,6 +186,7 @@ test('a lifter shapes a copy of his split by hand, swaps it in and deletes the o
   await page.getByText('Unable to Delete Microcycle').waitFor()
   await press('OK')
   await choose('Strength', 'Revert to System Settings')
+  await page.getByText('Assigned to Strength Blocks').waitFor({ state: 'detached' })
   await choose('Mine', 'Delete Training Split')
   await press('Delete')
   await page.getByRole('button', { name: 'Options of Mine' }).waitFor({ state: 'detached' })

@@ -1,19 +1,22 @@
-// Runs every check, side by side. `npm test -- types lint` runs only those.
+// Runs the checks side by side, the flows behind the rules. `npm test -- types lint` runs only those.
 import { buildWebApp, findBrowser, installPackages, localSettings, runQuietly } from './lib.mjs'
 
 installPackages()
+
+let rules
 
 const checks = {
   types: () => runQuietly('tsc', ['-p', '.', '--noEmit']),
   'types on phones': () => runQuietly('tsc', ['-p', 'tsconfig.native.json', '--noEmit']),
   lint: () => runQuietly('eslint', ['.', '--max-warnings=0']),
   format: () => runQuietly('prettier', ['--check', '.']),
-  'rules and operations': () => runQuietly('vitest', ['run']),
+  'rules and operations': () => (rules = runQuietly('vitest', ['run'])),
   'native projects': () => runQuietly('tsx', ['scripts/checkNative.mjs']),
   lifters: () => runQuietly('tsx', ['backend/simulation/run.ts']),
   flows: async () => {
     const browser = findBrowser()
     await buildWebApp(localSettings) // never a project that `.env` names
+    await rules // together they would make the browser so slow that flows run into their time limits
     const args = ['run', '--config', 'e2e/vitest.config.mts']
     return runQuietly('vitest', args, { TOVRIN_BROWSER: browser ?? '' })
   },
