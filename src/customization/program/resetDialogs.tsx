@@ -3,7 +3,7 @@ import { updateQuestionnaireFullReset } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramDialog'
 
-// No page of the settings opens these; /development does.
+// No page opens these yet.
 
 /** A program as for a lifter who has just signed up. */
 export function FreshStartDialog(props: ProgramDialogProps) {
