@@ -5,7 +5,7 @@ import type { MainRoutes } from '#/navigation/routes'
 import { lazyScreen, type LoadScreen } from './lazyScreen'
 import { mainScreens } from './mainScreens'
 import { Placeholder } from './Placeholder'
-import { ScreenLayout } from './ScreenLayout'
+import { ScreenLayout } from '#/navigation/ScreenLayout'
 import { BottomTab } from './tabs/BottomTab'
 
 const Stack = createNativeStackNavigator<MainRoutes>()

@@ -10,7 +10,7 @@ import { selectRootRoute } from './gate'
 import { rememberLaunchGround } from './launchPicture'
 import { lazyScreen } from './lazyScreen'
 import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
-import { ScreenLayout } from './ScreenLayout'
+import { ScreenLayout } from '#/navigation/ScreenLayout'
 
 const MainStack = createNativeStackNavigator<RootRoutes>()
 

@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { QuestionnaireStep } from '#/onboarding/flows'
 import { DoubleTapShield } from '#/questions/DoubleTapShield'
-import { ScreenLayout } from '../ScreenLayout'
+import { ScreenLayout } from '#/navigation/ScreenLayout'
 import { questionScreens } from './questionScreens'
 
 const Stack = createNativeStackNavigator<ParamListBase>()

@@ -1,20 +1,19 @@
 import { BLOCK_TITLES, BLOCKS_BY_LETTER, type BlockName } from '#/data/blockNames'
-import { useStyledTheme } from '#/theme/styledTheme'
+import { blockColors } from '#/theme/formTheme'
 
 /** What every screen paints the blocks of a program with. */
-export function useBlockColors() {
-  const { oldColors } = useStyledTheme()
-  return {
-    bridgeOn: oldColors.skyBlue,
-    hypertrophyON: oldColors.navBlue,
-    strengthOn: oldColors.appBluePurple,
-    peakingOn: oldColors.appPink,
-    inactiveBar: oldColors.tertiary,
-    readinessOn: oldColors.navBlue,
-  }
+const colors = {
+  bridgeOn: blockColors['block-color-bridge'],
+  hypertrophyON: blockColors['block-color-hypertrophy'],
+  strengthOn: blockColors['block-color-strength'],
+  peakingOn: blockColors['block-color-peaking'],
+  inactiveBar: blockColors['block-color-inactive'],
+  readinessOn: blockColors['block-color-readiness'],
 }
 
-type BlockColor = keyof ReturnType<typeof useBlockColors>
+export const useBlockColors = () => colors
+
+type BlockColor = keyof typeof colors
 
 const COLORS: Readonly<Record<BlockName, BlockColor>> = {
   preparatory: 'strengthOn',
@@ -31,7 +30,6 @@ export function useBlockType({ blockType }: { blockType?: string | null }): {
   blockName: string
   blockColor: string
 } {
-  const colors = useBlockColors()
   const block = BLOCKS_BY_LETTER[blockType?.[0] ?? '']
   if (!block) return { blockName: '', blockColor: colors.inactiveBar }
   return {

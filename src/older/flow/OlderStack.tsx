@@ -1,0 +1,121 @@
+import type { ParamListBase } from '@react-navigation/native'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack'
+import { useEffect, useState, type ComponentType, type ReactElement, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { ThemeProvider } from 'react-native-paper'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenLayout } from '#/navigation/ScreenLayout'
+import { masterScreens, type MasterScreen, type MasterScreenName } from '#/onboarding/masterScreens'
+import { useStoredAnswers } from '#/program/making/useStoredAnswers'
+import { DoubleTapShield } from '#/questions/DoubleTapShield'
+import type { FlowState } from '#/state/slices/flowState'
+import { updateFlow } from '#/state/slices/signUp'
+import { Store, useAppDispatch, useTypedSelector } from '#/state/store'
+import { darkTheme } from '#/theme/appTheme'
+import { appTheme } from '#/theme/formTheme'
+import { LoadingView } from '#/ui/LoadingView'
+import { LogoHeader } from '../kit/LogoHeader'
+
+const Stack = createNativeStackNavigator<ParamListBase>()
+
+export interface StepProps extends NativeStackScreenProps<ParamListBase> {
+  /** Drawn first, with the way back and the progress. */
+  header: ReactElement
+  /** Drawn last. */
+  footer: ReactElement
+}
+
+export type StepScreens = { readonly [name in MasterScreenName]?: ComponentType<StepProps> }
+
+export const olderGround = appTheme['background-basic-color-1']
+
+/** The older screens write in white, whatever the appearance. */
+export const OlderTheme = ({ children }: { children: ReactNode }) => (
+  <ThemeProvider theme={darkTheme}>
+    <View style={{ flex: 1, backgroundColor: olderGround }}>{children}</View>
+  </ThemeProvider>
+)
+
+const BottomInset = () => <View style={{ height: useSafeAreaInsets().bottom }} />
+
+interface OlderStackProps {
+  steps: readonly MasterScreen[]
+  /** Steps without one are left out. */
+  screens: StepScreens
+}
+
+/** One of the older questionnaires: its steps one after the other. */
+export function OlderStack({ steps, screens }: OlderStackProps) {
+  const shown = steps.filter(({ name }) => screens[name])
+  return (
+    <OlderTheme>
+      <Stack.Navigator
+        initialRouteName={shown[0]?.name}
+        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: olderGround } }}
+        screenLayout={({ children }) => (
+          <ScreenLayout>
+            <>
+              {children}
+              <DoubleTapShield />
+            </>
+          </ScreenLayout>
+        )}
+      >
+        {shown.map(({ name }, index) => {
+          const Screen = screens[name]!
+          return (
+            <Stack.Screen key={name} name={name} initialParams={{ endOfFlow: index === shown.length - 1 }}>
+              {props => (
+                <Screen
+                  {...props}
+                  header={
+                    <LogoHeader
+                      previousScreenName={shown[index - 1]?.name ?? 'ProfileTab'}
+                      progress={(index + 1) / shown.length}
+                      safeArea
+                    />
+                  }
+                  footer={<BottomInset />}
+                />
+              )}
+            </Stack.Screen>
+          )
+        })}
+      </Stack.Navigator>
+    </OlderTheme>
+  )
+}
+
+/** Begins an older questionnaire with the stored answers, in its own flow. The former flow comes back when it closes. */
+export function OlderQuestionnaire({ flow, children }: { flow: FlowState; children: ReactNode }) {
+  const isFilled = useStoredAnswers()
+  const dispatch = useAppDispatch()
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    if (!isFilled) return
+    const former = Store.getState().signUp.flow
+    dispatch(updateFlow(flow))
+    setReady(true)
+    return () => void dispatch(updateFlow(former)) // or the next new program would count as a change of targets
+  }, [dispatch, flow, isFilled])
+  return isReady ? children : <LoadingView text="" />
+}
+
+/** The steps of the flow that the questionnaire is in. */
+export const useFlowSteps = (): readonly MasterScreen[] =>
+  useTypedSelector(({ signUp }) => masterScreens[signUp.flow]) ?? []
+
+/** Opens the step after this one in the questionnaire's flow. */
+export function useNextStep({ navigation, route }: Pick<StepProps, 'navigation' | 'route'>): () => void {
+  const steps = useFlowSteps()
+  const next = steps[steps.findIndex(({ name }) => name === route.name) + 1]?.name
+  return () => openStep(navigation, next)
+}
+
+function openStep(navigation: NativeStackNavigationProp<ParamListBase>, next: string | undefined) {
+  if (next && navigation.getState().routeNames.includes(next)) navigation.navigate(next)
+}

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
+import { selectProgram } from '../documents/programDocuments'
+import { rehydrateSignUpState } from './programChanges'
+
+/** Everybody has told his birthday. Targets that he has set on another device since then are newer than this one's. */
+function hasNewestAnswers(state: RootState): boolean {
+  const { userBioData, userNutritionData } = state.signUp
+  const stored = selectProgram(state).programDetails2?.userNutritionData
+  const setHere = userNutritionData.lastFineTuneMacros
+  const isOutdated = setHere !== null && (stored?.lastFineTuneMacros ?? 0) > setHere
+  return userBioData.birthday !== null && !isOutdated
+}
+
+/**
+ * For a questionnaire that changes a few of the stored answers and stores them all: whether it can begin. Where this
+ * device doesn't have them, it is filled with the stored ones before. Without a program it closes.
+ */
+export function useStoredAnswers(): boolean {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const isFilled = useTypedSelector(hasNewestAnswers)
+  const [isReady, setReady] = useState(isFilled)
+
+  useEffect(() => {
+    if (isReady) return
+    void dispatch(rehydrateSignUpState()).then(isRestored =>
+      isRestored ? setReady(true) : navigation.goBack(),
+    )
+  }, [dispatch, isReady, navigation])
+
+  return isReady
+}

@@ -1,0 +1,89 @@
+import { memo } from 'react'
+import { StyleSheet, View, type ColorValue } from 'react-native'
+import type { IconName, IconVariant } from '#/theme/icons/icons'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { useStyledTheme } from '#/theme/styledTheme'
+
+interface Picture {
+  type: IconName
+  variant?: IconVariant
+  /** Degrees. */
+  turn?: number
+  /** Drawn in the grey of descriptions. */
+  isQuiet?: boolean
+}
+
+const pictures = {
+  adjust: { type: 'sliders-horiz' },
+  arrowDown: { type: 'arrow-bottom' },
+  arrowLeft: { type: 'arrow-left' },
+  arrowUp: { type: 'arrow-top' },
+  balance: { type: 'balance-scale-2' },
+  calendar: { type: 'calendar' },
+  caretRight: { type: 'chevron-right' },
+  calorieShift: { type: 'arrow-up-arrow-down' },
+  close: { type: 'cross' },
+  dashboard: { type: 'dashboard' },
+  dumbbells: { type: 'dumbbell' },
+  dots: { type: 'more-horiz' },
+  eggAndBacon: { type: 'egg' },
+  female: { type: 'female' },
+  flag: { type: 'flag' },
+  gear1: { type: 'gear-1' },
+  gear2: { type: 'gear-2' },
+  info: { type: 'info', isQuiet: true },
+  infoWhite: { type: 'info' },
+  lowCarb: { type: 'leaf' },
+  male: { type: 'male' },
+  noNutritionData: { type: 'cutlery-4' },
+  powerbuilding: { type: 'bicep' },
+  powerlifting: { type: 'weighter' },
+  scrub: { type: 'circle', variant: 'filled' },
+  snack: { type: 'bread' },
+  trainingAndNutrition: { type: 'apple-carrot' },
+  trainingOnly: { type: 'dumbbell' },
+  trash: { type: 'trash' },
+  undefinedGender: { type: 'user' },
+  verticalRule: { type: 'minus', turn: 90 },
+} as const satisfies Record<string, Picture>
+
+export type LegacyIconName = keyof typeof pictures
+
+export const legacyIcons = Object.keys(pictures) as LegacyIconName[]
+
+export const ICON_SIZE = 30
+
+export interface IconProps {
+  name?: LegacyIconName
+  size?: number
+  tintColor?: ColorValue
+  testID?: string
+}
+
+/** A picture of the oldest screens. A name without one leaves its place empty. */
+export const Icon = memo(({ name, size = ICON_SIZE, tintColor, testID }: IconProps) => {
+  const { oldColors } = useStyledTheme()
+  const picture: Picture | undefined = name && pictures[name]
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.frame,
+        { width: size, height: size },
+        picture?.turn !== undefined && { transform: [{ rotate: `${picture.turn}deg` }] },
+      ]}
+    >
+      {picture && (
+        <SvgIcon
+          type={picture.type}
+          variant={picture.variant}
+          size={size}
+          color={(tintColor as string) ?? oldColors[picture.isQuiet ? 'descriptionGray' : 'white']}
+        />
+      )}
+    </View>
+  )
+})
+Icon.displayName = 'Icon'
+
+const styles = StyleSheet.create({ frame: { alignItems: 'center', justifyContent: 'center' } })
