@@ -43,7 +43,8 @@ export async function openPhone({ path = '/', width = 390, height = 844, film }:
   page.on('pageerror', error => problems.push(String(error)))
   onTestFinished(async ({ task }) => {
     if (task.result?.state === 'fail') {
-      console.log(`page errors: ${problems.join('\n') || 'none'}`)
+      const shown = await page.locator('body').innerText({ timeout: 5000 }).catch(String)
+      console.log(`page errors: ${problems.join('\n') || 'none'}\n${page.url()} shows:\n${shown}`)
       await page.screenshot({ path: `dist/flows/${task.name.replace(/\W+/g, '-')}.png` }).catch(() => {})
     }
     await context.close()

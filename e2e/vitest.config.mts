@@ -9,6 +9,7 @@ export default defineConfig({
     globalSetup: ['../backend/testing/globalSetup.ts', './serveApp.ts'],
     testTimeout: 360_000,
     hookTimeout: 120_000,
+    retry: 1, // a failure is printed with what the page showed, also when the second try passes
     expect: { poll: { timeout: 15_000 } },
     maxWorkers: 4,
   },

@@ -27,6 +27,8 @@ type Settings<State> = Partial<PersistConfig<State, State, State, State>> & { de
 
 const special: { [key in keyof typeof savedAs]?: Settings<unknown> } = {
   globalUI: { blacklist: ['showLoading'] },
+  // Only a questionnaire that is open has another one than at first.
+  signUp: { blacklist: ['flow'] },
   // Whether a service has answered is a matter of this session.
   firebase: { blacklist: ['isConfirmed'] },
   firestore: {

@@ -94,15 +94,14 @@ export function OlderStack({ steps, screens }: OlderStackProps) {
 export function OlderQuestionnaire({ flow, children }: { flow: FlowState; children: ReactNode }) {
   const isFilled = useStoredAnswers()
   const dispatch = useAppDispatch()
-  const [isReady, setReady] = useState(false)
+  const [former] = useState(() => Store.getState().signUp.flow)
+  const hasBegun = useTypedSelector(({ signUp }) => signUp.flow !== former) || former === flow
   useEffect(() => {
     if (!isFilled) return
-    const former = Store.getState().signUp.flow
     dispatch(updateFlow(flow))
-    setReady(true)
     return () => void dispatch(updateFlow(former)) // or the next new program would count as a change of targets
-  }, [dispatch, flow, isFilled])
-  return isReady ? children : <LoadingView text="" />
+  }, [dispatch, flow, former, isFilled])
+  return isFilled && hasBegun ? children : <LoadingView text="" />
 }
 
 /** The steps of the flow that the questionnaire is in. */

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
+import { db, waitForPendingWrites } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { getProgramDays } from '../documents/listeners'
 import { openDay } from './openDay'
-import { resetExercise } from './resetExercise'
+import { createSlot } from '../slots/slotPreferences'
+import { preferExercise, resetExercise } from './resetExercise'
 import { startProgram } from '../testing'
 import type { ProgramDay } from '#/model/types'
 
@@ -32,4 +34,17 @@ test("a slot goes back to the program's exercise, in its preferences and on the 
   await expect
     .poll(async () => ((await adminDb.get(dayPath)) as unknown as ProgramDay).mainLifts![0]!.exercise)
     .toMatchObject({ exerciseShortcode: 'SQ0', blockPreferenceExerciseShortcode: null })
+})
+
+test('an exercise that is chosen before its slot has a document stays', async () => {
+  const home = await startProgram()
+  await Store.dispatch(getProgramDays())
+  const [lift] = openDay(Store.getState()).fields.mainLifts!
+  const slot = { blockType: 'hypertrophy', orvaneSlot: 'SQ1', isAccessory: false, cycleID: 0 } as const
+  await Store.dispatch(preferExercise({ ...slot, lift: lift! }, 'SQ3'))
+  await createSlot('hypertrophy', 'SQ1')
+  await waitForPendingWrites(db)
+  expect(await adminDb.get(`${home}/blockPreferences/hypertrophy/slots/SQ1`)).toEqual({
+    exercises: { exerciseShortcode: 'SQ3' },
+  })
 })

@@ -5,7 +5,7 @@ import { setDoc } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
 import type { SlotFields } from '#/state/slices/slotChanges'
 import { mirror, useTypedSelector, type RootState } from '#/state/store'
-import { userDoc } from '../documents/documents'
+import { inTurn, newestFields, userDoc } from '../documents/documents'
 import { isDeletedExercise } from '../exercises/exerciseSettings'
 import { slotExerciseAndProtocolPreferences } from '#/model/slotDefaults'
 import type { SlotPreferences } from '#/model/slotTypes'
@@ -94,7 +94,13 @@ export async function createSlot(blockType: string, slotKey: string): Promise<vo
   if (creating.has(slot.path)) return
   creating.add(slot.path)
   try {
-    await setDoc(slot, { ...slotExerciseAndProtocolPreferences, createdAt: new Date(), isDefault: true })
+    // What he has chosen since the store last looked stays.
+    const { stored } = await inTurn(async () => ({
+      stored: (await newestFields(slot))
+        ? undefined
+        : setDoc(slot, { ...slotExerciseAndProtocolPreferences, createdAt: new Date(), isDefault: true }),
+    }))
+    await stored
   } catch (error) {
     logError(error, 'slot preferences')
   } finally {
