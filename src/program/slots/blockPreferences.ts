@@ -4,7 +4,14 @@ import { getUid, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { Store } from '#/state/store'
 import { wait } from '#/state/wait'
-import { newestFields, userCollection, userDoc, writeInBatches, type UserWrite } from '../documents/documents'
+import {
+  inTurn,
+  newestFields,
+  userCollection,
+  userDoc,
+  writeInBatches,
+  type UserWrite,
+} from '../documents/documents'
 import { SLOT_BLOCK_TYPES, slotExerciseAndProtocolPreferences, slotKeys } from '#/model/slotDefaults'
 import type { BlockType } from '#/model/weekCode'
 
@@ -33,8 +40,12 @@ async function addMissingSlots(uid: string): Promise<void> {
   const missing = (await Promise.all(SLOT_BLOCK_TYPES.map(findMissingSlots))).flat()
   for (const group of chunkArray(missing, AT_A_TIME)) {
     await workAndRest(async () => {
-      const writes = await Promise.all(group.map(startSlot))
-      if (getUid() === uid) await writeInBatches(writes.flat())
+      // In turn, or a choice that the lifter makes between the look and the write would be lost.
+      const { stored } = await inTurn(async () => {
+        const writes = await Promise.all(group.map(startSlot))
+        return { stored: getUid() === uid ? writeInBatches(writes.flat()) : undefined }
+      })
+      await stored
     })
     if (getUid() !== uid) return
   }

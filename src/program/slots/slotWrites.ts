@@ -8,7 +8,7 @@ import {
   type SlotFields,
 } from '#/state/slices/slotChanges'
 import { Store } from '#/state/store'
-import { userDoc } from '../documents/documents'
+import { inTurn, userDoc } from '../documents/documents'
 import { operation } from '../documents/operation'
 import { selectSlot, slotPath } from './slotPreferences'
 import type { SetGroupName, SetGroupPreference, SlotPreferences } from '#/model/slotTypes'
@@ -42,7 +42,7 @@ const storeFields = operation(
   async ({ dispatch, settle }, slot: DocumentReference, fields: SlotFields) => {
     const change = { path: slot.path, fields }
     try {
-      await settle(writeFields(slot, fields), slot)
+      await inTurn(() => settle(writeFields(slot, fields), slot))
       dispatch(slotStored(change))
     } catch (error) {
       dispatch(slotRefused(change))
