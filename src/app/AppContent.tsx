@@ -29,7 +29,7 @@ export function AppContent() {
 function Page() {
   const address = useInitialAddress()
   if (Gallery && /\/gallery\b/.test(address)) return <Gallery address={address} />
-  if (Development && /\/development\b/.test(address)) return <Development />
+  if (Development && /\/development\b/.test(address)) return <Development app={<MainNav />} />
   return <MainNav />
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactElement } from 'react'
 import { createUser } from '#/program/account/accounts'
 import { useSignOut } from '#/program/account/signOut'
 import { isErrorMessage } from '#/state/errors'
@@ -12,18 +12,31 @@ import { Input } from '#/ui/inputs/Input'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { Barcodes } from './Barcodes'
+import { HiddenScreens } from './HiddenScreens'
 import { OpenDay } from './OpenDay'
 import { WeekList } from './WeekList'
 
-/** For development, at /development: drives accounts, the profile, the open training day and a week by hand, and shows codes to scan. */
-export default function DevelopmentScreen() {
+/**
+ * For development, at /development: drives accounts, the profile, the open training day and a week by hand, opens what no
+ * button of the app does, and shows codes to scan.
+ */
+export default function DevelopmentScreen({ app }: { app: ReactElement }) {
   const uid = useTypedSelector(state => state.firebase.auth.uid)
+  const [overApp, leaveFor] = useState<ReactElement>()
+  if (overApp)
+    return (
+      <>
+        {app}
+        {overApp}
+      </>
+    )
   return (
     <MainContainer>
       <MaterialScrollContainer gap="m">
         {uid ? (
           <>
             <Profile />
+            <HiddenScreens leaveFor={leaveFor} />
             <OpenDay />
             <WeekList />
           </>

@@ -3,7 +3,7 @@ import { updateQuestionnaireFullReset } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramDialog'
 
-// No page opens these yet.
+// Only the page for development opens these.
 
 /** A program as for a lifter who has just signed up. */
 export function FreshStartDialog(props: ProgramDialogProps) {
