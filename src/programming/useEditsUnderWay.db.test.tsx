@@ -14,16 +14,15 @@ test('quick edits show at once and never go back, and one that is not stored doe
   await startProgram()
   await stateWhere(state => !!selectProgramData(state)?.orvaneBlockTypePreferences)
   const history: (number | undefined)[] = []
-  let isStored = true
+  let refusal: Promise<boolean> | undefined
   const shown = showHook(() => {
     const stored = useTypedSelector(
       state => selectProgramData(state)?.orvaneBlockTypePreferences?.[blockType],
     )
-    const [preference, change] = useEditsUnderWay(stored!, async data => {
-      if (isStored) return updateOrvaneBlockTypePreferences({ blockType, data })
-      await wait(50)
-      return false
-    })
+    const [preference, change] = useEditsUnderWay(
+      stored!,
+      data => refusal ?? updateOrvaneBlockTypePreferences({ blockType, data }),
+    )
     if (history.at(-1) !== preference.squatFrequency) history.push(preference.squatFrequency)
     return { preference, change }
   })
@@ -37,7 +36,10 @@ test('quick edits show at once and never go back, and one that is not stored doe
   await wait(300)
   expect(history).toEqual([start, 3])
 
-  isStored = false
+  let refuse = () => {}
+  refusal = new Promise(resolve => (refuse = () => resolve(false)))
   shown.current!.change({ squatFrequency: 1 })
+  await expect.poll(() => history.at(-1)).toBe(1)
+  refuse()
   await expect.poll(() => history).toEqual([start, 3, 1, 3])
 })
