@@ -62,7 +62,7 @@ export const mainScreens: MainScreens = {
   'Voice Input Ai to Add': ['card', () => import('#/nutrition/voice/VoiceInputAiAdd')],
   BodyWeightHistoryScreen: ['card', () => import('#/nutrition/weight/BodyWeightHistoryScreen')],
 
-  OldModifyGoalWeightStack: ['card'],
+  OldModifyGoalWeightStack: ['card', () => import('#/older/nutrition/OldModifyGoalWeightStack')],
   UpdateIntensityStack: ['card'],
   OldModifyNutritionStack: ['card'],
   ProfileSettingsStack: ['card'],

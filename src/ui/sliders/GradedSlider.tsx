@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useState, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
@@ -10,7 +10,14 @@ import { BaseSlider, type SliderScale } from './BaseSlider'
 import { BUBBLE_SIZE, bubblePath } from './bubbleShape'
 import { gradedValue, movedThumb, thumbPosition } from './gradedScale'
 
+interface SliderLook {
+  track: ReactElement
+  thumb: ReactElement
+  thumbWidth: number
+}
+
 interface GradedSliderProps extends SliderScale {
+  look?: SliderLook
   minLabel?: string
   maxLabel?: string
   /** Reported values are rounded to its multiples. */
@@ -24,36 +31,56 @@ const THUMB_WIDTH = 62
 const THUMB = bubblePath({ width: THUMB_WIDTH, hasLeftProng: true, hasRightProng: true })
 const KEYBOARD_STEPS = 100
 
-/** A thumb that is dragged along a bar to any value between two ends. */
-export function GradedSlider({ step, accessibilityLabel, onValueChange, ...baseSlider }: GradedSliderProps) {
+function Bar() {
+  const { colors } = useAppTheme()
+  return <View style={[styles.track, { backgroundColor: colors.inverseTintLight }]} />
+}
+
+function Bubble() {
   const { colors } = useAppTheme()
   return (
-    <BaseSlider
-      {...baseSlider}
-      track={<View style={[styles.track, { backgroundColor: colors.inverseTintLight }]} />}
-    >
-      {({ trackWidth, ...scale }) => (
-        <Thumb
-          {...scale}
-          travel={trackWidth - THUMB_WIDTH}
-          step={step}
-          label={accessibilityLabel}
-          onValueChange={onValueChange}
-        />
-      )}
-    </BaseSlider>
+    <Svg width={THUMB_WIDTH} height={BUBBLE_SIZE}>
+      <Path d={THUMB} fill={colors.primary} />
+    </Svg>
   )
 }
 
+const usualLook: SliderLook = { track: <Bar />, thumb: <Bubble />, thumbWidth: THUMB_WIDTH }
+
+/** A thumb that is dragged along a bar to any value between two ends. */
+export const GradedSlider = ({
+  look: { track, thumb, thumbWidth } = usualLook,
+  step,
+  accessibilityLabel,
+  onValueChange,
+  ...baseSlider
+}: GradedSliderProps) => (
+  <BaseSlider {...baseSlider} track={track}>
+    {({ trackWidth, ...scale }) => (
+      <Thumb
+        {...scale}
+        width={thumbWidth}
+        travel={trackWidth - thumbWidth}
+        step={step}
+        label={accessibilityLabel}
+        onValueChange={onValueChange}
+      >
+        {thumb}
+      </Thumb>
+    )}
+  </BaseSlider>
+)
+
 interface ThumbProps extends SliderScale {
+  width: number
   travel: number
   step?: number
   label?: string
   onValueChange: (value: number) => void
+  children: ReactElement
 }
 
-function Thumb({ min, max, value, travel, step, label, onValueChange }: ThumbProps) {
-  const { colors } = useAppTheme()
+function Thumb({ min, max, value, width, travel, step, label, onValueChange, children }: ThumbProps) {
   const scale = { min, max, travel }
   const place = thumbPosition(value, scale)
   const position = useSharedValue(place)
@@ -91,11 +118,9 @@ function Thumb({ min, max, value, travel, step, label, onValueChange }: ThumbPro
           label,
           onValueChange: next => onValueChange(gradedValue(thumbPosition(next, scale), scale, step)),
         })}
-        style={[styles.thumb, moved]}
+        style={[styles.thumb, { width }, moved]}
       >
-        <Svg width={THUMB_WIDTH} height={BUBBLE_SIZE}>
-          <Path d={THUMB} fill={colors.primary} />
-        </Svg>
+        {children}
       </Animated.View>
     </GestureDetector>
   )
@@ -106,7 +131,6 @@ const styles = StyleSheet.create({
   thumb: {
     position: 'absolute',
     left: 0,
-    width: THUMB_WIDTH,
     height: BUBBLE_SIZE,
     borderRadius: BUBBLE_SIZE / 2,
   },
