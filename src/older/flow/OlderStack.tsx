@@ -95,7 +95,9 @@ export function OlderQuestionnaire({ flow, children }: { flow: FlowState; childr
   const isFilled = useStoredAnswers()
   const dispatch = useAppDispatch()
   const [former] = useState(() => Store.getState().signUp.flow)
-  const hasBegun = useTypedSelector(({ signUp }) => signUp.flow !== former) || former === flow
+  const isInFlow = useTypedSelector(({ signUp }) => signUp.flow === flow)
+  const [hasBegun, setBegun] = useState(isInFlow)
+  if (isInFlow && !hasBegun) setBegun(true) // for good: an answer may lead into another flow, the former one, too
   useEffect(() => {
     if (!isFilled) return
     dispatch(updateFlow(flow))

@@ -168,6 +168,15 @@ export const RightInputWrapper = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[styles.unit, style]} />
 )
 
+/** The unit beside a field, in a box as high as the field's. */
+export const UnitLabel = ({ children }: { children: string }) => (
+  <RightInputWrapper>
+    <StyledLargeButton height={0} style={{ flex: 1 }}>
+      {children}
+    </StyledLargeButton>
+  </RightInputWrapper>
+)
+
 export const StyledTextInput = TextInput
 
 const styles = StyleSheet.create({
@@ -185,7 +194,7 @@ const styles = StyleSheet.create({
     marginLeft: 15,
     width: 100,
     height: 70,
-    marginTop: spacing.s,
+    paddingVertical: spacing.s,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -11,6 +11,8 @@ interface Picture {
   turn?: number
   /** Drawn in the grey of descriptions. */
   isQuiet?: boolean
+  /** Painted within its outline, too. */
+  isSolid?: boolean
 }
 
 const pictures = {
@@ -38,7 +40,7 @@ const pictures = {
   noNutritionData: { type: 'cutlery-4' },
   powerbuilding: { type: 'bicep' },
   powerlifting: { type: 'weighter' },
-  scrub: { type: 'circle', variant: 'filled' },
+  scrub: { type: 'circle', variant: 'gestalt', isSolid: true },
   snack: { type: 'bread' },
   trainingAndNutrition: { type: 'apple-carrot' },
   trainingOnly: { type: 'dumbbell' },
@@ -64,6 +66,7 @@ export interface IconProps {
 export const Icon = memo(({ name, size = ICON_SIZE, tintColor, testID }: IconProps) => {
   const { oldColors } = useStyledTheme()
   const picture: Picture | undefined = name && pictures[name]
+  const color = (tintColor as string) ?? oldColors[picture?.isQuiet ? 'descriptionGray' : 'white']
   return (
     <View
       testID={testID}
@@ -78,7 +81,8 @@ export const Icon = memo(({ name, size = ICON_SIZE, tintColor, testID }: IconPro
           type={picture.type}
           variant={picture.variant}
           size={size}
-          color={(tintColor as string) ?? oldColors[picture.isQuiet ? 'descriptionGray' : 'white']}
+          color={color}
+          {...(picture.isSolid && { fill: color })}
         />
       )}
     </View>

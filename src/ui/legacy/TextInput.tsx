@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   box: { width: '100%', borderRadius: 10, justifyContent: 'center' },
   atFirstLine: { justifyContent: 'flex-start' },
   field: {
+    flexShrink: 1, // or a phone would let it cover its margins
     marginVertical: spacing.s,
     paddingHorizontal: spacing.m,
     borderRadius: 10,
