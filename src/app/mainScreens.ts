@@ -64,7 +64,7 @@ export const mainScreens: MainScreens = {
 
   OldModifyGoalWeightStack: ['card', () => import('#/older/nutrition/OldModifyGoalWeightStack')],
   UpdateIntensityStack: ['card'],
-  OldModifyNutritionStack: ['card'],
+  OldModifyNutritionStack: ['card', () => import('#/older/nutrition/OldModifyNutritionStack')],
   ProfileSettingsStack: ['card'],
   EmailSettingsStack: ['card'],
   PasswordSettingsStack: ['card'],

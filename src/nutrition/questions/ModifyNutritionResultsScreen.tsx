@@ -15,6 +15,7 @@ import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { DailyCaloricTarget } from './results/DailyCaloricTarget'
 import { MacroNutrients } from './results/MacroNutrients'
 import { ManualOverrideBottomSheet } from './results/ManualOverrideBottomSheet'
+import { getStrategy } from './results/strategy'
 import { Summary } from './results/Summary'
 
 /** Shows the targets that follow from the nutrition answers. "Next" stores them. */
@@ -64,9 +65,4 @@ export function ModifyNutritionResultsScreen() {
       />
     </>
   )
-}
-
-function getStrategy(weightChangePerWeek: number, difference: number) {
-  if (weightChangePerWeek === 0) return 'Maintaining'
-  return difference < 0 ? 'Caloric Deficit' : 'Caloric Surplus'
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { Drawer } from '#/nutrition/servings/Drawer'
-import { spacing } from '#/theme/spacing'
 import { Icon } from '#/ui/legacy/Icon'
 import { Typography } from '#/ui/text/Typography'
+import { ModalWrapper, StyledIconWrapper } from '../kit/optionRow'
 import { TapableIconWrapper } from '../kit/page'
 
 interface InfoDrawerProps {
@@ -19,15 +19,17 @@ export function InfoDrawer({ title, children }: InfoDrawerProps) {
         <Icon name="info" size={24} />
       </TapableIconWrapper>
       <Drawer size="small" isOpen={isOpen} onClosed={() => setOpen(false)}>
-        <Icon name="infoWhite" size={24} />
-        {title && (
-          <Typography role="heading" variant="modalHeader" style={{ marginTop: spacing.s }}>
-            {title}
-          </Typography>
-        )}
-        <Typography variant="buttonDescription" style={{ marginTop: spacing.s }}>
-          {children}
-        </Typography>
+        <ModalWrapper>
+          <StyledIconWrapper>
+            <Icon name="infoWhite" size={24} />
+          </StyledIconWrapper>
+          {title && (
+            <Typography role="heading" variant="modalHeader" paragraph>
+              {title}
+            </Typography>
+          )}
+          <Typography variant="buttonDescription">{children}</Typography>
+        </ModalWrapper>
       </Drawer>
     </>
   )

@@ -7,11 +7,10 @@ import { useNextStep, type StepProps } from '../flow/OlderStack'
 import {
   InputContentWrapper,
   LeftInputWrapper,
-  RightInputWrapper,
-  StyledLargeButton,
   StyledSectionDescription,
   StyledSectionHeader,
   StyledTextInput,
+  UnitLabel,
 } from '../kit/page'
 import { getShownBodyWeight, readBodyWeight } from './goalWeight'
 import { StepPage } from './StepPage'
@@ -57,9 +56,7 @@ export function UserWeight({ header, footer, ...step }: StepProps) {
             onSubmitEditing={goOn}
           />
         </LeftInputWrapper>
-        <RightInputWrapper>
-          <StyledLargeButton>{getShownUnit(unitsIndex)}</StyledLargeButton>
-        </RightInputWrapper>
+        <UnitLabel>{getShownUnit(unitsIndex)}</UnitLabel>
       </InputContentWrapper>
     </StepPage>
   )

@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import { openScreen } from '#/navigation/openScreen'
+import { DailyCaloricTarget } from '#/nutrition/questions/results/DailyCaloricTarget'
+import { MacroNutrients } from '#/nutrition/questions/results/MacroNutrients'
+import { ManualOverrideBottomSheet } from '#/nutrition/questions/results/ManualOverrideBottomSheet'
+import { getStrategy } from '#/nutrition/questions/results/strategy'
+import { Summary } from '#/nutrition/questions/results/Summary'
+import { submitModifiedData } from '#/program/making/programChanges'
+import { getModifiedTargets } from '#/program/targets/modifiedTargets'
+import type { ManualMacros } from '#/state/slices/manualMacros'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import type { SheetHandle } from '#/ui/platform/Sheet'
+import type { StepProps } from '../flow/OlderStack'
+import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
+import { StepPage } from './StepPage'
+import { storeTargets } from './storeTargets'
+
+/** Shows the targets that follow from the answers, and stores them. */
+export function ModifyNutritionResults({ header, footer }: StepProps) {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<SheetHandle>(null)
+  const [manualMacros, setManualMacros] = useState<ManualMacros>()
+  const results = useTypedSelector(state => getModifiedTargets(state, manualMacros), shallowEqual)
+  const { differenceBetweenTdeeAndDailyTarget: difference, weightChangePerWeek } = results
+
+  async function submit() {
+    if (!dispatch(storeTargets(manualMacros)))
+      dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
+    else if (await dispatch(submitModifiedData())) openScreen('ProfileTab')
+  }
+  return (
+    <>
+      <StepPage header={header} footer={footer} action="MODIFY NUTRITION PROGRAM" onPress={submit}>
+        <StyledSectionDescription>Overall nutritional strategy</StyledSectionDescription>
+        <StyledSectionHeader>{getStrategy(weightChangePerWeek, difference)}</StyledSectionHeader>
+        <View style={{ gap: spacing.l, marginTop: spacing.m }}>
+          <DailyCaloricTarget macros={results} difference={difference} />
+          <MacroNutrients macros={results} onManualOverridePress={() => sheet.current?.expand()} />
+          <Summary
+            tdee={results.currentTdee}
+            weightChangePerWeek={weightChangePerWeek}
+            dailyCalorieTarget={results.dailyCalorieTarget}
+          />
+        </View>
+      </StepPage>
+      <ManualOverrideBottomSheet
+        sheet={sheet}
+        macros={results}
+        difference={difference}
+        onSave={setManualMacros}
+      />
+    </>
+  )
+}
