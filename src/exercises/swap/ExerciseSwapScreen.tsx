@@ -16,8 +16,6 @@ import { ExerciseSwapRow } from './ExerciseSwapRow'
 import { SwapExerciseDialog } from './SwapExerciseDialog'
 import { useExerciseChange } from './useExerciseChange'
 
-const ROWS_IN_SIGHT = 16
-
 function useSwaps(): readonly SwapCandidate[] {
   const { lift, oldCode, swapCategory, exerciseCode, isAccessory } = useTypedSelector(
     state => state.exerciseSwap,
@@ -71,7 +69,7 @@ export default function ExerciseSwapScreen({
             <BottomSafeArea />
           </>
         }
-        initialNumToRender={ROWS_IN_SIGHT}
+        initialNumToRender={swaps.length} // rows that come later would push the button away from under a finger
         renderItem={({ item: { exerciseShortcode, exerciseName } }) => (
           <ExerciseSwapRow
             exerciseName={exerciseName}
