@@ -41,7 +41,7 @@ export function LiftingStyleForm({
       onSubmit={() => (isIncomplete ? setRefused(true) : onSubmit(...styles))}
     >
       <FootnoteText semanticColor="onSurfaceVariant">
-        These answers help determine targets exercise variations to increase your strength
+        These answers help determine target exercise variations to increase your strength
       </FootnoteText>
       {lifts.map(({ title, data }, lift) => (
         <ToggleInput

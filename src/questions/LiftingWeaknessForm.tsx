@@ -13,7 +13,7 @@ import { ExplainerSheet } from '#/ui/legacy/ExplainerSheet'
 import { QuestionnaireForm } from './QuestionnaireForm'
 import { weaknessQuestions } from './weaknessQuestions'
 
-const HINT = 'These answers help determine targets exercise variations to increase your strength'
+const HINT = 'These answers help determine target exercise variations to increase your strength'
 const ONLY_IF_SURE = 'Most people are balanced so only select the weakness if you are sure.'
 
 /** The weekly sessions of each lift that the new program starts from. */

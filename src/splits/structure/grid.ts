@@ -37,7 +37,6 @@ export function inverseScaleLinear(domain: Span, range: Span): Scale {
 
 export interface GridSizes {
   /** Of a bar. */
-  width: number
   height: number
   rowGap: number
 }
@@ -48,22 +47,21 @@ export function getPosition({
   x,
   height,
   rowGap,
-}: Omit<GridSizes, 'width'> & { position: Partial<GridCell> | undefined; x: Scale }) {
+}: GridSizes & { position: Partial<GridCell> | undefined; x: Scale }) {
   'worklet'
   return { x: x(position?.column ?? 0), y: (position?.row ?? 0) * (height + rowGap) }
 }
 
-/** The cell under a bar whose top left corner is at an offset. */
+/** The cell that a bar covers most of, by the offset of its top left corner. */
 export function getOrder({
   xInverse,
   tx,
   ty,
-  width,
   height,
   rowGap,
 }: GridSizes & { xInverse: Scale; tx: number; ty: number }): GridCell {
   'worklet'
-  return { row: Math.round(ty / (height + rowGap)), column: Math.round(xInverse(tx + width / 2)) }
+  return { row: Math.round(ty / (height + rowGap)), column: Math.round(xInverse(tx)) }
 }
 
 export function getMaxRows(positions: GridPositions): number {

@@ -71,8 +71,7 @@ export function useWeekGrid(items: readonly GraphItem[], columns: number, delete
     },
     toCell: place => {
       'worklet'
-      const bar = { width: barWidth, height: BAR_HEIGHT, rowGap: ROW_GAP }
-      return getOrder({ xInverse, tx: place.x, ty: place.y, ...bar })
+      return getOrder({ xInverse, tx: place.x, ty: place.y, height: BAR_HEIGHT, rowGap: ROW_GAP })
     },
     isOverDelete: ({ y }, wasOver) => {
       'worklet'

@@ -69,13 +69,13 @@ test('a week as bars, and back', () => {
   expect(itemsOf({ ...split, newStructure: null })).toHaveLength(4)
 })
 
-test('the cell under a bar', () => {
+test('a bar belongs to the cell that it covers most of: a finger that moves it down may shake', () => {
   const span = [[0, 3] as const, [0, 277.5] as const] as const
   const cellAt = (tx: number, ty: number) =>
-    getOrder({ xInverse: inverseScaleLinear(...span), tx, ty, width: 82.5, height: 48, rowGap: 8 })
+    getOrder({ xInverse: inverseScaleLinear(...span), tx, ty, height: 48, rowGap: 8 })
   expect(scaleLinear(...span)(2)).toBe(185)
-  expect(cellAt(97.5, 28)).toEqual({ row: 1, column: 2 })
-  expect(cellAt(92.5, 27)).toEqual({ row: 0, column: 1 })
+  expect(cellAt(97.5, 28)).toEqual({ row: 1, column: 1 })
+  expect(cellAt(45, 27)).toEqual({ row: 0, column: 0 })
   // A single day fills the width.
   expect(inverseScaleLinear([0, 0], [0, 0])(150)).toBe(0)
 })

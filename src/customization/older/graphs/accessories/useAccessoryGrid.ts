@@ -52,8 +52,7 @@ export function useAccessoryGrid(items: readonly AccessoryItem[]): AccessoryGrid
     },
     toCell: place => {
       'worklet'
-      const sizes = { width: 0, height: barHeight, rowGap: GAP }
-      return getOrder({ xInverse, tx: place.x, ty: place.y, ...sizes })
+      return getOrder({ xInverse, tx: place.x, ty: place.y, height: barHeight, rowGap: GAP })
     },
     isOverDelete: place => {
       'worklet'
