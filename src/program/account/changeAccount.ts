@@ -1,4 +1,4 @@
-import type { ErrorMessage } from '#/state/errors'
+import { createError, type ErrorMessage } from '#/state/errors'
 import {
   auth,
   reload,
@@ -6,13 +6,15 @@ import {
   updateEmail as changeEmail,
   updatePassword as changePassword,
   verifyBeforeUpdateEmail,
+  type User,
 } from '#/state/firebase/client'
 import { addressChanged } from '#/state/session'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import type { AppThunk } from '#/state/store'
-import { isEndOfSession } from './failures'
+import type { Credentials } from './accounts'
+import { isEndOfSession, isWithoutAnswer } from './failures'
 import { updateRememberedSignIn } from './rememberedSignIn'
-import { withPassword } from './withPassword'
+import { findOut, signInAgain, withPassword } from './withPassword'
 
 /** Once the account answers to another address, so do the app and the remembered sign-in. Returns whether it does. */
 const followAddress =
@@ -25,6 +27,35 @@ const followAddress =
     return true
   }
 
+const uncertain = () =>
+  createError(
+    'The connection was lost, so we don’t know yet whether this was changed. If you can’t sign in as before, use what you have just entered.',
+  )
+
+/** Waits for a change. If its answer is lost, the new sign-in tells whether the change was made, and keeps him signed in. */
+async function makeSure(
+  change: Promise<void>,
+  user: User,
+  newSignIn: Credentials,
+): Promise<ErrorMessage | void> {
+  try {
+    await change
+  } catch (error) {
+    if (!isWithoutAnswer(error)) throw error
+    const isChanged = await findOut(async () => {
+      try {
+        await signInAgain(user, newSignIn)
+        return true
+      } catch (refusal) {
+        if (isWithoutAnswer(refusal)) throw refusal
+        return false
+      }
+    })
+    if (isChanged === undefined) return uncertain()
+    if (!isChanged) throw error
+  }
+}
+
 /** "verify": the address changes when the user follows the link in a mail that went to the new one. Tell him so. */
 export const updateEmail =
   (values: {
@@ -34,8 +65,10 @@ export const updateEmail =
   async dispatch =>
     withPassword(values.currentPassword, async (user, address) => {
       const newEmail = values.newEmail.trim()
+      const newSignIn = { email: newEmail, password: values.currentPassword }
       try {
-        await changeEmail(user, newEmail)
+        const failure = await makeSure(changeEmail(user, newEmail), user, newSignIn)
+        if (failure) return failure
       } catch (error) {
         if ((error as { code?: string }).code !== 'auth/operation-not-allowed') throw error
         await verifyBeforeUpdateEmail(user, newEmail)
@@ -48,8 +81,11 @@ export const updatePassword =
   (values: { currentPassword: string; newPassword: string }): AppThunk<Promise<ErrorMessage | void>> =>
   async () =>
     withPassword(values.currentPassword, async (user, address) => {
-      await changePassword(user, values.newPassword)
-      await updateRememberedSignIn(address, { password: values.newPassword })
+      const password = values.newPassword
+      const newSignIn = { email: auth.currentUser?.email ?? address, password }
+      const failure = await makeSure(changePassword(user, password), user, newSignIn)
+      if (failure) return failure
+      await updateRememberedSignIn(address, { password })
     })
 
 /**

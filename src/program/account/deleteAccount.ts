@@ -4,31 +4,25 @@ import { createError, type ErrorMessage } from '#/state/errors'
 import { auth, deleteUser, reload, signOut, type User } from '#/state/firebase/client'
 import { restartApp } from '#/state/platform/restart'
 import type { AppThunk } from '#/state/store'
-import { wait } from '#/state/wait'
 import { isEndOfSession, isWithoutAnswer } from './failures'
 import { updateRememberedSignIn } from './rememberedSignIn'
 import { attempt, forgetUser, leaveSupportChat } from './signOut'
-import { inTime, withPassword } from './withPassword'
-
-const QUESTIONS = 5
-const PAUSE = 2000
+import { findOut, withPassword } from './withPassword'
 
 /** Whose deletion was asked for without an answer. */
 let unanswered: string | undefined
 
 /** Whether the account is gone; undefined while nobody answers. */
-async function isGone(user: User): Promise<boolean | undefined> {
-  for (let question = 0; question < QUESTIONS; question++) {
-    if (question) await wait(PAUSE)
+const isGone = (user: User) =>
+  findOut(async () => {
     try {
-      await inTime(reload(user), PAUSE)
+      await reload(user)
       return false
     } catch (error) {
       if (isEndOfSession(error)) return true
+      throw error
     }
-  }
-  return undefined
-}
+  })
 
 const uncertain = () =>
   createError(
