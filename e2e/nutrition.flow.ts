@@ -108,8 +108,13 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
     ['What is your preferred protein level?'],
     ['Maintaining'],
   ])
+  const openSearch = () => page.getByRole('button', { name: 'Search for a food' }).click()
+  await openSearch()
+  await press(page, 'Back')
+  await page.goBack()
+  await openTab() // no finished question covers it
 
-  await page.getByRole('button', { name: 'Search for a food' }).click()
+  await openSearch()
   await search(page, 'chicken breast grilled', 'Chicken breast, grilled')
   await search(page, 'white rice', 'White rice, cooked')
   await press(page, 'Next')
@@ -129,7 +134,7 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
   await readWeights(page)
 
   line.cut()
-  await page.getByRole('button', { name: 'Search for a food' }).click()
+  await openSearch()
   await pick(page, 'Chicken breast, grilled')
   await press(page, 'Next')
   await press(page, 'Save')

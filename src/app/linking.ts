@@ -18,9 +18,12 @@ const addresses: Record<keyof TabRoutes | keyof AuthRoutes, string> = {
 
 const getShown = ({ routes, index }: State) => routes.slice(0, (index ?? routes.length - 1) + 1)
 
+/** A tab goes by its own name while it shows its first screen, which can become another one. */
 function getFocusedName(state: State): string | undefined {
   const focused = getShown(state).at(-1)
-  return focused?.state ? getFocusedName(focused.state) : focused?.name
+  if (!focused?.state) return focused?.name
+  const isTab = focused.name in addresses
+  return isTab && getShown(focused.state).length === 1 ? focused.name : getFocusedName(focused.state)
 }
 
 /**

@@ -6,7 +6,7 @@ import { useTypedSelector } from '#/state/store'
 export function useNutritionGoals(): Macros {
   const targets = useTypedSelector(state => selectProgram(state).programDetails2?.userNutritionData)
   return {
-    calories: targets?.dailyCalorieTarget || 1800,
+    calories: Math.round(targets?.dailyCalorieTarget || 1800), // the least that a lifter is told has a long fraction
     proteins: targets?.gramsProtein || 130,
     carbs: targets?.gramsCarbs || 150,
     fats: targets?.gramsFats || 75,

@@ -1,3 +1,4 @@
+import { startOfDay } from 'date-fns/startOfDay'
 import { startOfMonth } from 'date-fns/startOfMonth'
 import { startOfWeek } from 'date-fns/startOfWeek'
 import { dateToDate, type StoredDate } from '#/model/dates'
@@ -58,11 +59,15 @@ export const createPoints = (
     })
     .sort((a, b) => a.date.getTime() - b.date.getTime())
 
-export const createSeries = (byDate: ChartPoint[]): WellnessSeries => ({
-  byDate,
-  byWeek: groupPoints(byDate, date => startOfWeek(date)), // from Sunday to Saturday, also across a New Year
-  byMonth: groupPoints(byDate, startOfMonth),
-})
+/** Charts label a day where it starts: an evening's check-in would stand beside the name of the next one. */
+export function createSeries(points: readonly ChartPoint[]): WellnessSeries {
+  const byDate = points.map(({ date, value }) => ({ date: startOfDay(date), value }))
+  return {
+    byDate,
+    byWeek: groupPoints(byDate, date => startOfWeek(date)), // from Sunday to Saturday, also across a New Year
+    byMonth: groupPoints(byDate, startOfMonth),
+  }
+}
 
 /** By how a recent average stands to a longer one. Without anything to compare it is the last. */
 export function chooseByTrend(ratio: number, above: string, below: string, otherwise: string): string {

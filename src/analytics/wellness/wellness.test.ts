@@ -33,7 +33,7 @@ test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])(
     const scores = sessions.map(([date, score]) => record(date, { week: score })).reverse()
     const { byWeek, byMonth } = createSeries(createPoints(scores, ({ week }) => week))
     expect(byWeek.map(({ value }) => value)).toEqual([5, 7.7, 9, 6.5])
-    expect(byWeek[1]!.date).toEqual(new Date('2024-03-31T23:30'))
+    expect(byWeek[1]!.date).toEqual(new Date('2024-03-31T00:00')) // under its own day's name
     expect(byMonth.map(({ value }) => value)).toEqual([5, 7, 8.3, 6, 7])
 
     const age = ['2024-02-21T12:00', '2024-02-21T12:01'].map(date => record(date))

@@ -23,7 +23,7 @@ export function CaloriesCard({ refreshes }: { refreshes: number }) {
       title="Recent"
       right={
         <Label variant="orange" size="small" icon="target-2">
-          {`${target ?? ''} kcals`}
+          {`${target ? Math.round(target) : ''} kcals`}
         </Label>
       }
       label="Average"

@@ -20,9 +20,9 @@ interface BarProps {
 /** A bar for each point, from 0 up. */
 export function Bar({ data, x, y, width, fillColor }: BarProps) {
   const { colors } = useAppTheme()
-  return data.map(({ date, value }) => (
+  return data.map(({ date, value }, index) => (
     <Rect
-      key={date.getTime()}
+      key={index} // a day can have two
       x={x(date)}
       y={y(value)}
       width={width}
