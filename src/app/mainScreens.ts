@@ -63,14 +63,14 @@ export const mainScreens: MainScreens = {
   BodyWeightHistoryScreen: ['card', () => import('#/nutrition/weight/BodyWeightHistoryScreen')],
 
   OldModifyGoalWeightStack: ['card', () => import('#/older/nutrition/OldModifyGoalWeightStack')],
-  UpdateIntensityStack: ['card'],
+  UpdateIntensityStack: ['card', () => import('#/older/training/UpdateIntensityStack')],
   OldModifyNutritionStack: ['card', () => import('#/older/nutrition/OldModifyNutritionStack')],
   ProfileSettingsStack: ['card'],
   EmailSettingsStack: ['card'],
   PasswordSettingsStack: ['card'],
   FineTuneMacrosStack: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosStack')],
   FineTuneMacrosResults: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosResults')],
-  UpdateTrainingStack: ['card'],
+  UpdateTrainingStack: ['card', () => import('#/older/training/UpdateTrainingStack')],
   'Modify Meet Date': ['card'],
 
   CopyProgram: ['card', () => import('#/settings/copy/CopyProgram')],

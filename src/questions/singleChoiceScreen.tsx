@@ -4,7 +4,7 @@ import { Store, useAppDispatch, useTypedSelector, type AppThunk } from '#/state/
 import { SingleChoiceQuestion, type SingleChoice } from './SingleChoiceQuestion'
 import { useStackNavigation } from './useStackNavigation'
 
-interface StoredChoice extends Omit<SingleChoice, 'onBackPress'> {
+export interface StoredChoice extends Omit<SingleChoice, 'onBackPress'> {
   /** The position of the stored answer. */
   read: (answers: SignUpState) => number | null | undefined
   /** The actions that store an answer. */

@@ -13,7 +13,7 @@ import { resetPreview } from '#/state/slices/userProgram'
 import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
 import { unmarkActiveWorkout } from '../day/activeWorkout'
-import { attemptBackend, callBackend, confirmed } from '../documents/backendFunctions'
+import { attemptBackend, callBackend } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { programDetailsDoc } from './detailsWriters'
 import { userDoc } from '../documents/documents'
@@ -23,7 +23,7 @@ import { reportNewProgram } from './reportNewProgram'
 import { initUserData } from './restore'
 import { IncompleteAnswers, prepareSignUpPayload, type SignUpPayload } from './signUpPayload'
 import { untilDone } from './untilDone'
-import { whileConnected } from './whileConnected'
+import { answered, whileConnected } from './whileConnected'
 
 // Making a program of the questionnaire's answers. The back end makes it, so each step waits for the server.
 
@@ -35,11 +35,6 @@ function readAnswers(signUp: SignUpState): SignUpPayload {
   if (typeof payload.userBioData.trainingHistory !== 'number') throw new IncompleteAnswers(PROGRAM_NOT_LOADED)
   return payload
 }
-
-const TIME_TO_CONNECT = 12_000
-
-/** The database answers soon or not at all. */
-const answered = <Result>(answer: Promise<Result>) => whileConnected(confirmed(answer, TIME_TO_CONNECT))
 
 /** However often the first program of a new account is tried, it keeps its number. */
 async function findNextMacrocycleNumber(): Promise<number> {

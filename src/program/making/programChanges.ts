@@ -15,7 +15,7 @@ import { restoreQuestionnaire, type SignUpState } from '#/state/slices/signUp'
 import { updateUserProgram } from '#/state/slices/userProgram'
 import type { AppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
-import { callBackend, confirmed } from '../documents/backendFunctions'
+import { callBackend, reconnect } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { createUserNutritionData } from '#/model/detailsDefaults'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
@@ -27,6 +27,7 @@ import { selectProgram } from '../documents/programDocuments'
 import { reportCreatedProgram } from './reportNewProgram'
 import { initUserData } from './restore'
 import { hasNutritionAnswers, withStoredBirthday } from './signUpPayload'
+import { answered } from './whileConnected'
 import { hasPrepWeek } from '#/model/trainingDays'
 
 const failure = (what: string) =>
@@ -37,12 +38,13 @@ async function storeProgramData(
   dispatch: AppDispatch,
   change: (stored: UserProgramData) => Partial<UserProgramData>,
 ): Promise<void> {
-  const details = fieldsOf(await confirmed(getDocFromServer(programDetailsDoc()))) as
+  await reconnect() // he may have come back from where an earlier try has failed
+  const details = fieldsOf(await answered(getDocFromServer(programDetailsDoc()))) as
     | ProgramDetails
     | undefined
   if (!details) throw new Error('There is no program to change.')
   const userProgramData = { ...details.userProgramData, ...change(details.userProgramData) }
-  await confirmed(updateDoc(programDetailsDoc(), { userProgramData }))
+  await answered(updateDoc(programDetailsDoc(), { userProgramData }))
   dispatch(updateUserProgram({ userProgramData }))
 }
 

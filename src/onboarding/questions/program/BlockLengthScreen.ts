@@ -1,7 +1,7 @@
 import { updateBioData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
+import { singleChoiceScreen, type StoredChoice } from '#/questions/singleChoiceScreen'
 
-export const BlockLengthScreen = singleChoiceScreen({
+export const blockLengthQuestion = {
   sectionLabel: 'Training Data',
   title: 'Select average block length',
   options: [
@@ -12,4 +12,6 @@ export const BlockLengthScreen = singleChoiceScreen({
     'A block is a cohesive unit of training usually lasting 3-8 weeks themed around related ideas, typically ending in a peak condition.\n\nFor example, if this is your first time using block periodization, we advise choosing the standard length. If you know you respond well to longer block lengths, select extended length.',
   read: ({ userBioData }) => userBioData.blockLengthPreference,
   store: blockLengthPreference => updateBioData({ blockLengthPreference }),
-})
+} satisfies StoredChoice
+
+export const BlockLengthScreen = singleChoiceScreen(blockLengthQuestion)

@@ -1,7 +1,7 @@
 import { updateBioData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
+import { singleChoiceScreen, type StoredChoice } from '#/questions/singleChoiceScreen'
 
-export const CompPreferenceScreen = singleChoiceScreen({
+export const compPreferenceQuestion = {
   sectionLabel: 'Training Data',
   title: 'Select your specificity preference',
   options: [
@@ -26,4 +26,6 @@ export const CompPreferenceScreen = singleChoiceScreen({
   ],
   read: ({ userBioData }) => userBioData.compPreference,
   store: compPreference => updateBioData({ compPreference }),
-})
+} satisfies StoredChoice
+
+export const CompPreferenceScreen = singleChoiceScreen(compPreferenceQuestion)

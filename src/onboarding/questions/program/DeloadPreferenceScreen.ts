@@ -1,7 +1,7 @@
 import { updateBioData } from '#/state/slices/signUp'
-import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
+import { singleChoiceScreen, type StoredChoice } from '#/questions/singleChoiceScreen'
 
-export const DeloadPreferenceScreen = singleChoiceScreen({
+export const deloadPreferenceQuestion = {
   sectionLabel: 'Training Data',
   title: 'Select your deload preference',
   options: [
@@ -26,4 +26,6 @@ export const DeloadPreferenceScreen = singleChoiceScreen({
   ],
   read: ({ userBioData }) => userBioData.deloadPreference,
   store: deloadPreference => updateBioData({ deloadPreference }),
-})
+} satisfies StoredChoice
+
+export const DeloadPreferenceScreen = singleChoiceScreen(deloadPreferenceQuestion)

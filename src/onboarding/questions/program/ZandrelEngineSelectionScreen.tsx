@@ -1,15 +1,5 @@
-import type { UserLiftingData } from '#/model/detailsTypes'
-import { updateLiftingData, updateProgramData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
-
-const ORVANE = 0
-
-/** The engines ask for weaknesses of their own, so the positions in their lists mean different things. */
-const withoutWeaknesses = ({ squat, bench, deadlift }: UserLiftingData) => ({
-  squat: { ...squat, weakness: -1 },
-  bench: { ...bench, weakness: -1 },
-  deadlift: { ...deadlift, weakness: -1 },
-})
+import { chooseEngine, ORVANE } from './chooseEngine'
 
 export const ZandrelEngineSelectionScreen = singleChoiceScreen({
   sectionLabel: 'Periodization',
@@ -35,13 +25,7 @@ export const ZandrelEngineSelectionScreen = singleChoiceScreen({
     },
   ],
   read: ({ userProgramData }) => userProgramData.zandrelEngineIndex,
-  store: (zandrelEngineIndex, { userProgramData, userLiftingData }) => {
-    const isOrvane = zandrelEngineIndex === ORVANE
-    const engine = isOrvane ? 'orvane' : 'pyrrel'
-    const answer = updateProgramData({ zandrelEngineIndex, zandrelEngine: engine, nextZandrelEngine: engine })
-    const isOther = isOrvane !== (userProgramData.zandrelEngine === 'orvane')
-    return isOther ? [answer, updateLiftingData(withoutWeaknesses(userLiftingData))] : answer
-  },
+  store: chooseEngine,
   // The newer engine has a questionnaire of its own, which is shorter for a lifter with block preferences.
   next: (index, { userProgramData: { orvaneBlockTypePreferences = {} } }) => {
     if (index !== ORVANE) return undefined

@@ -11,7 +11,7 @@ function addDays(date: Date, days: number): Date {
   moved.setDate(date.getDate() + days)
   return moved
 }
-const addWeeks = (date: Date, weeks: number) => addDays(date, 7 * weeks)
+export const addWeeks = (date: Date, weeks: number) => addDays(date, 7 * weeks)
 
 const getWeekday = (date: Date) => getIsoWeekday(getCalendarDay(date))
 const toMonday = (date: Date) => addDays(date, 1 - getWeekday(date))

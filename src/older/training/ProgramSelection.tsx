@@ -1,0 +1,68 @@
+import { useEffect } from 'react'
+import { updateFlow, updateProgramData } from '#/state/slices/signUp'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { getNewFlow, getNewRoutes } from '../flow/flowSwitching'
+import { useFlowSteps, type StepProps } from '../flow/OlderStack'
+import { StyledPadding, StyledSectionHeader } from '../kit/page'
+import { isAnswered } from './stepRules'
+import { ProgramSelectionItem, tints } from './optionItems'
+import { TrainingStep } from './TrainingStep'
+
+const POWERBUILDING = 1
+
+const programs = [
+  {
+    programIndex: POWERBUILDING,
+    program: 'powerbuilding',
+    iconColor: tints.purple,
+    title: 'Powerbuilding',
+    sub1: 'Ideal for general strength & physique development, as well as off-season powerlifting training',
+    sub2: 'Focuses your training on building muscle while improving your Squat, Bench & Deadlift',
+    sub3: 'Much greater focus on accessories',
+  },
+  {
+    programIndex: 0,
+    program: 'powerlifting',
+    iconColor: tints.blue,
+    title: 'Powerlifting',
+    sub1: 'Ideal for preparing for a meet or mock meet',
+    sub2: 'Focuses your training on getting strong in Squat, Bench & Deadlift',
+    sub3: 'Less focus on accessories',
+  },
+] as const
+
+/** Only powerbuilders have a question on their focus: the answer decides which steps the questionnaire has. */
+function useMatchingFlow(programIndex: number | null) {
+  const dispatch = useAppDispatch()
+  const current = useTypedSelector(({ signUp }) => signUp.flow)
+  useEffect(() => {
+    dispatch(updateFlow(getNewFlow({ current, partialPowerBuilding: programIndex === POWERBUILDING })))
+  }, [dispatch, current, programIndex])
+}
+
+export default function ProgramSelection(step: StepProps) {
+  const dispatch = useAppDispatch()
+  const answer = useTypedSelector(({ signUp }) => signUp.userProgramData.programIndex)
+  const steps = useFlowSteps()
+  useMatchingFlow(answer)
+
+  function goOn() {
+    const next = steps[steps.findIndex(({ name }) => name === step.route.name) + 1]
+    if (next) step.navigation.reset(getNewRoutes(steps, next.name))
+  }
+  return (
+    <TrainingStep {...step} isComplete={isAnswered(answer)} onNext={goOn}>
+      <StyledSectionHeader>Select what to focus on</StyledSectionHeader>
+      <StyledPadding />
+      {programs.map(({ programIndex, program, ...texts }) => (
+        <ProgramSelectionItem
+          key={program}
+          icon={program}
+          {...texts}
+          isSelected={answer === programIndex}
+          onPress={() => dispatch(updateProgramData({ programIndex, program }))}
+        />
+      ))}
+    </TrainingStep>
+  )
+}
