@@ -7,7 +7,7 @@ import { MenuItem } from '#/ui/menus/MenuItem'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { DropdownChip } from '#/ui/settings/DropdownChip'
 import { savePreferences } from '../savePreferences'
-import { useCurrentVolumeSnapshot } from '../volume/CurrentVolumeProvider'
+import { CurrentVolumeProvider, useCurrentVolumeSnapshot } from '../volume/CurrentVolumeProvider'
 import { changeLandmarks, readLandmarks } from '../volume/landmarks'
 import { FrequencyBottomSheet, type FrequencyChoicesProps } from './FrequencyBottomSheet'
 
@@ -25,7 +25,18 @@ export const SquatPeakingFrequencyMenuItem = () => (
 
 const USUAL_FREQUENCY = 2
 
-function SquatFrequencyMenuItem({ title, blockType }: { title: string; blockType: VolumeBlockType }) {
+interface SquatFrequencyProps {
+  title: string
+  blockType: VolumeBlockType
+}
+
+const SquatFrequencyMenuItem = (row: SquatFrequencyProps) => (
+  <CurrentVolumeProvider>
+    <SquatFrequency {...row} />
+  </CurrentVolumeProvider>
+)
+
+function SquatFrequency({ title, blockType }: SquatFrequencyProps) {
   const lift = { movement: 'squat', blockType } as const
   const volumeData = useTypedSelector(state => selectProgram(state).volumeData)
   const current = readLandmarks(useCurrentVolumeSnapshot()?.volumeData, lift).freq ?? USUAL_FREQUENCY
