@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { Drawer } from '#/nutrition/servings/Drawer'
+import { reconnect } from '#/program/documents/backendFunctions'
 import { updateIntensity } from '#/program/making/programChanges'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
@@ -68,7 +69,10 @@ export default function UserIntensitySettings(step: StepProps) {
 
   async function updateProgram() {
     setUpdating(true)
-    if (await confirmChange()) await dispatch(updateIntensity(selected))
+    if (await confirmChange()) {
+      await reconnect() // after a try without connection, the database would refuse the next one for a while
+      await dispatch(updateIntensity(selected))
+    }
     setUpdating(false)
   }
   return (

@@ -15,7 +15,7 @@ import { restoreQuestionnaire, type SignUpState } from '#/state/slices/signUp'
 import { updateUserProgram } from '#/state/slices/userProgram'
 import type { AppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
-import { callBackend, reconnect } from '../documents/backendFunctions'
+import { callBackend } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { createUserNutritionData } from '#/model/detailsDefaults'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
@@ -38,7 +38,6 @@ async function storeProgramData(
   dispatch: AppDispatch,
   change: (stored: UserProgramData) => Partial<UserProgramData>,
 ): Promise<void> {
-  await reconnect() // he may have come back from where an earlier try has failed
   const details = fieldsOf(await answered(getDocFromServer(programDetailsDoc()))) as
     | ProgramDetails
     | undefined
