@@ -31,21 +31,33 @@ document.addEventListener('keydown', event => {
   control.click()
 })
 
-// The second click of a double click is meant for what the first one hit. When that has opened another screen, it must not
-// answer a question there that nobody has read.
-const DOUBLE_CLICK = 300
-let last: { control?: Element | null; time: number } = { time: -DOUBLE_CLICK }
+// The second tap of a double tap is meant for what the first one hit. When that has opened or closed a screen, it must not
+// do something on the other one that nobody has looked at. Browsers count the clicks of a mouse, but not every one counts
+// taps: those are known by their place.
+const LONGEST_PAUSE = 300
+const LONGEST_WAY = 30
+let last: Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'> & { control?: Element | null } = {
+  timeStamp: -LONGEST_PAUSE,
+  clientX: 0,
+  clientY: 0,
+}
+
+function isSecondTap({ detail, pointerType, timeStamp, clientX, clientY }: PointerEvent): boolean {
+  if (timeStamp - last.timeStamp >= LONGEST_PAUSE) return false
+  const isTap = detail === 1 && pointerType !== 'mouse'
+  return detail > 1 || (isTap && Math.hypot(clientX - last.clientX, clientY - last.clientY) < LONGEST_WAY)
+}
 
 document.addEventListener(
   'click',
   event => {
     const control = (event.target as Element).closest('[tabindex], [role], button, input')
-    const isSecond = event.detail > 1 && event.timeStamp - last.time < DOUBLE_CLICK
-    if (isSecond && control !== last.control) {
+    if (isSecondTap(event as PointerEvent) && control !== last.control) {
       event.preventDefault()
       event.stopImmediatePropagation()
     }
-    last = { control, time: event.timeStamp }
+    const { timeStamp, clientX, clientY } = event
+    last = { control, timeStamp, clientX, clientY }
   },
   true,
 )
