@@ -12,7 +12,9 @@ import { spacing } from '#/theme/spacing'
 import { HeaderText2, LabelLargeText } from '#/theme/Text'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
+import { CalorieText } from './results/CalorieText'
 import { DailyCaloricTarget } from './results/DailyCaloricTarget'
+import { ExpenditureAndGoalWeight } from './results/ExpenditureAndGoalWeight'
 import { MacroNutrients } from './results/MacroNutrients'
 import { ManualOverrideBottomSheet } from './results/ManualOverrideBottomSheet'
 import { getStrategy } from './results/strategy'
@@ -60,7 +62,12 @@ export function ModifyNutritionResultsScreen() {
       <ManualOverrideBottomSheet
         sheet={sheet}
         macros={results}
-        difference={differenceBetweenTdeeAndDailyTarget}
+        total={calories => (
+          <>
+            <CalorieText>{calories}</CalorieText>
+            <ExpenditureAndGoalWeight expenditure={calories - differenceBetweenTdeeAndDailyTarget} />
+          </>
+        )}
         onSave={setManualMacros}
       />
     </>

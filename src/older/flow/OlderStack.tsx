@@ -15,10 +15,10 @@ import { DoubleTapShield } from '#/questions/DoubleTapShield'
 import type { FlowState } from '#/state/slices/flowState'
 import { updateFlow } from '#/state/slices/signUp'
 import { Store, useAppDispatch, useTypedSelector } from '#/state/store'
-import { darkTheme } from '#/theme/appTheme'
 import { appTheme } from '#/theme/formTheme'
 import { LoadingView } from '#/ui/LoadingView'
 import { LogoHeader } from '../kit/LogoHeader'
+import { olderTheme } from './olderTheme'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
@@ -35,7 +35,7 @@ export const olderGround = appTheme['background-basic-color-1']
 
 /** The older screens write in white, whatever the appearance. */
 export const OlderTheme = ({ children }: { children: ReactNode }) => (
-  <ThemeProvider theme={darkTheme}>
+  <ThemeProvider theme={olderTheme}>
     <View style={{ flex: 1, backgroundColor: olderGround }}>{children}</View>
   </ThemeProvider>
 )

@@ -2,13 +2,11 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import { openScreen } from '#/navigation/openScreen'
-import { DailyCaloricTarget } from '#/nutrition/questions/results/DailyCaloricTarget'
-import { MacroNutrients } from '#/nutrition/questions/results/MacroNutrients'
 import { ManualOverrideBottomSheet } from '#/nutrition/questions/results/ManualOverrideBottomSheet'
 import { getStrategy } from '#/nutrition/questions/results/strategy'
 import { Summary } from '#/nutrition/questions/results/Summary'
 import { submitModifiedData } from '#/program/making/programChanges'
-import { getModifiedTargets } from '#/program/targets/modifiedTargets'
+import { getManualCalories, getModifiedTargets } from '#/program/targets/modifiedTargets'
 import type { ManualMacros } from '#/state/slices/manualMacros'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
@@ -16,6 +14,9 @@ import { spacing } from '#/theme/spacing'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import type { StepProps } from '../flow/OlderStack'
 import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
+import { Calories } from './results/Calories'
+import { Capsule } from './results/Capsule'
+import { MacroNutrients } from './results/MacroNutrients'
 import { StepPage } from './StepPage'
 import { storeTargets } from './storeTargets'
 
@@ -26,6 +27,7 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
   const [manualMacros, setManualMacros] = useState<ManualMacros>()
   const results = useTypedSelector(state => getModifiedTargets(state, manualMacros), shallowEqual)
   const { differenceBetweenTdeeAndDailyTarget: difference, weightChangePerWeek } = results
+  const calories = getManualCalories(results) // of the rounded grams
 
   async function submit() {
     if (!dispatch(storeTargets(manualMacros)))
@@ -38,19 +40,29 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
         <StyledSectionDescription>Overall nutritional strategy</StyledSectionDescription>
         <StyledSectionHeader>{getStrategy(weightChangePerWeek, difference)}</StyledSectionHeader>
         <View style={{ gap: spacing.l, marginTop: spacing.m }}>
-          <DailyCaloricTarget macros={results} difference={difference} />
+          <View style={{ gap: spacing.s }}>
+            <Capsule>Daily Caloric Target</Capsule>
+            <Calories calories={calories} difference={difference} />
+          </View>
           <MacroNutrients macros={results} onManualOverridePress={() => sheet.current?.expand()} />
           <Summary
-            tdee={results.currentTdee}
+            tdee={calories - difference}
             weightChangePerWeek={weightChangePerWeek}
-            dailyCalorieTarget={results.dailyCalorieTarget}
+            dailyCalorieTarget={calories}
           />
         </View>
       </StepPage>
       <ManualOverrideBottomSheet
         sheet={sheet}
+        title="Do these nutritional targets look off?"
+        saveText="Save"
         macros={results}
-        difference={difference}
+        total={typed => (
+          <>
+            <Capsule>Manual Entry Calories</Capsule>
+            <Calories calories={typed} difference={difference} />
+          </>
+        )}
         onSave={setManualMacros}
       />
     </>

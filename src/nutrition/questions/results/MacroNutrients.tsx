@@ -17,11 +17,7 @@ export const MacroNutrients = ({ macros, onManualOverridePress }: MacroNutrients
     <LinearGradientCapsule gradient="Purple2">
       <BodyText2 semanticColor="white">Macronutrients</BodyText2>
     </LinearGradientCapsule>
-    <View style={styles.tiles}>
-      <Tile title="Fat" grams={macros.gramsFats} />
-      <Tile title="Carbs" grams={macros.gramsCarbs} />
-      <Tile title="Protein" grams={macros.gramsProtein} />
-    </View>
+    <MacroTiles macros={macros} />
     <Button variant="secondary" size="medium" leftIcon="wrench" onPress={onManualOverridePress}>
       Adjust Macro Targets
     </Button>
@@ -32,16 +28,35 @@ export const MacroNutrients = ({ macros, onManualOverridePress }: MacroNutrients
   </View>
 )
 
-function Tile({ title, grams }: { title: string; grams: number }) {
+interface MacroTilesProps {
+  macros: ManualMacros
+  /** Of the texts, in place of the usual ones. */
+  colors?: { fat: string; carbs: string; protein: string }
+}
+
+export const MacroTiles = ({ macros, colors }: MacroTilesProps) => (
+  <View style={styles.tiles}>
+    <Tile title="Fat" grams={macros.gramsFats} color={colors?.fat} />
+    <Tile title="Carbs" grams={macros.gramsCarbs} color={colors?.carbs} />
+    <Tile title="Protein" grams={macros.gramsProtein} color={colors?.protein} />
+  </View>
+)
+
+function Tile({ title, grams, color }: { title: string; grams: number; color?: string }) {
   const { colors, cornerRadius } = useAppTheme()
+  const own = color ? { color } : undefined
   return (
     <View
       style={[styles.tile, { backgroundColor: colors.surfaceContainerHighest, borderRadius: cornerRadius.L }]}
     >
-      <LabelLargeText semanticColor="onSurfaceVariant">{title}</LabelLargeText>
-      <Text variant="MacroNutrientValue">
+      <LabelLargeText semanticColor="onSurfaceVariant" style={own}>
+        {title}
+      </LabelLargeText>
+      <Text variant="MacroNutrientValue" style={own}>
         {grams}
-        <Text variant="MacroNutrientUnit">g</Text>
+        <Text variant="MacroNutrientUnit" style={own}>
+          g
+        </Text>
       </Text>
     </View>
   )

@@ -1,5 +1,5 @@
 import { Formik } from 'formik'
-import type { RefObject } from 'react'
+import type { ReactNode, RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { manualMacrosSchema } from '#/program/targets/manualMacrosSchema'
 import { getManualCalories } from '#/program/targets/modifiedTargets'
@@ -11,8 +11,6 @@ import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { BottomSheetInput } from '#/ui/inputs/Input'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
-import { CalorieText } from './CalorieText'
-import { ExpenditureAndGoalWeight } from './ExpenditureAndGoalWeight'
 import { SummaryCard } from './SummaryCard'
 
 const fields = [
@@ -24,19 +22,26 @@ const fields = [
 interface ManualMacrosFormProps {
   /** What the fields start with. */
   macros: ManualMacros
-  /** From the lifter's expenditure to his target. */
-  difference: number
+  /** Shows what the fields add up to. */
+  total: (calories: number) => ReactNode
+  saveText?: string
   onSave: (macros: ManualMacros) => void
 }
 
 interface ManualOverrideBottomSheetProps extends ManualMacrosFormProps {
   /** Opens and closes it. */
   sheet: RefObject<SheetHandle | null>
+  title?: string
 }
 
 /** Lets the lifter set his grams himself. */
-export const ManualOverrideBottomSheet = ({ sheet, onSave, ...form }: ManualOverrideBottomSheetProps) => (
-  <ModalBottomSheet ref={sheet} snapPoints={['75%']} titleSeparator={false}>
+export const ManualOverrideBottomSheet = ({
+  sheet,
+  title,
+  onSave,
+  ...form
+}: ManualOverrideBottomSheetProps) => (
+  <ModalBottomSheet ref={sheet} title={title} snapPoints={['75%']} titleSeparator={false}>
     <BodyText1>
       {`Sometimes our advanced nutritional algorithms don’t always catch the full picture.\n\nPerhaps your energy expenditure, metabolism, daily activity, or eating habits are unique to you and suggest calorie needs that are different from what we predict.\n\nOr perhaps you are already following a nutritional plan. Use the fields below to personalize your nutritional needs.`}
     </BodyText1>
@@ -50,7 +55,12 @@ export const ManualOverrideBottomSheet = ({ sheet, onSave, ...form }: ManualOver
   </ModalBottomSheet>
 )
 
-const ManualMacrosForm = ({ macros, difference, onSave }: ManualMacrosFormProps) => (
+const ManualMacrosForm = ({
+  macros,
+  total,
+  saveText = 'Save Macronutrients',
+  onSave,
+}: ManualMacrosFormProps) => (
   <Formik
     initialValues={{
       gramsFats: String(macros.gramsFats),
@@ -61,13 +71,9 @@ const ManualMacrosForm = ({ macros, difference, onSave }: ManualMacrosFormProps)
     onSubmit={async values => onSave(toNumbers(values))}
   >
     {({ values, errors, handleChange, handleSubmit }) => {
-      const calories = getManualCalories(toNumbers(values))
       return (
         <View style={styles.form}>
-          <SummaryCard>
-            <CalorieText>{calories}</CalorieText>
-            <ExpenditureAndGoalWeight expenditure={calories - difference} />
-          </SummaryCard>
+          <SummaryCard>{total(getManualCalories(toNumbers(values)))}</SummaryCard>
           <ExplainerText>
             Total calories will adjust and automatically calculate as you enter values below
           </ExplainerText>
@@ -94,7 +100,7 @@ const ManualMacrosForm = ({ macros, difference, onSave }: ManualMacrosFormProps)
               ),
           )}
           <Button variant="primary" size="large" onPress={() => handleSubmit()}>
-            Save Macronutrients
+            {saveText}
           </Button>
         </View>
       )

@@ -1,0 +1,22 @@
+import { darkTheme, type MaterialTheme } from '#/theme/appTheme'
+import namedColors from '#/theme/formTheme'
+
+const { primary: navy, secondary: lightNavy, skyBlue, white } = namedColors
+const { components } = darkTheme
+
+const buttons = { primary: skyBlue, onPrimary: navy, secondary: lightNavy, onSecondary: white }
+
+/** The dark theme in the older screens' colours, for the newer widgets and sheets that they show. */
+export const olderTheme: MaterialTheme = {
+  ...darkTheme,
+  colors: {
+    ...darkTheme.colors,
+    surface: navy,
+    surfaceContainerHighest: lightNavy,
+    bgElevatedPrimary: navy,
+  },
+  components: {
+    ...components,
+    button: { ...components.button, colors: { ...components.button.colors, ...buttons } },
+  },
+}
