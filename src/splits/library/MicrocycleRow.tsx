@@ -43,6 +43,7 @@ export function MicrocycleRow({ item }: { item: SplitListItem }) {
         <BlockGraph
           width={width - 2 * spacing.m - 2 * spacing.sm}
           data={getMicrocycleBlockGraphData({ newStructure, trainingDays, includeAccessories: true })}
+          block={item.microcycle}
           showExplainerBox={false}
         />
       )}
