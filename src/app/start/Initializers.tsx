@@ -3,6 +3,7 @@ import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
 import { refreshSession } from '#/auth/refreshSession'
+import { finishDeletion } from '#/program/account/deleteAccount'
 import { followOtherDevices } from '#/program/day/followOtherDevices'
 import { storeKeptSets } from '#/program/day/logSet'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
@@ -32,6 +33,7 @@ export const Initializers = () => (
 const RestoredInitializers = () => (
   <>
     <SessionInitializer />
+    <DeletionInitializer />
     <AppStateInitializer />
     <UserInitializer />
     <WorkoutInitializer />
@@ -46,6 +48,14 @@ function SessionInitializer() {
   useEffect(followInitializers, [])
   useEffect(followSession, [])
   useEffect(followTimer, [])
+  return null
+}
+
+/** Somebody may have closed the app before he knew whether his account was deleted. */
+function DeletionInitializer() {
+  const isConfirmed = useTypedSelector(state => state.firebase.isConfirmed)
+  const uid = useConfirmedUid()
+  useEffect(() => void (isConfirmed && Store.dispatch(finishDeletion())), [isConfirmed, uid])
   return null
 }
 

@@ -1,14 +1,19 @@
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { signInLine } from '../../../backend/testing/signInLine'
 import { adminDb } from '../../../backend/testing/admin'
 import { startProgram } from '../testing'
-import { auth } from '#/state/firebase/client'
+import { auth, deleteUser } from '#/state/firebase/client'
 import { secureStore } from '#/state/platform/secureStore'
 import { configureServices, services } from '#/state/services'
 import { Store } from '#/state/store'
 import { PASSWORD } from '#/state/testing'
-import { deleteAccount } from './deleteAccount'
+import { deleteAccount, finishDeletion } from './deleteAccount'
+import { noteLeaving } from './leaving'
 import { rememberSignIn } from './rememberedSignIn'
+
+beforeEach(() => {
+  signInLine.answer = (_, forward) => forward()
+})
 
 const leave = (password = PASSWORD) => Store.dispatch(deleteAccount({ password }))
 
@@ -46,4 +51,18 @@ test('a deletion whose answer is lost has happened, and one that was never heard
   expect(await leave()).toBeUndefined()
   expect(auth.currentUser).toBeNull()
   expect(await adminDb.get(home)).toBeUndefined()
+})
+
+test('who closed the app before he knew of his deletion is forgotten at the next start, if it has happened', async () => {
+  await startProgram()
+  const { uid, email } = auth.currentUser!
+  await rememberSignIn({ email: email!, password: PASSWORD })
+  await noteLeaving({ uid, email: email! })
+  await Store.dispatch(finishDeletion())
+  expect(await secureStore.getItem('EMAIL')).toBeTruthy()
+
+  await noteLeaving({ uid, email: email! })
+  await deleteUser(auth.currentUser!)
+  await Store.dispatch(finishDeletion())
+  expect(await secureStore.getItem('EMAIL')).toBeNull()
 })

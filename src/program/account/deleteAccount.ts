@@ -5,12 +5,10 @@ import { auth, deleteUser, reload, signOut, type User } from '#/state/firebase/c
 import { restartApp } from '#/state/platform/restart'
 import type { AppThunk } from '#/state/store'
 import { isEndOfSession, isWithoutAnswer } from './failures'
+import { noLongerLeaving, noteLeaving, readLeaving } from './leaving'
 import { updateRememberedSignIn } from './rememberedSignIn'
 import { attempt, forgetUser, leaveSupportChat } from './signOut'
 import { findOut, withPassword } from './withPassword'
-
-/** Whose deletion was asked for without an answer. */
-let unanswered: string | undefined
 
 /** Whether the account is gone; undefined while nobody answers. */
 const isGone = (user: User) =>
@@ -29,22 +27,23 @@ const uncertain = () =>
     'The connection was lost, so we don’t know yet whether your account has been deleted. Please check your connection and try again.',
   )
 
-async function removeAccount(user: User): Promise<ErrorMessage | void> {
+async function removeAccount(user: User, email: string): Promise<ErrorMessage | void> {
+  await noteLeaving({ uid: user.uid, email })
   try {
     await deleteUser(user)
   } catch (error) {
-    if (!isWithoutAnswer(error)) throw error
-    unanswered = user.uid
-    const gone = await isGone(user)
+    const gone = isWithoutAnswer(error) && (await isGone(user))
     if (gone === undefined) return uncertain()
-    if (!gone) throw error
+    if (gone) return
+    await noLongerLeaving()
+    throw error
   }
 }
 
 async function removeWithPassword(password: string) {
   const user = auth.currentUser
   // A password can't be checked any more where the last attempt has succeeded.
-  if (user && unanswered === user.uid && (await isGone(user))) return
+  if (user && (await readLeaving())?.uid === user.uid && (await isGone(user))) return
   return withPassword(password, removeAccount)
 }
 
@@ -52,8 +51,18 @@ async function removeWithPassword(password: string) {
 async function clearTraces(uid: string) {
   await Promise.all([dropSetsOf(uid), noChangesOf(uid)])
   await orderClearing()
+  await noLongerLeaving()
   await restartApp()
 }
+
+const forgetForGood =
+  (uid: string, email: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    leaveSupportChat()
+    await updateRememberedSignIn(email, null)
+    await dispatch(forgetUser())
+    await attempt('traces', () => clearTraces(uid))
+  }
 
 let running: Promise<ErrorMessage | void> | undefined
 
@@ -65,14 +74,20 @@ export const deleteAccount =
   ({ password }: { password: string }): AppThunk<Promise<ErrorMessage | void>> =>
   dispatch => {
     async function leave() {
-      const { uid, email } = auth.currentUser ?? {}
+      const { uid = '', email } = auth.currentUser ?? {}
       const failure = await removeWithPassword(password)
       if (failure) return failure
       if (auth.currentUser) await signOut(auth)
-      leaveSupportChat()
-      if (email) await updateRememberedSignIn(email, null)
-      await dispatch(forgetUser())
-      if (uid) await attempt('traces', () => clearTraces(uid))
+      await dispatch(forgetForGood(uid, email ?? ''))
     }
     return (running ??= leave().finally(() => (running = undefined)))
   }
+
+/** For the start, and whenever somebody comes or goes: the answer to a deletion may be known by now. */
+export const finishDeletion = (): AppThunk<Promise<void>> => async dispatch => {
+  const leaving = await readLeaving()
+  if (!leaving || running) return
+  const user = auth.currentUser
+  if (user?.uid === leaving.uid && (await isGone(user)) === false) return noLongerLeaving()
+  if (!auth.currentUser) await dispatch(forgetForGood(leaving.uid, leaving.email))
+}

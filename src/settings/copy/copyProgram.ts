@@ -13,6 +13,8 @@ import type { AppDispatch } from '#/state/store'
 
 // How an administrator gets another user's program into his own account, where it takes the place of the one there.
 
+const TIME_TO_FIND = 15_000 // a back end that nobody has used for a while starts first
+
 interface Source {
   userToCopy: string
 }
@@ -40,7 +42,7 @@ export const copyProgram = operation(
   },
   async ({ dispatch }, { userToCopy: email }: Source) => {
     const found = callBackend('fetchUserByID-getUserID', { email: email.toLowerCase() })
-    const userToCopy = await whileConnected(found)
+    const userToCopy = await whileConnected(confirmed(found, TIME_TO_FIND))
     dispatch(showLoading('Copying New Program...'))
     await whileConnected(callBackend('powerlifting-copyProgram', { userToCopy }))
     await showNewProgram(dispatch)
