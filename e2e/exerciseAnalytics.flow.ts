@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createLifter, logNextSet, signIn, startSession } from './lifter'
+import { createLifter, logNextSet, openTraining, signIn, startSession } from './lifter'
 import { openPhone } from './phone'
 
 test('a set is in the analytics as soon as it is logged, and its exercise gets a card without connection', async () => {
@@ -11,6 +11,10 @@ test('a set is in the analytics as soon as it is logged, and its exercise gets a
     await page.getByRole('tab', { name: 'Analytics' }).click()
   }
   await signIn(page, email)
+  await page.goto(new URL('/profile', page.url()).href) // asks for the check-ins before the sign-in service has answered
+  await openAnalytics()
+  await page.getByText('0.0/10').waitFor()
+  await openTraining(page)
   await startSession(page)
   line.cut()
   await logNextSet(page, 'Comp Squat', '102.5')

@@ -1,4 +1,3 @@
-import { View } from 'react-native'
 import { exerciseNiceNames } from '#/model/movements'
 import { average } from '#/model/numberLists'
 import { useAppTheme } from '#/theme/appTheme'
@@ -14,7 +13,6 @@ import { HighlightedContent, RegularContent } from '../kit/blocks'
 import { AreaChart } from '../kit/charts/AreaChart'
 import { HorizontalStackedBarChart } from '../kit/charts/HorizontalStackedBarChart'
 import { intervalIndexToComparisonString, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
-import { ValueDescriptionText } from '../kit/SheetTexts'
 import { useInterval } from '../kit/useInterval'
 import type { IntervalKey } from '../slice'
 import { useAnalytics } from '../state/useAnalytics'
@@ -35,14 +33,11 @@ function NumberOfLifts({ intervalSelectedIndex, points }: NumberOfLiftsProps) {
   const isTrained = values.length > 0
   return (
     <HighlightedContent>
-      <View>
-        <SheetValue
-          value={isTrained ? average(values).toFixed(1) : undefined}
-          suffix="Reps"
-          description="Number of Lifts (NL)"
-        />
-        <ValueDescriptionText>{isTrained ? `H: ${highest} L: ${lowest}` : 'H: - L: -'}</ValueDescriptionText>
-      </View>
+      <SheetValue
+        value={isTrained ? average(values).toFixed(1) : undefined}
+        suffix="Reps"
+        description={`Number of Lifts (NL)\n${isTrained ? `H: ${highest} L: ${lowest}` : 'H: - L: -'}`}
+      />
       <ChartSpace data={points}>
         <AreaChart
           intervalSelectedIndex={intervalSelectedIndex}

@@ -71,7 +71,7 @@ test('the sheets tell a period’s volume and intensity', async () => {
       <IntensityBottomSheetContent intervalKey="Intensity" />
     </Provider>,
   )
-  expect(pageText()).toContain('15.0 RepsNumber of Lifts (NL)H: 20 L: 10')
+  expect(pageText()).toContain('15.0 RepsNumber of Lifts (NL)\nH: 20 L: 10')
   expect(pageText()).toContain('100% of training sessions are from squat.')
   expect(pageText()).toContain('Volume is up compared to the previous period.')
   expect(pageText()).toContain('3000 kg1000 kg')

@@ -1,11 +1,12 @@
 import type { Ref } from 'react'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { getChartData, type ChartPoint } from '../kit/periods'
+import { SheetValue } from '../kit/SheetValue'
 import { useInterval } from '../kit/useInterval'
 import type { IntervalKey } from '../slice'
 import { MOOD_LEGEND_HEIGHT, MoodScatterChart } from './MoodScatterChart'
 import { averageOf, writeTenths } from './series'
-import { SheetHeader, TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
+import { TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
 
 interface MoodProps {
   allMoodByDate: readonly ChartPoint[]
@@ -36,9 +37,8 @@ export function MoodBottomSheetContent({
   return (
     <WellnessSheetContent
       header={<MoodHeader data={data} />}
-      chart={
-        data.length > 0 && <MoodScatterChart intervalSelectedIndex={intervalSelectedIndex} data={data} />
-      }
+      data={data}
+      chart={<MoodScatterChart intervalSelectedIndex={intervalSelectedIndex} data={data} />}
       legendHeight={MOOD_LEGEND_HEIGHT}
     >
       <AboutMood />
@@ -48,7 +48,12 @@ export function MoodBottomSheetContent({
 
 /** Answers count from 0, and the lifter from 1. */
 const MoodHeader = ({ data }: { data: readonly ChartPoint[] }) => (
-  <SheetHeader value={writeTenths(averageOf(data) + 1)} suffix="/5" descriptions={['5 is highest']} />
+  <SheetValue
+    value={writeTenths(averageOf(data) + 1)}
+    suffix="/5"
+    suffixColor="onSurfaceVariant"
+    description="5 is highest"
+  />
 )
 
 const AboutMood = () => (

@@ -8,6 +8,7 @@ import { RatingScaleTable } from '../exercise/tabs/RatingScaleTable'
 import { Section } from '../kit/blocks'
 import { getChartData, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
 import { ValueDescriptionText } from '../kit/SheetTexts'
+import { SheetValue } from '../kit/SheetValue'
 import { useInterval } from '../kit/useInterval'
 import type { IntervalKey } from '../slice'
 import { ReadinessAreaChart } from './ReadinessAreaChart'
@@ -21,7 +22,7 @@ import {
   writeFullTenths,
   writeTenths,
 } from './series'
-import { SheetHeader, TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
+import { TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
 
 interface ReadinessProps {
   allReadinessByDate: readonly ChartPoint[]
@@ -59,9 +60,8 @@ export function ReadinessBottomSheetContent({
   return (
     <WellnessSheetContent
       header={<ReadinessHeader data={data} averageScore={averageScore} />}
-      chart={
-        data.length > 0 && <ReadinessAreaChart intervalSelectedIndex={intervalSelectedIndex} data={data} />
-      }
+      data={data}
+      chart={<ReadinessAreaChart intervalSelectedIndex={intervalSelectedIndex} data={data} />}
     >
       <ReadinessBaseLine {...{ intervalSelectedIndex, averageScore, readinessTrend }} />
       <AboutReadinessScore />
@@ -76,13 +76,11 @@ interface ReadinessHeaderProps {
 }
 
 const ReadinessHeader = ({ data, averageScore }: ReadinessHeaderProps) => (
-  <SheetHeader
+  <SheetValue
     value={writeFullTenths(averageScore)}
     suffix="/100"
-    descriptions={[
-      'Readiness Score',
-      `H: ${writeTenths(highestOf(data)?.value)} L: ${writeTenths(lowestOf(data)?.value)}`,
-    ]}
+    suffixColor="onSurfaceVariant"
+    description={`Readiness Score\nH: ${writeTenths(highestOf(data)?.value)} L: ${writeTenths(lowestOf(data)?.value)}`}
   />
 )
 

@@ -4,11 +4,12 @@ import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { HorizontalStackedBarChart } from '../kit/charts/HorizontalStackedBarChart'
 import { ScatterChart } from '../kit/charts/ScatterChart'
 import { getChartData, intervalIndexToString, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
+import { SheetValue } from '../kit/SheetValue'
 import { useInterval } from '../kit/useInterval'
 import type { IntervalKey } from '../slice'
 import { averageOf, writeTenths } from './series'
 import { getEffortShares } from './sessionEffort'
-import { SheetHeader, TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
+import { TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
 
 interface SessionRPEProps {
   allSessionRPEByDate: readonly ChartPoint[]
@@ -43,7 +44,8 @@ export function SessionRPEBottomSheetContent({
   return (
     <WellnessSheetContent
       header={<SessionRPEHeader {...shown} />}
-      chart={data.length > 0 && <SessionRPEScatterChart {...shown} />}
+      data={data}
+      chart={<SessionRPEScatterChart {...shown} />}
     >
       <SessionRPESummary data={data} />
       <AboutSessionRPE />
@@ -57,10 +59,11 @@ interface ShownEfforts {
 }
 
 const SessionRPEHeader = ({ intervalSelectedIndex, data }: ShownEfforts) => (
-  <SheetHeader
+  <SheetValue
     value={writeTenths(averageOf(data))}
-    suffix=" sRPE"
-    descriptions={[intervalIndexToString(intervalSelectedIndex)]}
+    suffix="sRPE"
+    suffixColor="onSurfaceVariant"
+    description={intervalIndexToString(intervalSelectedIndex)}
   />
 )
 

@@ -7,6 +7,7 @@ import { spacing } from '#/theme/spacing'
 import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { BarChart } from '../kit/charts/BarChart'
 import { getChartData, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
+import { SheetValue } from '../kit/SheetValue'
 import { useInterval } from '../kit/useInterval'
 import type { IntervalKey } from '../slice'
 import {
@@ -18,7 +19,7 @@ import {
   writeFullTenths,
   writeTenths,
 } from './series'
-import { SheetHeader, TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
+import { TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
 
 interface SleepProps {
   allSleepHoursByDate: readonly ChartPoint[]
@@ -53,7 +54,8 @@ export function SleepBottomSheetContent({
   return (
     <WellnessSheetContent
       header={<SleepHeader data={data} />}
-      chart={data.length > 0 && <SleepBarChart {...shown} />}
+      data={data}
+      chart={<SleepBarChart {...shown} />}
     >
       <SleepSummary {...shown} sleepTrend={sleepTrend} />
       <AboutSleep />
@@ -67,7 +69,12 @@ interface ShownSleep {
 }
 
 const SleepHeader = ({ data }: Pick<ShownSleep, 'data'>) => (
-  <SheetHeader value={writeTenths(averageOf(data))} suffix="/10" descriptions={['10 is highest']} />
+  <SheetValue
+    value={writeTenths(averageOf(data))}
+    suffix="/10"
+    suffixColor="onSurfaceVariant"
+    description="10 is highest"
+  />
 )
 
 function SleepBarChart(shown: ShownSleep) {

@@ -1,6 +1,4 @@
-import type { ReactNode, Ref } from 'react'
-import { View } from 'react-native'
-import { SFProRounded } from '#/theme/fonts'
+import type { ReactElement, ReactNode, Ref } from 'react'
 import type { IconName } from '#/theme/icons/icons'
 import { BodyText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
@@ -8,10 +6,9 @@ import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { FullScreenBottomSheetTitle } from '#/ui/sheets/FullScreenBottomSheetTitle'
 import { TitledSection } from '../kit/TitledSection'
 import { AnalyticsBottomSheet } from '../kit/AnalyticsBottomSheet'
-import { EmptyChartData, HighlightedContent, RegularContent } from '../kit/blocks'
-import { CHART_WIDTH } from '../kit/charts/chartWidth'
-import { getChartDimensions } from '../kit/charts/dimensions'
-import { SuffixText, ValueDescriptionText, ValueText } from '../kit/SheetTexts'
+import { HighlightedContent, RegularContent } from '../kit/blocks'
+import { ChartSpace } from '../kit/ChartSpace'
+import type { ChartPoint } from '../kit/periods'
 import type { IntervalKey } from '../slice'
 
 interface WellnessSheetProps {
@@ -31,48 +28,29 @@ export const WellnessSheet = ({ icon, title, ...sheet }: WellnessSheetProps) => 
 
 interface WellnessSheetContentProps {
   header: ReactNode
-  /** Absent when the period has no points: a notice takes its place, and as much of it. */
-  chart: ReactNode
+  /** The period's points. */
+  data: readonly ChartPoint[]
+  chart: ReactElement
   legendHeight?: number
   children: ReactNode
 }
 
 export const WellnessSheetContent = ({
   header,
+  data,
   chart,
-  legendHeight = 0,
+  legendHeight,
   children,
 }: WellnessSheetContentProps) => (
   <>
     <HighlightedContent>
       {header}
-      {chart || (
-        <EmptyChartData style={{ minHeight: getChartDimensions(CHART_WIDTH).height + legendHeight }} />
-      )}
+      <ChartSpace data={data} legendHeight={legendHeight}>
+        {chart}
+      </ChartSpace>
     </HighlightedContent>
     <RegularContent>{children}</RegularContent>
   </>
-)
-
-interface SheetHeaderProps {
-  value: string
-  suffix: string
-  /** The lines under the value. */
-  descriptions: readonly string[]
-}
-
-export const SheetHeader = ({ value, suffix, descriptions }: SheetHeaderProps) => (
-  <View>
-    <ValueText style={{ fontFamily: SFProRounded.Medium500, fontVariant: ['tabular-nums'] }}>
-      {value}
-      <SuffixText semanticColor="onSurfaceVariant" style={{ fontFamily: SFProRounded.Medium500 }}>
-        {suffix}
-      </SuffixText>
-    </ValueText>
-    {descriptions.map(description => (
-      <ValueDescriptionText key={description}>{description}</ValueDescriptionText>
-    ))}
-  </View>
 )
 
 interface TextSectionProps {

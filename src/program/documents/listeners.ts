@@ -1,6 +1,6 @@
 import { createError, logError, type ErrorMessage } from '#/state/errors'
 import type { MirrorQuery } from '#/state/mirror/listeners'
-import { awaitUid, getUid } from '#/state/profile'
+import { awaitUid, findUid, getUid } from '#/state/profile'
 import { cancelledProgramListener, startedProgramListener } from '#/state/slices/userProgram'
 import { mirror, Store, type AppThunk } from '#/state/store'
 import { operation } from './operation'
@@ -75,7 +75,7 @@ const mirroring =
   ) =>
   (): AppThunk<Promise<true | ErrorMessage>> =>
   async () => {
-    if (!getUid()) return createError('Not logged in')
+    if (!(await findUid())) return createError('Not logged in')
     try {
       await mirrorCollection({ path, storeAs: name })
       return true
