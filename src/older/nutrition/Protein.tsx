@@ -24,8 +24,10 @@ export function Protein({ header, footer, ...step }: StepProps) {
   const dispatch = useAppDispatch()
   const openNextStep = useNextStep(step)
   const unitsIndex = useTypedSelector(({ signUp }) => signUp.userBioData.unitsIndex)
-  const stored = useTypedSelector(({ signUp }) => signUp.userNutritionData.protein) || PROTEIN_HIGH_PREFERENCE
-  const [level, setLevel] = useState(toShownProtein(stored, unitsIndex))
+  const stored = useTypedSelector(({ signUp }) => signUp.userNutritionData.protein) ?? 0
+  const [level, setLevel] = useState(
+    toShownProtein(stored > 0 ? stored : PROTEIN_HIGH_PREFERENCE, unitsIndex),
+  )
   const band = getProteinBand(level, unitsIndex)
 
   function goOn() {

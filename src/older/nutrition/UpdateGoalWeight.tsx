@@ -59,7 +59,7 @@ export function UpdateGoalWeight({ header, footer, ...step }: StepProps) {
       <StyledSectionHeader icon={<InfoDrawer>{goalWeightHelp}</InfoDrawer>}>
         What is your goal weight?
       </StyledSectionHeader>
-      {goalWeight !== null && (
+      {!!goalWeight && (
         <StyledSectionDescription>
           Previous goal: {getPreviousGoal(goalWeight, unitsIndex)} {getShownUnit(unitsIndex)}
         </StyledSectionDescription>
