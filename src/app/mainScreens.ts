@@ -28,7 +28,7 @@ export const mainScreens: MainScreens = {
   GenerateWeekExercisesScreen: ['card', () => import('#/programming/weekEditor/GenerateWeekExercisesScreen')],
   OrvaneSwapExerciseScreen: ['modal', () => import('#/programming/slot/OrvaneSwapExerciseScreen')],
 
-  NotificationsScreen: ['card'],
+  NotificationsScreen: ['card', () => import('#/older/notifications/NotificationsScreen')],
   SettingsScreen: ['card', () => import('#/settings/home/SettingsScreen')],
 
   ChangeProgramStack: ['card', loadQuestionnaire('ChangeProgramStack')],
@@ -65,13 +65,13 @@ export const mainScreens: MainScreens = {
   OldModifyGoalWeightStack: ['card', () => import('#/older/nutrition/OldModifyGoalWeightStack')],
   UpdateIntensityStack: ['card', () => import('#/older/training/UpdateIntensityStack')],
   OldModifyNutritionStack: ['card', () => import('#/older/nutrition/OldModifyNutritionStack')],
-  ProfileSettingsStack: ['card'],
-  EmailSettingsStack: ['card'],
-  PasswordSettingsStack: ['card'],
+  ProfileSettingsStack: ['card', () => import('#/older/account/ProfileSettingsStack')],
+  EmailSettingsStack: ['card', () => import('#/older/account/EmailSettingsStack')],
+  PasswordSettingsStack: ['card', () => import('#/older/account/PasswordSettingsStack')],
   FineTuneMacrosStack: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosStack')],
   FineTuneMacrosResults: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosResults')],
   UpdateTrainingStack: ['card', () => import('#/older/training/UpdateTrainingStack')],
-  'Modify Meet Date': ['card'],
+  'Modify Meet Date': ['card', () => import('#/older/account/ModifyMeetDate')],
 
   CopyProgram: ['card', () => import('#/settings/copy/CopyProgram')],
 

@@ -176,12 +176,15 @@ export function getOrdinal(day: number): string {
   return day + (ending ?? 'th')
 }
 
-/** "Saturday, June 1st 2024" */
-export function formatFullDay(calendarDay: CalendarDay): string {
+/** "June 1st 2024" */
+export function formatOrdinalDay(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)
-  const weekday = WEEK_DAYS[getIsoWeekday(calendarDay) - 1]
-  return `${weekday}, ${MONTHS[Number(month) - 1]} ${getOrdinal(Number(day))} ${year}`
+  return `${MONTHS[Number(month) - 1]} ${getOrdinal(Number(day))} ${year}`
 }
+
+/** "Saturday, June 1st 2024" */
+export const formatFullDay = (calendarDay: CalendarDay): string =>
+  `${WEEK_DAYS[getIsoWeekday(calendarDay) - 1]}, ${formatOrdinalDay(calendarDay)}`
 
 /** "Sat, Jun 1st 2024" */
 export function formatAbbreviatedDay(calendarDay: CalendarDay): string {
@@ -200,6 +203,12 @@ export function formatMonthAndDay(calendarDay: CalendarDay): string {
 export function formatLongDay(calendarDay: CalendarDay): string {
   const { year, month, day } = getDayParts(calendarDay)
   return `${MONTHS[Number(month) - 1]} ${Number(day)}, ${year}`
+}
+
+/** "June 01, 2024" */
+export function formatLongTwoDigitDay(calendarDay: CalendarDay): string {
+  const { year, month, day } = getDayParts(calendarDay)
+  return `${MONTHS[Number(month) - 1]} ${day}, ${year}`
 }
 
 /** "Jun 01", as ranges and cards have it whose dates must keep their width. */

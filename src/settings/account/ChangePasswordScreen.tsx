@@ -1,27 +1,14 @@
 import { Formik } from 'formik'
 import { useRef, useState } from 'react'
-import { object, ref, string } from 'yup'
-import { updatePassword } from '#/program/account/changeAccount'
-import { showErrorNotification, showSuccessNotification } from '#/state/slices/notifications'
-import { useAppDispatch } from '#/state/store'
 import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
-import { PASSWORDS_MUST_MATCH, REQUIRED } from '#/ui/forms/validationMessages'
 import { Column } from '#/ui/layout/Column'
 import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
 import { PasswordField } from './PasswordField'
-import { passwordRule } from './passwordRule'
+import { passwordSchema, usePasswordChange } from './usePasswordChange'
 
 const initialValues = { currentPassword: '', newPassword: '', confirmPassword: '' }
-
-const schema = object({
-  currentPassword: passwordRule,
-  newPassword: passwordRule,
-  confirmPassword: string()
-    .required(REQUIRED)
-    .oneOf([ref('newPassword')], PASSWORDS_MUST_MATCH),
-})
 
 const fields = [
   { name: 'currentPassword', label: 'Current Password' },
@@ -30,21 +17,13 @@ const fields = [
 ] as const
 
 export default function ChangePasswordScreen() {
-  const dispatch = useAppDispatch()
+  const changePassword = usePasswordChange()
   const [isHidden, setHidden] = useState(true)
   const inputs = useRef<({ focus: () => void } | null)[]>([])
 
-  async function change({ currentPassword, newPassword }: typeof initialValues) {
-    const failure = await dispatch(updatePassword({ currentPassword, newPassword }))
-    dispatch(
-      failure
-        ? showErrorNotification({ description: failure.message })
-        : showSuccessNotification({ description: 'Your password has been updated' }),
-    )
-  }
   return (
     <SettingsScreen>
-      <Formik initialValues={initialValues} validationSchema={schema} onSubmit={change}>
+      <Formik initialValues={initialValues} validationSchema={passwordSchema} onSubmit={changePassword}>
         {({ values, errors, touched, isSubmitting, handleChange, handleBlur, submitForm }) => (
           <Column alignItems="stretch" gap="m">
             <LabelMediumText semanticColor="onSurfaceVariant">

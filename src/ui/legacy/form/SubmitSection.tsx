@@ -24,10 +24,16 @@ interface CTAButtonProps {
   onPress?: () => void
   isDisabled?: boolean
   loading?: boolean
-  /** Black. */
+  /** Stands out. */
   primary?: boolean
   style?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
+}
+
+function getLabelColor({ isDisabled, loading, primary }: CTAButtonProps) {
+  if (loading) return 'transparent'
+  if (isDisabled) return 'skyBlue'
+  return primary ? 'primary' : 'white'
 }
 
 /** The button that ends an older form: an empty outline until it can be pressed. */
@@ -44,9 +50,9 @@ export function CTAButton({
   return (
     <StyledCtaWrapper style={containerStyle}>
       <StyledCtaButton
-        color={primary ? 'black' : 'secondary'}
+        color={primary ? 'skyBlue' : 'secondary'}
         variant={isOff ? 'outlined' : 'contained'}
-        textColor={loading ? 'transparent' : isDisabled ? 'skyBlue' : 'white'}
+        textColor={getLabelColor({ isDisabled, loading, primary })}
         disabled={isOff}
         onPress={onPress}
         style={style}

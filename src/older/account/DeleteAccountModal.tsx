@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native'
+import { deleteAccount } from '#/program/account/deleteAccount'
+import { useAppDispatch } from '#/state/store'
+import { MIN_PASSWORD_LENGTH } from '#/ui/forms/validationMessages'
+import { FormControl } from '#/ui/legacy/form/fields'
+import { FormInput, FormText, OutlineButton, Surface } from '#/ui/legacy/form/kit'
+import { ModalWindow } from '#/ui/platform/ModalWindow'
+
+function checkPassword(password: string): string | undefined {
+  if (!password) return 'Please enter your current password'
+  return password.length < MIN_PASSWORD_LENGTH ? 'Please enter valid password' : undefined
+}
+
+/** Deletes everything, once the lifter has given his password. */
+export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch()
+  const [password, setPassword] = useState('')
+  const [fault, setFault] = useState<string>()
+  const [isDeleting, setDeleting] = useState(false)
+  const close = () => !isDeleting && onClose() // it would go on behind his back
+
+  async function leave() {
+    const refusal = checkPassword(password)
+    setFault(refusal)
+    if (refusal || isDeleting) return
+    setDeleting(true)
+    const failure = await dispatch(deleteAccount({ password }))
+    setDeleting(false)
+    setFault(failure?.message)
+  }
+  return (
+    <ModalWindow isVisible onClose={close}>
+      <Pressable style={styles.backdrop} accessibilityLabel="Close" onPress={close} />
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.centre}>
+        <Surface level="3" style={styles.card}>
+          <FormText role="heading" category="h4">
+            Delete Account
+          </FormText>
+          <FormText>
+            Are you sure you want to delete your Tovrin account permanently? This action will delete
+            everything.
+          </FormText>
+          <FormControl level="3" label="Enter current password">
+            <FormInput
+              accessibilityLabel="Enter current password"
+              placeholder="Enter password"
+              secureTextEntry
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="off"
+              value={password}
+              caption={fault}
+              onChangeText={setPassword}
+              returnKeyType="go"
+              submitBehavior="submit"
+              onSubmitEditing={() => void leave()}
+            />
+          </FormControl>
+          <View style={styles.buttons}>
+            <OutlineButton disabled={isDeleting} onPress={close} style={styles.button}>
+              No
+            </OutlineButton>
+            <OutlineButton disabled={isDeleting} onPress={() => void leave()} style={styles.button}>
+              {isDeleting ? 'Deleting…' : 'Yes'}
+            </OutlineButton>
+          </View>
+        </Surface>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  centre: { flex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
+  card: { padding: 20, gap: 16, borderRadius: 14 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+})

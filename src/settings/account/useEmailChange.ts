@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react'
+import { object, string } from 'yup'
+import { refreshSession } from '#/auth/refreshSession'
+import { updateEmail } from '#/program/account/changeAccount'
+import { isErrorMessage } from '#/state/errors'
+import { showErrorNotification, showSuccessNotification } from '#/state/slices/notifications'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { INVALID_EMAIL, REQUIRED } from '#/ui/forms/validationMessages'
+import { passwordRule } from './passwordRule'
+
+export const emailSchema = object({
+  newEmail: string().trim().required(REQUIRED).email(INVALID_EMAIL),
+  password: passwordRule,
+})
+
+/** For a form that changes the address to sign in with. */
+export function useEmailChange() {
+  const dispatch = useAppDispatch()
+  const email = useTypedSelector(state => state.firebase.auth.email)
+  /** The address that a mail has gone to. */
+  const [unconfirmed, setUnconfirmed] = useState<string>()
+  useEffect(() => void dispatch(refreshSession()), [dispatch])
+
+  /** Resolves with whether it worked. The lifter is told. */
+  async function changeEmail({ newEmail, password }: { newEmail: string; password: string }) {
+    const address = newEmail.trim()
+    const result = await dispatch(updateEmail({ newEmail: address, currentPassword: password }))
+    if (isErrorMessage(result)) {
+      dispatch(showErrorNotification({ description: result.message }))
+      return false
+    }
+    setUnconfirmed(result === 'verify' ? address : undefined)
+    if (!result)
+      dispatch(showSuccessNotification({ description: `Your email has been updated to ${address}` }))
+    return true
+  }
+  const isUnconfirmed = unconfirmed && unconfirmed !== email
+  return {
+    email,
+    /** What he has to do before the new address counts. */
+    confirmation: isUnconfirmed
+      ? `We have sent a link to ${unconfirmed}. Until you open it, you sign in with ${email}.`
+      : undefined,
+    changeEmail,
+  }
+}
