@@ -38,7 +38,9 @@ test('a lifter sets up the app without connection, and finds it all on his secon
   await button(page, 'Change your picture').waitFor()
 
   await openBarLoad(page)
-  await page.getByRole('switch', { name: 'Pounds' }).click()
+  const pounds = page.getByRole('switch', { name: 'Pounds' })
+  await pounds.click()
+  expect(await pounds.isChecked()).toBe(true) // at once
   await press(page, /^Max Warmup Reps/)
   await page.getByLabel('Maximum Warmup Reps').fill('8')
   await press(page, 'Save Warmup Reps')

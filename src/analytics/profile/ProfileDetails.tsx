@@ -20,7 +20,7 @@ export function ProfileDetails() {
         <ProfileImage />
         <Level style={styles.level} />
       </View>
-      <HeaderText4 role="heading" textAlign="center">
+      <HeaderText4 role="heading" textAlign="center" style={{ alignSelf: 'stretch' }}>
         {name}
       </HeaderText4>
       <BodyText2 semanticColor="onSurfaceVariant">Joined {joined}</BodyText2>

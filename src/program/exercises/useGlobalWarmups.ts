@@ -23,7 +23,7 @@ export function useGlobalWarmups() {
     warmups,
     createDefaultValues: () =>
       updateProfile({ warmups: { ...defaultWarmupValues, units: WEIGHT_UNIT_DATA[unitsIndex ?? 1] } }),
-    updateUnits: (units: WeightUnit) => void dispatch(changeWeightUnit(units)),
+    updateUnits: (units: WeightUnit) => dispatch(changeWeightUnit(units)),
     updateMaxWarmupReps: (maxWarmupReps: number) => change({ maxWarmupReps }),
     updateWarmupStyle: (warmupStyle: WarmupStyle) => change({ warmupStyle }),
   }

@@ -1,4 +1,6 @@
+import { startTransition, useOptimistic } from 'react'
 import { MaxWarmupRepsRow, WarmupStyleRow } from '#/exercises/settings/ExerciseWarmupSettings'
+import type { WeightUnit } from '#/model/exerciseTypes'
 import { useGlobalWarmups } from '#/program/exercises/useGlobalWarmups'
 import { BodyText1 } from '#/theme/Text'
 import { Switch } from '#/ui/checks/Switch'
@@ -24,7 +26,14 @@ export function BasicSetupMenu() {
 
 function UnitsMenuItem() {
   const { warmups, updateUnits } = useGlobalWarmups()
-  const isPounds = warmups?.units === 'lb'
+  // The exercises change along, which takes a moment. The switch doesn't wait for them.
+  const [units, showUnits] = useOptimistic(warmups?.units)
+  const isPounds = units === 'lb'
+  const choose = (chosen: WeightUnit) =>
+    startTransition(async () => {
+      showUnits(chosen)
+      await updateUnits(chosen)
+    })
   return (
     <MenuItem
       leftComponent="route"
@@ -34,7 +43,7 @@ function UnitsMenuItem() {
           <Switch
             accessibilityLabel="Pounds"
             value={isPounds}
-            onValueChange={isOn => updateUnits(isOn ? 'lb' : 'kg')}
+            onValueChange={isOn => choose(isOn ? 'lb' : 'kg')}
           />
         </Row>
       }

@@ -15,7 +15,12 @@ export function ProfileImageAndDetails() {
   return (
     <Column alignItems="center" gap="s">
       <ProfileImage />
-      <HeaderText4 role="heading" semanticColor="onBackground" textAlign="center">
+      <HeaderText4
+        role="heading"
+        semanticColor="onBackground"
+        textAlign="center"
+        style={{ alignSelf: 'stretch' }}
+      >
         {name}
       </HeaderText4>
       <Row>

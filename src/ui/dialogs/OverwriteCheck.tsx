@@ -2,6 +2,7 @@ import { Formik } from 'formik'
 import type { ReactNode } from 'react'
 import { initialValues, validationSchema } from '../forms/overwriteConfirmation'
 import { MaterialInput } from '../inputs/MaterialInput'
+import { keepFocus } from '../keepFocus'
 import { Dialog } from './Dialog'
 
 interface OverwriteCheckProps {
@@ -27,6 +28,7 @@ export function OverwriteCheck({ action, onCancel, onConfirm, children }: Overwr
           <MaterialInput
             mode="outlined"
             label="Confirmation"
+            autoFocus
             autoComplete="off"
             autoCapitalize="none"
             autoCorrect={false}
@@ -37,8 +39,12 @@ export function OverwriteCheck({ action, onCancel, onConfirm, children }: Overwr
             onSubmitEditing={() => handleSubmit()}
           />
           <Dialog.Actions>
-            <Dialog.TextAction onPress={onCancel}>Cancel</Dialog.TextAction>
-            <Dialog.PrimaryAction onPress={() => handleSubmit()}>{action}</Dialog.PrimaryAction>
+            <Dialog.TextAction {...keepFocus} onPress={onCancel}>
+              Cancel
+            </Dialog.TextAction>
+            <Dialog.PrimaryAction {...keepFocus} onPress={() => handleSubmit()}>
+              {action}
+            </Dialog.PrimaryAction>
           </Dialog.Actions>
         </>
       )}
