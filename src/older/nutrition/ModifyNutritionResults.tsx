@@ -14,10 +14,10 @@ import { spacing } from '#/theme/spacing'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import type { StepProps } from '../flow/OlderStack'
 import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
+import { StepPage } from '../kit/StepPage'
 import { Calories } from './results/Calories'
 import { Capsule } from './results/Capsule'
 import { MacroNutrients } from './results/MacroNutrients'
-import { StepPage } from './StepPage'
 import { storeTargets } from './storeTargets'
 
 /** Shows the targets that follow from the answers, and stores them. */

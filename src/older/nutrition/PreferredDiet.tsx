@@ -5,7 +5,7 @@ import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { useNextStep, type StepProps } from '../flow/OlderStack'
 import { StyledPadding, StyledSectionDescription, StyledSectionHeader } from '../kit/page'
 import { PreferredDietItem } from './PreferredDietItem'
-import { StepPage } from './StepPage'
+import { StepPage } from '../kit/StepPage'
 
 /** By the index that is stored. */
 const diets = [

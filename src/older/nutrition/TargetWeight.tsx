@@ -17,8 +17,8 @@ import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
 import { Amount } from './Amount'
 import { EstimatedTargets } from './EstimatedTargets'
 import { GradientSlider } from './GradientSlider'
-import { InfoDrawer } from './InfoDrawer'
-import { StepPage } from './StepPage'
+import { InfoDrawer } from '../kit/InfoDrawer'
+import { StepPage } from '../kit/StepPage'
 import { Tag } from './Tag'
 
 const help =

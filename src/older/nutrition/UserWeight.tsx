@@ -13,7 +13,7 @@ import {
   UnitLabel,
 } from '../kit/page'
 import { getShownBodyWeight, readBodyWeight } from './goalWeight'
-import { StepPage } from './StepPage'
+import { StepPage } from '../kit/StepPage'
 
 export function UserWeight({ header, footer, ...step }: StepProps) {
   const dispatch = useAppDispatch()

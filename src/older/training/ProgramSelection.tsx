@@ -4,9 +4,9 @@ import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { getNewFlow, getNewRoutes } from '../flow/flowSwitching'
 import { useFlowSteps, type StepProps } from '../flow/OlderStack'
 import { StyledPadding, StyledSectionHeader } from '../kit/page'
+import { StepPage } from '../kit/StepPage'
 import { isAnswered } from './stepRules'
 import { ProgramSelectionItem, tints } from './optionItems'
-import { TrainingStep } from './TrainingStep'
 
 const POWERBUILDING = 1
 
@@ -41,17 +41,26 @@ function useMatchingFlow(programIndex: number | null) {
 }
 
 export default function ProgramSelection(step: StepProps) {
+  const { navigation, route } = step
   const dispatch = useAppDispatch()
   const answer = useTypedSelector(({ signUp }) => signUp.userProgramData.programIndex)
   const steps = useFlowSteps()
   useMatchingFlow(answer)
 
+  /** Behind him, too, lie only steps of his flow. Those that he came by stay, and with them their place in the history. */
   function goOn() {
-    const next = steps[steps.findIndex(({ name }) => name === step.route.name) + 1]
-    if (next) step.navigation.reset(getNewRoutes(steps, next.name))
+    const next = steps[steps.findIndex(({ name }) => name === route.name) + 1]
+    if (!next) return
+    const stack = navigation.getState()
+    const { index, routes } = getNewRoutes(steps, next.name)
+    navigation.reset({
+      ...stack,
+      index,
+      routes: routes.map(({ name }) => stack.routes.find(each => each.name === name) ?? { name, key: name }),
+    })
   }
   return (
-    <TrainingStep {...step} isComplete={isAnswered(answer)} onNext={goOn}>
+    <StepPage {...step} isDisabled={!isAnswered(answer)} onPress={goOn}>
       <StyledSectionHeader>Select what to focus on</StyledSectionHeader>
       <StyledPadding />
       {programs.map(({ programIndex, program, ...texts }) => (
@@ -63,6 +72,6 @@ export default function ProgramSelection(step: StepProps) {
           onPress={() => dispatch(updateProgramData({ programIndex, program }))}
         />
       ))}
-    </TrainingStep>
+    </StepPage>
   )
 }

@@ -1,17 +1,15 @@
 import { useState } from 'react'
 import { selectProgramData } from '#/program/documents/programDocuments'
-import { Drawer } from '#/nutrition/servings/Drawer'
 import { reconnect } from '#/program/documents/backendFunctions'
 import { updateIntensity } from '#/program/making/programChanges'
 import { showAlert } from '#/state/platform/alert'
+import { showLoading } from '#/state/slices/globalUI'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { Icon } from '#/ui/legacy/Icon'
-import { Typography } from '#/ui/text/Typography'
 import type { StepProps } from '../flow/OlderStack'
-import { ModalWrapper, StyledIconWrapper } from '../kit/optionRow'
-import { StyledPadding, StyledSectionHeader, TapableIconWrapper } from '../kit/page'
+import { InfoDrawer } from '../kit/InfoDrawer'
+import { StyledPadding, StyledSectionHeader } from '../kit/page'
+import { StepPage } from '../kit/StepPage'
 import { tints } from './optionItems'
-import { TrainingStep } from './TrainingStep'
 import { UserIntensityItem } from './UserIntensityItem'
 
 /** The stored answer is a position in this list. */
@@ -35,6 +33,10 @@ const options = [
     description: 'Most sets are RPE 7-7.5,\nAverage relative Intensity: 80%,\nAverage time: 1-1.5 hours',
   },
 ]
+
+const EXPLANATION = `This question helps us understand how you like to consume workout stress. If you choose a high intensity option we will lower baseline volume but ramp up the intensity or the opposite if you select low intensity.
+
+We recommend that you try moderate volume first if this is your first time using the App.`
 
 const CONFIRMED = 0
 
@@ -64,60 +66,36 @@ export default function UserIntensitySettings(step: StepProps) {
   const dispatch = useAppDispatch()
   const current = useTypedSelector(state => selectProgramData(state)?.intensity ?? 0)
   const [selected, setSelected] = useState(current)
-  const [isExplained, setExplained] = useState(false)
   const [isUpdating, setUpdating] = useState(false)
 
   async function updateProgram() {
     setUpdating(true)
     if (await confirmChange()) {
+      dispatch(showLoading('updating intensity...'))
       await reconnect() // after a try without connection, the database would refuse the next one for a while
       await dispatch(updateIntensity(selected))
     }
     setUpdating(false)
   }
   return (
-    <>
-      <TrainingStep
-        {...step}
-        isComplete={selected !== current && !isUpdating}
-        label="UPDATE PROGRAM"
-        onNext={() => void updateProgram()}
-      >
-        <StyledSectionHeader
-          icon={
-            <TapableIconWrapper accessibilityLabel="About intensity" onPress={() => setExplained(true)}>
-              <Icon name="info" size={24} />
-            </TapableIconWrapper>
-          }
-        >
-          What is your intensity preference?
-        </StyledSectionHeader>
-        <StyledPadding />
-        {options.map((option, index) => (
-          <UserIntensityItem
-            key={option.title}
-            {...option}
-            isSelected={selected === index}
-            onPress={() => setSelected(index)}
-          />
-        ))}
-      </TrainingStep>
-      <Drawer size="small" isOpen={isExplained} onClosed={() => setExplained(false)}>
-        <ModalWrapper>
-          <StyledIconWrapper>
-            <Icon name="infoWhite" size={24} />
-          </StyledIconWrapper>
-          <Typography variant="buttonDescription" color="white">
-            This question helps us understand how you like to consume workout stress. If you choose a high
-            intensity option we will lower baseline volume but ramp up the intensity or the opposite if you
-            select low intensity.
-          </Typography>
-          <StyledPadding />
-          <Typography variant="buttonDescription" color="white">
-            We recommend that you try moderate volume first if this is your first time using the App.
-          </Typography>
-        </ModalWrapper>
-      </Drawer>
-    </>
+    <StepPage
+      {...step}
+      action="UPDATE PROGRAM"
+      isDisabled={selected === current || isUpdating}
+      onPress={() => void updateProgram()}
+    >
+      <StyledSectionHeader icon={<InfoDrawer>{EXPLANATION}</InfoDrawer>}>
+        What is your intensity preference?
+      </StyledSectionHeader>
+      <StyledPadding />
+      {options.map((option, index) => (
+        <UserIntensityItem
+          key={option.title}
+          {...option}
+          isSelected={selected === index}
+          onPress={() => setSelected(index)}
+        />
+      ))}
+    </StepPage>
   )
 }

@@ -9,11 +9,10 @@ import type { StepProps } from '../flow/OlderStack'
 import {
   InputContentWrapper,
   LeftInputWrapper,
-  RightInputWrapper,
-  StyledLargeButton,
   StyledSectionDescription,
   StyledSectionHeader,
   StyledTextInput,
+  UnitLabel,
 } from '../kit/page'
 import { readTypedMax } from './stepRules'
 import { TrainingStep } from './TrainingStep'
@@ -65,9 +64,7 @@ export default function UserMaxes(step: StepProps) {
                   onChangeText={text => change(lift, text)}
                 />
               </LeftInputWrapper>
-              <RightInputWrapper>
-                <StyledLargeButton>{getMaxUnit(unitsIndex)}</StyledLargeButton>
-              </RightInputWrapper>
+              <UnitLabel>{getMaxUnit(unitsIndex)}</UnitLabel>
             </InputContentWrapper>
           </View>
         )

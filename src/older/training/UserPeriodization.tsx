@@ -8,6 +8,7 @@ import { NO, YES } from '#/onboarding/questions/yesNo'
 import { createUserProgramData } from '#/model/detailsDefaults'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
 import { BodyText2 } from '#/theme/Text'
 import type { StepProps } from '../flow/OlderStack'
 import { ContentWrapper, StyledSectionHeader } from '../kit/page'
@@ -40,7 +41,10 @@ export default function UserPeriodization(step: StepProps) {
         sections.map(({ lift, block, title, isFirst }) => (
           <ContentWrapper key={`${lift} ${block}`}>
             {isFirst && <StyledSectionHeader>{liftNames[lift]}</StyledSectionHeader>}
-            <BodyText2 semanticColor="onSurfaceVariant">{`${title} Periodization`}</BodyText2>
+            <BodyText2
+              semanticColor="onSurfaceVariant"
+              style={{ marginTop: spacing.s }}
+            >{`${title} Periodization`}</BodyText2>
             <Answers
               question={`${liftNames[lift]}, ${title}`}
               options={choicesUiData}

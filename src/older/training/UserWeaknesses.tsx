@@ -4,8 +4,8 @@ import { setNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { StepProps } from '../flow/OlderStack'
 import { StyledSectionHeader } from '../kit/page'
+import { StepPage } from '../kit/StepPage'
 import { isAnsweredForAll, LiftAnswers } from './LiftAnswers'
-import { TrainingStep } from './TrainingStep'
 
 const questions = {
   squat: { title: 'Squat weakness', options: ['Rounding Over', 'In the hole', 'Above parallel'] },
@@ -25,14 +25,9 @@ export default function UserWeaknesses(step: StepProps) {
     openScreen('Train2Tab')
   }
   return (
-    <TrainingStep
-      {...step}
-      isComplete={isComplete}
-      label="GET YOUR PROGRAM"
-      onNext={() => void makeProgram()}
-    >
+    <StepPage {...step} action="GET YOUR PROGRAM" isDisabled={!isComplete} onPress={() => void makeProgram()}>
       <StyledSectionHeader>What do you struggle the most with your lifts?</StyledSectionHeader>
       <LiftAnswers field="weakness" questions={questions} />
-    </TrainingStep>
+    </StepPage>
   )
 }

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { Drawer } from '#/nutrition/servings/Drawer'
 import { Icon } from '#/ui/legacy/Icon'
 import { Typography } from '#/ui/text/Typography'
-import { ModalWrapper, StyledIconWrapper } from '../kit/optionRow'
-import { TapableIconWrapper } from '../kit/page'
+import { ModalWrapper, StyledIconWrapper } from './optionRow'
+import { TapableIconWrapper } from './page'
 
 interface InfoDrawerProps {
   title?: string

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StepProps } from '../flow/OlderStack'
-import { MainWrapper, StyledAnchoredCtaWrapper, StyledCtaButton } from '../kit/page'
+import { MainWrapper, StyledAnchoredCtaWrapper, StyledCtaButton } from './page'
 
 interface StepPageProps extends Pick<StepProps, 'header' | 'footer'> {
   action?: string
