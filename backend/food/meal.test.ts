@@ -23,6 +23,10 @@ const cases: [string, string][] = [
   ['french fries', 'french fries, oven-baked 100'],
   // Words that are part of a name, and some that aren't.
   ['2 cups of macaroni and cheese and a beer', 'macaroni and cheese 396 | beer 356'],
+  [
+    'mac & cheese, peanut butter on toast',
+    'macaroni and cheese 198 | peanut butter 32 | toast, white bread 22',
+  ],
   ['2 quarter pounders with cheese', 'quarter pounder with cheese 398'],
   ['6oz of grilled chicken and rice cakes', 'chicken breast, grilled 170 | rice cakes 18'],
   ['chicken breast, steamed, and half and half', 'chicken breast, grilled 196 | half and half 15'],

@@ -32,7 +32,8 @@ const isNumber = (token: string) => /^[\d.]+$/.test(token)
 
 function readTokens(text: string): string[] {
   const written = writeNumbers(simplify(text))
-    .replace(/ [&+] /g, ' and ')
+    .replace(/ (?:[&+]|n|on) /g, ' and ')
+    .replace(/\bmac and cheese/g, 'macaroni and cheese')
     .replace(/[;\n]|\.(?!\d)/g, ',')
   const tokens = written.match(/\d*\.?\d+%?|[a-z]+|,/g) ?? []
   return tokens.map(stem).map(word => (Object.hasOwn(otherWords, word) ? otherWords[word]! : word))

@@ -23,11 +23,12 @@ export const openToday = () =>
 
 /** Leaves a page that was opened for a single food or meal. Foods that are picked in the search behind it are yet to be logged. */
 export const leaveEntry =
-  (isDone = true): AppThunk =>
+  ({ isDone = true, note = '' } = {}): AppThunk =>
   (dispatch, getState) => {
-    if (!getState().foodSelection.length) return openToday()
-    navigationRef.dispatch(StackActions.popTo('Food you consumed', undefined, { merge: true }))
-    if (!isDone) return
-    const description = 'Now log the foods that you picked before.'
-    dispatch(showSuccessNotification({ title: 'Saved', description }))
+    const hasPicked = getState().foodSelection.length > 0
+    if (hasPicked) navigationRef.dispatch(StackActions.popTo('Food you consumed', undefined, { merge: true }))
+    else openToday()
+    const notes = [note, hasPicked && 'Now log the foods that you picked before.'].filter(Boolean)
+    if (isDone && notes.length)
+      dispatch(showSuccessNotification({ title: 'Saved', description: notes.join('\n') }))
   }

@@ -56,7 +56,7 @@ export default function AddManualFoodScreen({
   }
   async function save() {
     setBusy(true)
-    dispatch(leaveEntry(await saveFood()))
+    dispatch(leaveEntry({ isDone: await saveFood() }))
   }
   async function saveAndLog() {
     setBusy(true)

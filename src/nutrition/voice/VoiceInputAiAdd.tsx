@@ -20,6 +20,7 @@ import { IconTitle } from '../IconTitle'
 import { askToEndFast, leaveEntry } from '../logging'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
+import { describeFound } from './mealParts'
 import { recogniser } from './recogniser'
 import { SpeechRecognition } from './SpeechRecognition'
 
@@ -48,7 +49,7 @@ export default function VoiceInputAiAdd({
     if (!foods || !navigation.isFocused()) return false // he has left meanwhile
     if (isFasting && !(await askToEndFast())) return false
     const isLogged = await dispatch(addFoodLogItems(foods, timestamp))
-    if (isLogged) dispatch(leaveEntry())
+    if (isLogged) dispatch(leaveEntry({ note: describeFound(text, foods) }))
     else void showAlert('Error saving')
     return isLogged
   }

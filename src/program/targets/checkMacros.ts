@@ -3,7 +3,7 @@ import type { FoodLogDay, WeekAverages } from '#/model/food'
 import type { ProgramDetails2 } from '#/model/detailsTypes'
 import { logError } from '#/state/errors'
 import { fieldsOf, getDoc, getDocs, query, where } from '#/state/firebase/client'
-import { getUid } from '#/state/profile'
+import { findUid, getUid } from '#/state/profile'
 import { updateMacros } from '#/state/slices/macros'
 import type { AppThunk } from '#/state/store'
 import { userCollection, userDoc } from '../documents/documents'
@@ -39,7 +39,8 @@ const readWeights = async (days: readonly string[]) =>
 
 /** Looks at what was eaten and weighed on the eight days before today, and on as many a week earlier. */
 export const checkMacros = (): AppThunk<Promise<void>> => async dispatch => {
-  const uid = getUid()
+  const uid = await findUid()
+  if (!uid) return
   const now = new Date()
   const week = getLastNDays(7, now)
   const yesterday = getCalendarDay(now) - 1
