@@ -4,7 +4,6 @@ import { useAppTheme } from '#/theme/appTheme'
 import type { MainRoutes } from '#/navigation/routes'
 import { lazyScreen, type LoadScreen } from './lazyScreen'
 import { mainScreens } from './mainScreens'
-import { Placeholder } from './Placeholder'
 import { ScreenLayout } from '#/navigation/ScreenLayout'
 import { BottomTab } from './tabs/BottomTab'
 
@@ -14,7 +13,7 @@ const screens = Object.entries(mainScreens).map(([name, [presentation, load]]) =
   name: name as keyof MainRoutes,
   presentation,
   // Which parameters a screen takes is checked where the table is written.
-  component: load ? lazyScreen(load as unknown as LoadScreen<object>) : Placeholder,
+  component: lazyScreen(load as unknown as LoadScreen<object>),
 }))
 
 /** The signed-in app: the tabs, and every screen that lies over them. */

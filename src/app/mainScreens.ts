@@ -1,16 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { MainRoutes } from '#/navigation/routes'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import type { LoadScreen } from './lazyScreen'
 import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
 
 type Presentation = 'card' | 'modal'
 
-/** A route without a screen shows the placeholder. */
 export type MainScreens = {
   [Name in Exclude<keyof MainRoutes, 'Base'>]: [
     presentation: Presentation,
-    load?: LoadScreen<NativeStackScreenProps<MainRoutes, Name>>,
+    load: LoadScreen<NativeStackScreenProps<MainRoutes, Name>>,
   ]
 }
 
@@ -89,6 +87,3 @@ export const mainScreens: MainScreens = {
   ExerciseIndex: ['modal', () => import('#/exercises/list/ExerciseIndexScreen')],
   'Create Exercise': ['modal', () => import('#/exercises/list/CreateExerciseScreen')],
 }
-
-for (const [name, [, load]] of Object.entries(mainScreens))
-  if (!load) unbuiltScreens.add(name as keyof MainScreens)

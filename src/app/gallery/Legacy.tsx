@@ -10,6 +10,7 @@ import { OldButton } from '#/ui/legacy/OldButton'
 import { OldCloseButton } from '#/ui/legacy/OldCloseButton'
 import { SaveLinkButton } from '#/ui/legacy/SaveLinkButton'
 import { Typography } from '#/ui/text/Typography'
+import { LegacyKit } from './LegacyKit'
 import { Sample } from './Sample'
 
 export function Legacy() {
@@ -50,6 +51,7 @@ export function Legacy() {
           ))}
         </HorizontalCardList>
       </Sample>
+      <LegacyKit />
     </>
   )
 }

@@ -8,7 +8,6 @@ import {
   isPreparatoryWeek,
 } from '#/model/weekCode'
 import { openScreen } from '#/navigation/openScreen'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import { selectProgram, selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -27,11 +26,7 @@ export function TrainingWeekOverviewHeader({ activeWeek }: { activeWeek: Program
   const isNewerEngine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
   const isInFinalPhase = isFinalPhase(blockType)
   const isDeload = !isNewerEngine && !isBridgeWeek(blockType) && isLastWeekOfBlock(blockType)
-  const canEdit =
-    isNewerEngine &&
-    !isInFinalPhase &&
-    !isPreparatoryWeek(blockType) &&
-    !unbuiltScreens.has('GenerateWeekExercisesScreen')
+  const canEdit = isNewerEngine && !isInFinalPhase && !isPreparatoryWeek(blockType)
 
   return (
     <View style={styles.header}>

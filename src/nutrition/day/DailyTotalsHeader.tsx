@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { LoggedFood, Macros } from '#/model/food'
 import { openScreen } from '#/navigation/openScreen'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
@@ -67,7 +66,7 @@ export function DailyTotalsHeader({ isFasting, onFast, items, canUpdateMacros }:
           </Button>
         )}
         <AddWeight />
-        {canUpdateMacros && !unbuiltScreens.has('FineTuneMacrosResults') && (
+        {canUpdateMacros && (
           <Button variant="success" size="normal" onPress={() => openScreen('FineTuneMacrosResults')}>
             Fine tune your macros
           </Button>

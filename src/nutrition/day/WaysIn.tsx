@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { openScreen } from '#/navigation/openScreen'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import type { IconName } from '#/theme/icons/icons'
 import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
@@ -17,19 +16,17 @@ export const WaysIn = ({ currentDate }: { currentDate: number }) => (
   <View style={styles.invitation}>
     <BodyText1 textAlign="center">What did you eat?</BodyText1>
     <View style={styles.ways}>
-      {ways
-        .filter(({ screen }) => !unbuiltScreens.has(screen))
-        .map(({ label, icon, screen }) => (
-          <Button
-            key={screen}
-            variant="secondary"
-            size="medium"
-            leftIcon={icon}
-            onPress={() => openScreen(screen, { currentDate, isFasting: false })}
-          >
-            {label}
-          </Button>
-        ))}
+      {ways.map(({ label, icon, screen }) => (
+        <Button
+          key={screen}
+          variant="secondary"
+          size="medium"
+          leftIcon={icon}
+          onPress={() => openScreen(screen, { currentDate, isFasting: false })}
+        >
+          {label}
+        </Button>
+      ))}
     </View>
   </View>
 )

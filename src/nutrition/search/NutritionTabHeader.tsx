@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { openScreen } from '#/navigation/openScreen'
-import { unbuiltScreens } from '#/navigation/unbuiltScreens'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BackButton } from '#/ui/buttons/BackButton'
@@ -61,26 +60,22 @@ export function NutritionTabHeader({
           </View>
         </Pressable>
       )}
-      {!unbuiltScreens.has('BarcodeScannerScreen') && (
-        <IconButton
-          variant="inverseSecondary"
-          size="normal"
-          icon="barcode"
-          noMargin
-          accessibilityLabel="Scan a barcode"
-          onPress={overrideBarcodeScannerActionClick}
-        />
-      )}
-      {!unbuiltScreens.has('Voice Input Ai to Add') && (
-        <IconButton
-          variant="inverseSecondary"
-          size="normal"
-          icon="mic"
-          noMargin
-          accessibilityLabel="Say or type a meal"
-          onPress={overrideVoiceActionClick}
-        />
-      )}
+      <IconButton
+        variant="inverseSecondary"
+        size="normal"
+        icon="barcode"
+        noMargin
+        accessibilityLabel="Scan a barcode"
+        onPress={overrideBarcodeScannerActionClick}
+      />
+      <IconButton
+        variant="inverseSecondary"
+        size="normal"
+        icon="mic"
+        noMargin
+        accessibilityLabel="Say or type a meal"
+        onPress={overrideVoiceActionClick}
+      />
     </View>
   )
 }
