@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { ThemeProvider } from 'react-native-paper'
+import { darkTheme } from '#/theme/appTheme'
 import { appTheme } from '#/theme/formTheme'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/legacy/Button'
@@ -17,7 +19,7 @@ const ground = { backgroundColor: appTheme['background-basic-color-1'], padding:
 
 /** What the older questionnaires are made of, on their own ground. */
 export const LegacyKit = () => (
-  <>
+  <ThemeProvider theme={darkTheme}>
     <Sample of="Icon" inRow style={ground}>
       {legacyIcons.map(name => (
         <Icon key={name} name={name} />
@@ -50,7 +52,7 @@ export const LegacyKit = () => (
     <Sample of="Form" style={ground}>
       <Form />
     </Sample>
-  </>
+  </ThemeProvider>
 )
 
 function Form() {

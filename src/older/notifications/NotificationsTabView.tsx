@@ -6,8 +6,10 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3, LabelLargeText, LabelSmallText } from '#/theme/Text'
+import { clipped } from '#/ui/layout/clipped'
 import { Column } from '#/ui/layout/Column'
 import { Row } from '#/ui/layout/Row'
+import { outOfReach } from '#/ui/platform/outOfReach'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 
 const COUNTS = { all: 8, 'new features': 3, archive: 11 }
@@ -35,7 +37,12 @@ export function NotificationsTabView() {
     <TabView
       navigationState={{ index, routes: ROUTES }}
       onIndexChange={setIndex}
-      renderScene={() => <NotificationList date={date} />}
+      style={clipped}
+      renderScene={({ route }) => (
+        <View {...(route !== ROUTES[index] && outOfReach)} style={styles.page}>
+          <NotificationList date={date} />
+        </View>
+      )}
       commonOptions={{
         label: ({ route, focused }) => <TabLabel {...route} isSelected={focused} />,
       }}
@@ -85,6 +92,7 @@ const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, elevation: 0, shadowOpacity: 0 },
   tab: { paddingHorizontal: 0 }, // or a long title would break on a small phone
   badge: { minWidth: 16, height: 16, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1 },
   list: { padding: spacing.m, gap: spacing.m },
   texts: { flex: 1 },
 })
