@@ -1,4 +1,4 @@
-import { getExerciseUnit } from '#/engine/loggedSets'
+import { getExerciseUnit, readUnit } from '#/engine/loggedSets'
 import { defaultBarWeight, defaultWeightPerCollar, smallestStep } from '#/engine/warmups/warmupDefaults'
 import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import { roundToIncrement } from '#/model/rounding'
@@ -39,7 +39,7 @@ export const changeWeightUnit = operation(
     inTurn(async () => {
       const profile = currentUserDocRef()
       const { warmups } = (await newestFields<UserProfile>(profile, getState().firebase.profile)) ?? {}
-      const old = warmups?.units ?? selectWeightUnit(getState())
+      const old = readUnit(warmups?.units ?? selectWeightUnit(getState()))
       const exercises = await getDocsFromCache(userCollection('exercises'))
       const batch = writeBatch(db)
       batch.set(profile, { warmups: { units } }, { merge: true })

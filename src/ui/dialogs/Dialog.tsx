@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BlurLayer } from '../platform/BlurLayer'
@@ -40,7 +40,15 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
             },
           ]}
         >
-          {children}
+          {/* For large text on a small phone, above the keyboard. */}
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroller}
+            contentContainerStyle={styles.content}
+          >
+            {children}
+          </ScrollView>
         </View>
       </KeyboardAvoidingView>
     </ModalWindow>
@@ -59,5 +67,7 @@ export const Dialog = Object.assign(DialogBox, {
 
 const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  box: { paddingVertical: spacing.l, paddingHorizontal: spacing.m, gap: spacing.m },
+  box: { flexShrink: 1 },
+  scroller: { flexGrow: 0 },
+  content: { paddingVertical: spacing.l, paddingHorizontal: spacing.m, gap: spacing.m },
 })
