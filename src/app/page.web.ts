@@ -1,3 +1,6 @@
+import { navigationRef } from '#/navigation/openScreen'
+import { onceLookedAt } from '#/questions/onceLookedAt'
+
 // A drawing keeps its size in a tight row, as it does on phones, and a control that is held or pressed twice selects no
 // text. The focus ring lies inside the control's edge, since many controls are clipped there, above what fills the control,
 // and has two tones to show on every colour. Text fields show the focus by their frame and cursor: an outline of the
@@ -33,7 +36,7 @@ document.addEventListener('keydown', event => {
 
 // The second tap of a double tap is meant for what the first one hit. When that has opened or closed a screen, it must not
 // do something on the other one that nobody has looked at. Browsers count the clicks of a mouse, but not every one counts
-// taps: those are known by their place.
+// taps: those are known by their place. A slow device changes the screen late, under a thumb that tries again.
 const LONGEST_PAUSE = 300
 const LONGEST_WAY = 30
 let last: Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'> & { control?: Element | null } = {
@@ -42,17 +45,32 @@ let last: Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'> & { control?: El
   clientY: 0,
 }
 
-function isSecondTap({ detail, pointerType, timeStamp, clientX, clientY }: PointerEvent): boolean {
-  if (timeStamp - last.timeStamp >= LONGEST_PAUSE) return false
-  const isTap = detail === 1 && pointerType !== 'mouse'
-  return detail > 1 || (isTap && Math.hypot(clientX - last.clientX, clientY - last.clientY) < LONGEST_WAY)
+let screen: string | undefined
+let isScreenNew = false
+let stopLooking = () => {}
+
+navigationRef.addListener('state', () => {
+  const key = navigationRef.getCurrentRoute()?.key
+  if (key === screen) return
+  screen = key
+  isScreenNew = true
+  stopLooking()
+  stopLooking = onceLookedAt(() => void (isScreenNew = false))
+})
+
+function isMeantForLast(event: PointerEvent, control: Element | null): boolean {
+  const { detail, pointerType, timeStamp, clientX, clientY } = event
+  const isOther = timeStamp - last.timeStamp < LONGEST_PAUSE && control !== last.control
+  if (pointerType === 'mouse') return detail > 1 && isOther
+  const way = Math.hypot(clientX - last.clientX, clientY - last.clientY)
+  return detail > 0 && way < LONGEST_WAY && (isOther || isScreenNew) // a key's click has no place
 }
 
 document.addEventListener(
   'click',
   event => {
     const control = (event.target as Element).closest('[tabindex], [role], button, input')
-    if (isSecondTap(event as PointerEvent) && control !== last.control) {
+    if (isMeantForLast(event as PointerEvent, control)) {
       event.preventDefault()
       event.stopImmediatePropagation()
     }
@@ -61,5 +79,3 @@ document.addEventListener(
   },
   true,
 )
-
-export {}
