@@ -3,7 +3,11 @@ import { object, string } from 'yup'
 import { refreshSession } from '#/auth/refreshSession'
 import { updateEmail } from '#/program/account/changeAccount'
 import { isErrorMessage } from '#/state/errors'
-import { showErrorNotification, showSuccessNotification } from '#/state/slices/notifications'
+import {
+  dismissNotification,
+  showErrorNotification,
+  showSuccessNotification,
+} from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { INVALID_EMAIL, REQUIRED } from '#/ui/forms/validationMessages'
 import { passwordRule } from './passwordRule'
@@ -23,6 +27,7 @@ export function useEmailChange() {
 
   /** Resolves with whether it worked. The lifter is told. */
   async function changeEmail({ newEmail, password }: { newEmail: string; password: string }) {
+    dispatch(dismissNotification()) // what went wrong the last time no longer counts
     const address = newEmail.trim()
     const result = await dispatch(updateEmail({ newEmail: address, currentPassword: password }))
     if (isErrorMessage(result)) {

@@ -1,6 +1,10 @@
 import { object, ref, string } from 'yup'
 import { updatePassword } from '#/program/account/changeAccount'
-import { showErrorNotification, showSuccessNotification } from '#/state/slices/notifications'
+import {
+  dismissNotification,
+  showErrorNotification,
+  showSuccessNotification,
+} from '#/state/slices/notifications'
 import { useAppDispatch } from '#/state/store'
 import { PASSWORDS_MUST_MATCH, REQUIRED } from '#/ui/forms/validationMessages'
 import { passwordRule } from './passwordRule'
@@ -17,6 +21,7 @@ export const passwordSchema = object({
 export function usePasswordChange() {
   const dispatch = useAppDispatch()
   return async (values: { currentPassword: string; newPassword: string }) => {
+    dispatch(dismissNotification()) // what went wrong the last time no longer counts
     const failure = await dispatch(updatePassword(values))
     dispatch(
       failure

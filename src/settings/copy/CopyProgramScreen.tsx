@@ -2,6 +2,7 @@ import { Formik } from 'formik'
 import { TextInput } from 'react-native-paper'
 import { object, string } from 'yup'
 import { useProfile } from '#/state/profile'
+import { dismissNotification } from '#/state/slices/notifications'
 import { useAppDispatch } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { Button } from '#/ui/buttons/Button'
@@ -27,6 +28,7 @@ export default function CopyProgramScreen() {
         initialValues={initialValues}
         validationSchema={schema}
         onSubmit={async ({ email, action }) => {
+          dispatch(dismissNotification()) // what went wrong the last time no longer counts
           await dispatch(actions[action]({ userToCopy: email.trim() }))
         }}
       >

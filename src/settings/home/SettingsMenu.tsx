@@ -8,6 +8,7 @@ import { MenuItem } from '#/ui/menus/MenuItem'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
 import { EmailValue } from '../account/EmailValue'
+import { selectCalories } from '../nutritionValues'
 
 type Page = 'TrainingPreferenceScreen' | 'NutritionScreen' | 'AccountScreen' | 'AboutScreen'
 
@@ -16,9 +17,7 @@ const open = (screen: Page) => () => openScreen('SettingsStack', { screen })
 /** Leads to the pages of the settings. */
 export function SettingsMenu() {
   const engine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine)
-  const calories = useTypedSelector(
-    state => selectProgram(state).programDetails2?.userNutritionData?.dailyCalorieTarget,
-  )
+  const calories = useTypedSelector(selectCalories)
   const hasNutrition = useTypedSelector(state => !!selectProgram(state).programDetails2)
   return (
     <Menu>
@@ -38,11 +37,7 @@ export function SettingsMenu() {
         <>
           <MenuItem
             leftComponent={<SvgIcon type="bread" size={24} semanticColor="primary" />}
-            rightComponent={
-              <MenuTextWithChevronRight>
-                {calories ? `${Math.round(calories)} cal` : undefined}
-              </MenuTextWithChevronRight>
-            }
+            rightComponent={<MenuTextWithChevronRight>{calories}</MenuTextWithChevronRight>}
             onPress={open('NutritionScreen')}
           >
             Nutrition
