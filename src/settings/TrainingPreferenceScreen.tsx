@@ -31,28 +31,19 @@ const PROGRAM_DESIGN: Structure = {
   screen: 'MesocyclesHomeScreen',
 }
 
-/** What shapes a lifter's training. Each engine has its own way to lay out a week. */
-export default function TrainingPreferenceScreen({
-  navigation,
-}: NativeStackScreenProps<SettingsRoutes, 'TrainingPreferenceScreen'>) {
-  const engine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine)
-  const structure = engine === 'orvane' ? PROGRAM_DESIGN : TRAINING_SPLITS
+type Navigation = NativeStackScreenProps<SettingsRoutes, 'TrainingPreferenceScreen'>['navigation']
+
+/** What shapes a lifter's training. */
+export default function TrainingPreferenceScreen({ navigation }: { navigation: Navigation }) {
+  const isLoaded = useTypedSelector(({ firestore }) => firestore.data.userProgram !== undefined)
   return (
     <SettingsScreen>
       <View style={{ gap: spacing.l }}>
-        <SettingsGroup title="TRAINING STRUCTURE">
-          <SettingsGroupItem
-            accessibilityLabel={structure.title}
-            leftComponent={structure.icon}
-            rightComponent="chevron-right"
-            onPress={() => navigation.navigate(structure.screen)}
-          >
-            <View style={{ flexShrink: 1 }}>
-              <BodyText1 semanticColor="labelPrimary">{structure.title}</BodyText1>
-              <CaptionText semanticColor="labelSecondary">{structure.description}</CaptionText>
-            </View>
-          </SettingsGroupItem>
-        </SettingsGroup>
+        {isLoaded ? (
+          <TrainingStructureMenu navigation={navigation} />
+        ) : (
+          <BodyText1 semanticColor="labelSecondary">Loading Profile...</BodyText1>
+        )}
         <SettingsGroup>
           <SettingsGroupItem
             leftComponent="chart-line"
@@ -71,5 +62,26 @@ export default function TrainingPreferenceScreen({
         </SettingsGroup>
       </View>
     </SettingsScreen>
+  )
+}
+
+/** Each engine has its own way to lay out a week. */
+function TrainingStructureMenu({ navigation }: { navigation: Navigation }) {
+  const engine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine)
+  const structure = engine === 'orvane' ? PROGRAM_DESIGN : TRAINING_SPLITS
+  return (
+    <SettingsGroup title="TRAINING STRUCTURE">
+      <SettingsGroupItem
+        accessibilityLabel={structure.title}
+        leftComponent={structure.icon}
+        rightComponent="chevron-right"
+        onPress={() => navigation.navigate(structure.screen)}
+      >
+        <View style={{ flexShrink: 1 }}>
+          <BodyText1 semanticColor="labelPrimary">{structure.title}</BodyText1>
+          <CaptionText semanticColor="labelSecondary">{structure.description}</CaptionText>
+        </View>
+      </SettingsGroupItem>
+    </SettingsGroup>
   )
 }
