@@ -1,9 +1,11 @@
+import { manipulateAsync } from 'expo-image-manipulator'
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
 } from 'expo-image-picker'
+import { DOCUMENT_SIDE, QUALITY } from './squareImageSize'
 
 export type ImageSource = 'camera' | 'library'
 
@@ -11,11 +13,8 @@ const options: ImagePickerOptions = {
   mediaTypes: ['images'],
   allowsEditing: true,
   aspect: [1, 1],
+  quality: QUALITY,
 }
-
-const QUALITY = 0.5
-/** Of a picture that goes into a document, which must stay below a megabyte at the camera's full size. */
-const DOCUMENT_QUALITY = 0.2
 
 /** A photo that the user takes or picks and cuts to a square; null when he leaves it. */
 export async function pickSquareImage(
@@ -23,6 +22,15 @@ export async function pickSquareImage(
   { base64 }: { base64: boolean },
 ): Promise<ImagePickerAsset | null> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync
-  const { assets } = await launch({ ...options, base64, quality: base64 ? DOCUMENT_QUALITY : QUALITY })
-  return assets?.[0] ?? null
+  const { assets } = await launch(options)
+  const [picked] = assets ?? []
+  if (!picked) return null
+  return base64 ? { ...picked, ...(await shrink(picked)) } : picked
 }
+
+// The package's newer calls don't pass the type check for browsers.
+const shrink = ({ uri, width }: ImagePickerAsset) =>
+  manipulateAsync(uri, [{ resize: { width: Math.min(width, DOCUMENT_SIDE) } }], {
+    base64: true,
+    compress: QUALITY,
+  })

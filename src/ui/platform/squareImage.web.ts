@@ -1,9 +1,7 @@
 import { launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker'
+import { DOCUMENT_SIDE, QUALITY } from './squareImageSize'
 
 const LARGEST_SIDE = 1024
-/** Of a picture that goes into a document: it is saved and sent with every change of that one. */
-const DOCUMENT_SIDE = 400
-const QUALITY = 0.5
 
 /** The browser hands over the file as it is, so its middle is cut out here. */
 export async function pickSquareImage(
