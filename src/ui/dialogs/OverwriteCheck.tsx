@@ -2,7 +2,6 @@ import { Formik } from 'formik'
 import type { ReactNode } from 'react'
 import { initialValues, validationSchema } from '../forms/overwriteConfirmation'
 import { MaterialInput } from '../inputs/MaterialInput'
-import { keepFocus } from '../keepFocus'
 import { Dialog } from './Dialog'
 
 interface OverwriteCheckProps {
@@ -39,12 +38,8 @@ export function OverwriteCheck({ action, onCancel, onConfirm, children }: Overwr
             onSubmitEditing={() => handleSubmit()}
           />
           <Dialog.Actions>
-            <Dialog.TextAction {...keepFocus} onPress={onCancel}>
-              Cancel
-            </Dialog.TextAction>
-            <Dialog.PrimaryAction {...keepFocus} onPress={() => handleSubmit()}>
-              {action}
-            </Dialog.PrimaryAction>
+            <Dialog.TextAction onPress={onCancel}>Cancel</Dialog.TextAction>
+            <Dialog.PrimaryAction onPress={() => handleSubmit()}>{action}</Dialog.PrimaryAction>
           </Dialog.Actions>
         </>
       )}
