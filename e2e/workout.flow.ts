@@ -29,7 +29,12 @@ test('a lifter trains a whole day without connection, with a restart in the midd
 
   await press('Review and End Session')
   await page.getByRole('button', { name: 'Finish Workout' }).press('Enter')
-  await findDay(page).waitFor()
+  const dashboard = page.getByRole('tab', { name: 'Dashboard', selected: true })
+  await dashboard.waitFor()
+  // A browser's way back doesn't lead into the finished workout.
+  await page.getByRole('tab', { name: 'Train' }).click()
+  await page.goBack()
+  await dashboard.waitFor()
 
   line.restore()
   const read = async <Document>(path: string) => (await adminDb.get(`${home}/${path}`)) as unknown as Document

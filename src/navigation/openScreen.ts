@@ -64,7 +64,8 @@ function closeScreensOverTabs(goOn: () => void): void {
   takeStep({ ...StackActions.popToTop(), target: main.key }, goOn)
 }
 
-function takeStep(step: NavigationAction, goOn: () => void): void {
+/** Changes the navigation in two steps, where a browser's history wouldn't understand them as one. */
+export function takeStep(step: NavigationAction, goOn: () => void): void {
   const stop = navigationRef.addListener('state', () => {
     stop()
     setTimeout(goOn) // the history looks at the state a moment after it hears of a change

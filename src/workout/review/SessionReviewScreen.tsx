@@ -15,6 +15,7 @@ import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { pictures } from '#/ui/pictures'
 import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
 import { DashboardContainer } from '../frame/DashboardContainer'
+import { leaveWorkout } from '../leaveWorkout'
 import { stopTimer } from '../slice'
 import { Debrief, SportPsychology } from './Debrief'
 import { FinishWorkoutButton } from './FinishWorkoutButton'
@@ -44,7 +45,7 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
     if (day.status !== 'complete') dispatch(stopTimer())
     const isFinished = await dispatch(postFinishWorkout(form))
     setSubmitting(false)
-    if (isFinished) navigation.reset({ index: 0, routes: [{ name: 'Train2HomeScreen' }] })
+    if (isFinished) leaveWorkout(navigation)
     return isFinished
   }
 

@@ -13,6 +13,7 @@ import { cancelNotification } from '#/state/platform/notifications'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
+import { leaveWorkout } from '../leaveWorkout'
 
 /** "Workout still active", some hours after the start. */
 const REMINDER = 'startWorkout'
@@ -42,7 +43,7 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
     if (!isCancelled) return
     void cancelNotification(REMINDER).catch(() => {})
     resetActiveWeek()
-    navigation.reset({ index: 0, routes: [{ name: 'Train2HomeScreen' }] })
+    leaveWorkout(navigation)
   }
 
   return (
