@@ -103,7 +103,7 @@ export function OlderQuestionnaire({ flow, children }: { flow: FlowState; childr
     dispatch(updateFlow(flow))
     return () => void dispatch(updateFlow(former)) // or the next new program would count as a change of targets
   }, [dispatch, flow, former, isFilled])
-  return isFilled && hasBegun ? children : <LoadingView text="" />
+  return <OlderTheme>{isFilled && hasBegun ? children : <LoadingView text="" />}</OlderTheme>
 }
 
 /** The steps of the flow that the questionnaire is in. */

@@ -2,8 +2,6 @@ import { chunkArray } from '#/state/errors'
 import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { spacing } from '#/theme/spacing'
-import { FootnoteText } from '#/theme/Text'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import type { StepProps } from '../flow/OlderStack'
 import {
@@ -12,6 +10,7 @@ import {
   MediumButtonWrapper,
   StyledMediumButton,
   StyledPadding,
+  StyledSectionDescription,
   StyledSectionHeader,
 } from '../kit/page'
 import { getStartRange, readDateAnswer } from './stepRules'
@@ -37,9 +36,9 @@ export default function TrainingDays(step: StepProps) {
       }}
     >
       <StyledSectionHeader>What days would you like to work out?</StyledSectionHeader>
-      <FootnoteText semanticColor="onSurfaceVariant" style={{ marginVertical: spacing.s }}>
+      <StyledSectionDescription>
         Select the days you know you can dedicate to training.
-      </FootnoteText>
+      </StyledSectionDescription>
       {chunkArray(WEEK_DAYS, 2).map((days, row) => {
         const Row = row ? MediumButtonTopPaddedWrapper : MediumButtonWrapper
         return (

@@ -8,10 +8,8 @@ import { NO, YES } from '#/onboarding/questions/yesNo'
 import { createUserProgramData } from '#/model/detailsDefaults'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { spacing } from '#/theme/spacing'
-import { BodyText2 } from '#/theme/Text'
 import type { StepProps } from '../flow/OlderStack'
-import { ContentWrapper, StyledSectionHeader } from '../kit/page'
+import { ContentWrapper, StyledSectionDescription, StyledSectionHeader } from '../kit/page'
 import { Answers, YesOrNo } from './Answers'
 import { isAnswered } from './stepRules'
 import { TrainingStep } from './TrainingStep'
@@ -41,10 +39,7 @@ export default function UserPeriodization(step: StepProps) {
         sections.map(({ lift, block, title, isFirst }) => (
           <ContentWrapper key={`${lift} ${block}`}>
             {isFirst && <StyledSectionHeader>{liftNames[lift]}</StyledSectionHeader>}
-            <BodyText2
-              semanticColor="onSurfaceVariant"
-              style={{ marginTop: spacing.s }}
-            >{`${title} Periodization`}</BodyText2>
+            <StyledSectionDescription>{`${title} Periodization`}</StyledSectionDescription>
             <Answers
               question={`${liftNames[lift]}, ${title}`}
               options={choicesUiData}

@@ -60,6 +60,7 @@ export function StyledButton({
           alignItems: 'center',
           justifyContent: alignLeft ? 'space-between' : 'center',
           paddingHorizontal: alignLeft ? 27 : 0,
+          paddingVertical: spacing.xs,
           minHeight: height ?? getHeight(size),
           width: widths[size] ?? '100%',
           borderRadius: 10,
