@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelExtraSmallText, LabelMediumText } from '#/theme/Text'
-import { formatHour } from '../servings/HourRow'
+import { formatHour } from '../time/mealTime'
 
 /** Empty hours take little room, so that what was eaten stands close together. */
 const EMPTY_HEIGHT = 12

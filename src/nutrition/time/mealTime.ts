@@ -6,6 +6,9 @@ const twoDigits = (value: number) => String(value).padStart(2, '0')
 export const formatMealDate = (date: Date) =>
   `${formatMonthAndTwoDigitDay(getCalendarDay(date))}, ${date.getFullYear()}`
 
+/** "12 AM" for 0, "1 PM" for 13. */
+export const formatHour = (hour: number) => `${hour % 12 || 12} ${hour < 12 ? 'AM' : 'PM'}`
+
 /** "07:05 PM" */
 export const formatMealTime = (date: Date) =>
   `${twoDigits(date.getHours() % 12 || 12)}:${twoDigits(date.getMinutes())} ${date.getHours() < 12 ? 'AM' : 'PM'}`

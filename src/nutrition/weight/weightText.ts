@@ -1,13 +1,12 @@
 import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
 import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
 import { toShownWeight, toStoredWeight } from '#/model/shownWeight'
+import { formatHour } from '../time/mealTime'
 
 /** "Mar 4, 2026 • 8 PM" */
 export function formatWeighingTime(timestamp: number): string {
   const date = new Date(timestamp)
-  const hours = date.getHours()
-  const time = `${hours % 12 || 12} ${hours < 12 ? 'AM' : 'PM'}`
-  return `${formatMonthAndDay(getCalendarDay(date))}, ${date.getFullYear()} • ${time}`
+  return `${formatMonthAndDay(getCalendarDay(date))}, ${date.getFullYear()} • ${formatHour(date.getHours())}`
 }
 
 /** What has been typed over a stored weight, and in which unit. */
