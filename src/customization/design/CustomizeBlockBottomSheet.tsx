@@ -26,7 +26,7 @@ interface CustomizeBlockBottomSheetProps {
 /** Changes how a block's week is built. The week itself stays in sight, and follows each change. */
 export function CustomizeBlockBottomSheet({ ref, onClose }: CustomizeBlockBottomSheetProps) {
   const { block, values, week, onChange } = useOrvaneBlockStateContext()
-  const revert = useRevertBlock(block)
+  const revert = useRevertBlock()
   const openVolume = () => {
     openScreen('VolumeScreen', { block })
     onClose()
@@ -57,7 +57,7 @@ export function CustomizeBlockBottomSheet({ ref, onClose }: CustomizeBlockBottom
             Volume
           </SettingsGroupItem>
         </SettingsGroup>
-        <Button variant="primary" size="large" onPress={revert}>
+        <Button variant="primary" size="large" onPress={() => void revert(block)}>
           Reset to Default
         </Button>
       </View>

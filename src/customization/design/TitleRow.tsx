@@ -26,7 +26,11 @@ export function TitleRow() {
 
 function useOptions(): MenuOption[] {
   const { block, mode, programName } = useOrvaneBlockStateContext()
-  const revert: MenuOption = { label: 'Revert to System Settings', onPress: useRevertBlock(block) }
+  const revertBlock = useRevertBlock()
+  const revert: MenuOption = {
+    label: 'Revert to System Settings',
+    onPress: () => void revertBlock(block),
+  }
   const swap: MenuOption = {
     label: 'Swap Training Split',
     icon: 'arrow-swap',

@@ -4,9 +4,10 @@ import { revertBlockToSystemSettings } from '#/program/making/detailsWriters'
 import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystemAdvisedFrequency'
 import { useTypedSelector } from '#/state/store'
 
-/** Gives a block back to the system, with what that advises now. */
-export function useRevertBlock(blockType: BlockType): () => void {
+/** Gives a block back to the system. Resolves with whether that worked. */
+export function useRevertBlock() {
   const userProgramData = useTypedSelector(selectProgramData)
   const advised = useOrvaneSystemAdvisedFrequency()
-  return () => userProgramData && void revertBlockToSystemSettings({ ...advised, blockType, userProgramData })
+  return async (blockType: BlockType) =>
+    !!userProgramData && (await revertBlockToSystemSettings({ blockType, ...advised, userProgramData }))
 }

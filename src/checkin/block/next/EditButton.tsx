@@ -15,7 +15,7 @@ interface EditButtonProps {
 
 /** Leads to another training split for the block, or back to what the system advises. */
 export function EditButton({ mode, block }: EditButtonProps) {
-  const revert = useRevertBlock(block)
+  const revert = useRevertBlock()
   return (
     <DropDown
       anchor={open => (
@@ -38,7 +38,7 @@ export function EditButton({ mode, block }: EditButtonProps) {
                 accessibilityRole="menuitem"
                 leftComponent="arrow-left"
                 onPress={() => {
-                  revert()
+                  void revert(block)
                   close()
                 }}
                 style={itemPadding}

@@ -1,11 +1,11 @@
 import { BLOCKS } from '#/model/movements'
 import type { BlockType } from '#/model/weekCode'
 import { assignMicrocycleToBlock } from '#/program/making/detailsWriters'
+import { useRevertBlock } from '#/programming/blockPreferences/useRevertBlock'
 import { useEditsUnderWay } from '#/programming/useEditsUnderWay'
 import { MultiSelect } from '#/ui/selection/MultiSelect'
 import { useBlocksWithMicrocycle } from '../../useBlocksWithMicrocycle'
 import { BlockCard } from './BlockCard'
-import { useRevertBlock } from './useRevertBlock'
 
 type Assignment = Record<BlockType, boolean>
 
