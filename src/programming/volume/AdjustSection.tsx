@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getShareOfChosen } from '#/engine/newer/weeklySets'
+import { ACCESSORY_MOVEMENTS } from '#/model/defaultVolume'
 import { isAccessoryIndex } from '#/model/orvaneMovements'
 import type { MovementCode, WeeklySets } from '#/model/slotTypes'
 import { selectProgram } from '#/program/documents/programDocuments'
@@ -15,7 +16,7 @@ import { getMaxSets, MAX_SETS_PER_EXERCISE, MIN_VOLUME, type ExerciseCounts } fr
 import { useMovementIndexContext } from './MovementIndexProvider'
 import { MovementSelector } from './MovementSelector'
 import { PerMovement } from './PerMovement'
-import { ADJUSTED_ACCESSORIES, applyPreset, getPresetIndex } from './presets'
+import { applyPreset, getPresetIndex } from './presets'
 import { Slider } from './Slider'
 
 interface AdjustSectionProps {
@@ -42,7 +43,7 @@ export function AdjustSection({
 }: AdjustSectionProps) {
   const { code } = useExerciseCodeContext()
   const { movementIndex } = useMovementIndexContext()
-  const adjusted = code ? [code] : ADJUSTED_ACCESSORIES
+  const adjusted = code ? [code] : ACCESSORY_MOVEMENTS
   return (
     <Card>
       <MovementSelector />

@@ -4,23 +4,6 @@ import { getSets, type ExerciseCounts } from './limits'
 /** The sets for each exercise that a press sets at once, by the preset's index. */
 export const PRESETS: readonly number[] = [2, 3, 4, 5]
 
-/** The last one that is trained decides which preset is shown for all of them. */
-export const ADJUSTED_ACCESSORIES: readonly MovementCode[] = [
-  'UB',
-  'LD',
-  'TR',
-  'FD',
-  'LA',
-  'BI',
-  'CO',
-  'CA',
-  'RD',
-  'QU',
-  'CH',
-  'GL',
-  'HA',
-]
-
 /** The weekly sets of those movements that have exercises. */
 export const applyPreset = (
   index: number,
@@ -33,7 +16,7 @@ export const applyPreset = (
       .map(code => [code, getSets(PRESETS[index]!, exerciseCounts[code])]),
   )
 
-/** The preset that the weekly sets come to; -1 for none. */
+/** The preset that the weekly sets come to; -1 for none. Of several movements the last one that is trained decides. */
 export function getPresetIndex(
   volume: WeeklySets,
   codes: readonly MovementCode[],

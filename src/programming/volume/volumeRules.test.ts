@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 import { getMicrocycleDayData } from '#/engine/split/microcycle'
 import { processTrainingStructure } from '#/engine/split/trainingStructure'
+import { ACCESSORY_MOVEMENTS } from '#/model/defaultVolume'
 import { createUserProgramData } from '#/model/detailsDefaults'
 import { forEachMovement, getMaxSets, MAX_SETS_PER_EXERCISE } from './limits'
-import { ADJUSTED_ACCESSORIES, applyPreset, getPresetIndex } from './presets'
+import { applyPreset, getPresetIndex } from './presets'
 import {
   ALL_ACCESSORIES,
   getAccessoryChoices,
@@ -24,7 +25,7 @@ test('the recommended range grows with the exercises, and nothing goes beyond 40
 
 test('a preset gives each trained movement its sets for each exercise', () => {
   expect(applyPreset(2, ['BN'], counts)).toEqual({ BN: 40 })
-  expect(applyPreset(1, ADJUSTED_ACCESSORIES, counts)).toEqual({ QU: 6, HA: 3 })
+  expect(applyPreset(1, ACCESSORY_MOVEMENTS, counts)).toEqual({ QU: 6, HA: 3 })
 })
 
 test.each([
@@ -32,7 +33,7 @@ test.each([
   { volume: { SQ: 13 }, codes: ['SQ'], index: -1 },
   { volume: { SQ: 18 }, codes: ['SQ'], index: -1 },
   { volume: { DL: 8 }, codes: ['DL'], index: -1 },
-  { volume: { QU: 4, HA: 5, GL: 6 }, codes: ADJUSTED_ACCESSORIES, index: 3 },
+  { volume: { QU: 4, HA: 5, GL: 6 }, codes: ACCESSORY_MOVEMENTS, index: 3 },
 ] as const)('$volume comes to preset $index', ({ volume, codes, index }) => {
   expect(getPresetIndex(volume, codes, counts)).toBe(index)
 })

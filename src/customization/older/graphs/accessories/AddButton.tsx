@@ -1,12 +1,9 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Weekday } from '#/model/types'
-import { spacing } from '#/theme/spacing'
-import { BodyText1, ButtonMediumText, CaptionText } from '#/theme/Text'
+import { PickerRow } from '#/splits/flow/pickers/PickerRow'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { Link } from '#/ui/buttons/Link'
-import { Touchable } from '#/ui/buttons/Touchable'
-import { Circle } from '#/ui/layout/Circle'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 import { ACCESSORIES } from './accessoryWeek'
@@ -34,25 +31,14 @@ export function AddButton({ day, onAccessoryAdd }: AddButtonProps) {
       />
       <ModalBottomSheet ref={sheet} title="Select Accessory Type">
         {ACCESSORIES.slice(0, isWhole ? undefined : SHOWN_AT_FIRST).map(({ code, name, description }) => (
-          <Touchable
+          <PickerRow
             key={code}
-            accessibilityLabel={name}
+            {...{ code, name, description }}
             onPress={() => {
               onAccessoryAdd(code)
               sheet.current?.close()
             }}
-            style={styles.row}
-          >
-            <Circle size={36} semanticColor="primary">
-              <ButtonMediumText semanticColor="onPrimary" maxFontSizeMultiplier={1.2}>
-                {code}
-              </ButtonMediumText>
-            </Circle>
-            <View style={styles.texts}>
-              <BodyText1>{name}</BodyText1>
-              <CaptionText semanticColor="onSurfaceVariant">{description}</CaptionText>
-            </View>
-          </Touchable>
+          />
         ))}
         <Link onPress={() => setWhole(!isWhole)} style={styles.more}>
           {isWhole ? 'Restore' : 'See all'}
@@ -63,7 +49,5 @@ export function AddButton({ day, onAccessoryAdd }: AddButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  texts: { flex: 1 },
   more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 })
