@@ -7,11 +7,11 @@ import { MenuItem } from '#/ui/menus/MenuItem'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { DropdownChip } from '#/ui/settings/DropdownChip'
 import { savePreferences } from '../savePreferences'
-import { CurrentVolumeProvider, useCurrentVolumeSnapshot } from '../volume/CurrentVolumeProvider'
+import { useCurrentVolumeSnapshot } from '../volume/CurrentVolumeProvider'
 import { changeLandmarks, readLandmarks } from '../volume/landmarks'
 import { FrequencyBottomSheet, type FrequencyChoicesProps } from './FrequencyBottomSheet'
 
-// The squat's frequency in short, a row for each kind of block.
+// The squat's frequency in short, a row for each kind of block. They stand in a `CurrentVolumeProvider`.
 
 export const SquatHypertrophyFrequencyMenuItem = () => (
   <SquatFrequencyMenuItem title="SQ Hyp" blockType="hypertrophy" />
@@ -25,18 +25,7 @@ export const SquatPeakingFrequencyMenuItem = () => (
 
 const USUAL_FREQUENCY = 2
 
-interface SquatFrequencyProps {
-  title: string
-  blockType: VolumeBlockType
-}
-
-const SquatFrequencyMenuItem = (row: SquatFrequencyProps) => (
-  <CurrentVolumeProvider>
-    <SquatFrequency {...row} />
-  </CurrentVolumeProvider>
-)
-
-function SquatFrequency({ title, blockType }: SquatFrequencyProps) {
+function SquatFrequencyMenuItem({ title, blockType }: { title: string; blockType: VolumeBlockType }) {
   const lift = { movement: 'squat', blockType } as const
   const volumeData = useTypedSelector(state => selectProgram(state).volumeData)
   const current = readLandmarks(useCurrentVolumeSnapshot()?.volumeData, lift).freq ?? USUAL_FREQUENCY
