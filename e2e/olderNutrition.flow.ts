@@ -14,20 +14,28 @@ async function openQuestionnaire(name: string, unitsIndex: number) {
   await adminDb.write([{ path: `${home}/program/programDetails`, merge: { userBioData } }])
   const { page, problems } = await openPhone({ path: '/sign-in' })
   await signIn(page, email)
-  await page.goto(new URL('/development', page.url()).href)
-  await press(page, name)
   const reach = (question: string) => page.getByRole('heading', { name: question }).waitFor()
-  await reach('What is your current weight?')
-  return { page, problems, home, reach }
+  async function open() {
+    await page.goto(new URL('/development', page.url()).href)
+    await press(page, name)
+    await reach('What is your current weight?')
+  }
+  await open()
+  return { page, problems, home, reach, open }
 }
 
 const isOnProfile = { name: 'Profile', selected: true }
 
 test('a lifter sets his goal weight in pounds', async () => {
-  const { page, problems, home, reach } = await openQuestionnaire('OldModifyGoalWeightStack', POUNDS)
+  const { page, problems, home, reach, open } = await openQuestionnaire('OldModifyGoalWeightStack', POUNDS)
   await enter(page, 'Weight', '401')
   await press(page, 'NEXT')
   await page.getByText('Invalid weight entered').waitFor()
+  await enter(page, 'Weight', '210')
+  await press(page, 'NEXT')
+  await reach('What is your goal weight?')
+  await open() // left halfway, nothing was stored
+  expect(await page.getByRole('textbox', { name: 'Weight' }).inputValue()).toBe('200')
   await enter(page, 'Weight', '205')
   await press(page, 'NEXT')
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View, type ColorValue, type TextInputProps } from 'react-native'
+import { StyleSheet, View, type ColorValue, type TextInputProps, type TextStyle } from 'react-native'
 import namedColors from '#/theme/formTheme'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { SuffixInput } from '#/ui/legacy/form/fields'
@@ -57,12 +57,14 @@ export const ProfileSettingsInputRow = ({
         keyboardType={keyboard}
         editable={!disabled}
         returnKeyType="done"
+        multiline={keyboard === 'default'} // or the end of a long name would be out of sight
+        blurOnSubmit
         value={value}
         onChangeText={onChange}
         onSubmitEditing={() => onSubmit(value)}
         onBlur={() => onLeave(value)}
         boxStyle={styles.box}
-        style={styles.text}
+        style={[styles.text, growing]}
       />
     </View>
   </Surface>
@@ -99,6 +101,8 @@ export function TypedRow({ stored, onSave, ...row }: TypedRowProps) {
     />
   )
 }
+
+const growing = { fieldSizing: 'content' } as TextStyle
 
 const styles = StyleSheet.create({
   row: {

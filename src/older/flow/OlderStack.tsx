@@ -92,7 +92,7 @@ export function OlderStack({ steps, screens }: OlderStackProps) {
 
 /** Begins an older questionnaire with the stored answers, in its own flow. The former flow comes back when it closes. */
 export function OlderQuestionnaire({ flow, children }: { flow: FlowState; children: ReactNode }) {
-  const isFilled = useStoredAnswers()
+  const isFilled = useStoredAnswers({ isAlwaysFilled: true })
   const dispatch = useAppDispatch()
   const [former] = useState(() => Store.getState().signUp.flow)
   const isInFlow = useTypedSelector(({ signUp }) => signUp.flow === flow)

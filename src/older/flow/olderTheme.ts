@@ -1,10 +1,16 @@
 import { darkTheme, type MaterialTheme } from '#/theme/appTheme'
-import namedColors from '#/theme/formTheme'
+import namedColors, { appTheme } from '#/theme/formTheme'
 
 const { primary: navy, secondary: lightNavy, skyBlue, white } = namedColors
 const { components } = darkTheme
 
-const buttons = { primary: skyBlue, onPrimary: navy, secondary: lightNavy, onSecondary: white }
+const buttons = {
+  primary: skyBlue,
+  onPrimary: navy,
+  secondary: lightNavy,
+  onSecondary: white,
+  onText: skyBlue,
+}
 
 /** The dark theme in the older screens' colours, for the newer widgets and sheets that they show. */
 export const olderTheme: MaterialTheme = {
@@ -14,6 +20,7 @@ export const olderTheme: MaterialTheme = {
     surface: navy,
     surfaceContainerHighest: lightNavy,
     bgElevatedPrimary: navy,
+    error: appTheme['color-warning-500'],
   },
   components: {
     ...components,

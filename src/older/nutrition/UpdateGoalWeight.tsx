@@ -30,6 +30,7 @@ export function UpdateGoalWeight({ header, footer, ...step }: StepProps) {
   const { endOfFlow } = step.route.params as { endOfFlow: boolean }
   const flow = useTypedSelector(({ signUp }) => signUp.flow)
   const { unitsIndex, goalWeight, ...bio } = useTypedSelector(({ signUp }) => signUp.userBioData)
+  const [previousGoal] = useState(goalWeight)
   const storedRate = useTypedSelector(({ signUp }) => signUp.userNutritionData.targetRateOfChange)
 
   const bodyweight = bio.bodyweight ?? 0 // asked before
@@ -59,9 +60,9 @@ export function UpdateGoalWeight({ header, footer, ...step }: StepProps) {
       <StyledSectionHeader icon={<InfoDrawer>{goalWeightHelp}</InfoDrawer>}>
         What is your goal weight?
       </StyledSectionHeader>
-      {!!goalWeight && (
+      {!!previousGoal && (
         <StyledSectionDescription>
-          Previous goal: {getPreviousGoal(goalWeight, unitsIndex)} {getShownUnit(unitsIndex)}
+          Previous goal: {getPreviousGoal(previousGoal, unitsIndex)} {getShownUnit(unitsIndex)}
         </StyledSectionDescription>
       )}
       <View style={{ gap: spacing.m }}>

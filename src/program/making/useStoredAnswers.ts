@@ -13,14 +13,21 @@ function hasNewestAnswers(state: RootState): boolean {
   return userBioData.birthday !== null && !isOutdated
 }
 
+interface StoredAnswers {
+  /** Unless a new program waits to be made of this device's answers: some may have been given and never stored. */
+  isAlwaysFilled?: boolean
+}
+
 /**
  * For a questionnaire that changes a few of the stored answers and stores them all: whether it can begin. Where this
  * device doesn't have them, it is filled with the stored ones before. Without a program it closes.
  */
-export function useStoredAnswers(): boolean {
+export function useStoredAnswers({ isAlwaysFilled = false }: StoredAnswers = {}): boolean {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const isFilled = useTypedSelector(hasNewestAnswers)
+  const isFilled = useTypedSelector(
+    state => hasNewestAnswers(state) && (!isAlwaysFilled || !!state.signUp.waitingChange),
+  )
   const [isReady, setReady] = useState(isFilled)
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import type { IconName } from '#/theme/icons/icons'
 
 const spoken: { [icon in IconName]?: string } = {
+  'arrow-left': 'Back',
   'chevron-left': 'Back',
   'chevron-right': 'Next',
   'more-horiz': 'More',

@@ -11,6 +11,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
+import { Biennale } from '#/theme/fonts'
 import { appTheme } from '#/theme/formTheme'
 import { Touchable, type TouchableProps } from '../../buttons/Touchable'
 import { fieldState } from '../../inputs/fieldState'
@@ -24,10 +25,10 @@ export const Surface = ({ level = '1', style, ...view }: ViewProps & { level?: S
 )
 
 const categories = {
-  h4: { fontSize: 26, fontWeight: '700' },
+  h4: { fontSize: 26 },
   p1: { fontSize: 15 },
-  label: { fontSize: 12, fontWeight: '800' },
-  c2: { fontSize: 12, fontWeight: '600' },
+  label: { fontSize: 12 },
+  c2: { fontSize: 12 },
 } satisfies Record<string, TextStyle>
 
 interface FormTextProps extends TextProps {
@@ -39,6 +40,7 @@ export const FormText = ({ category = 'p1', appearance = 'default', style, ...te
   <Text
     {...text}
     style={[
+      styles.text,
       categories[category],
       { color: appTheme[appearance === 'hint' ? 'text-hint-color' : 'button-filled-text-color-default'] },
       style,
@@ -85,7 +87,7 @@ export function FormInput({
             setFocused(false)
             onBlur?.(event)
           }}
-          style={[styles.input, style]}
+          style={[styles.text, styles.input, style]}
         />
         {accessoryRight}
       </View>
@@ -129,6 +131,7 @@ export function OutlineButton({ children, style, ...touchable }: TouchableProps 
 }
 
 const styles = StyleSheet.create({
+  text: { fontFamily: Biennale.Regular400 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -150,5 +153,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontSize: 16, fontWeight: '700' },
+  label: { fontSize: 16 },
 })
