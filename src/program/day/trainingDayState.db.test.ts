@@ -32,8 +32,11 @@ test('starting a day marks it, its week, the device and a moment later the profi
   await stored('programDays/week2_2').toMatchObject({ status: 'active', sessionStart: expect.any(Date) })
   await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'active'] })
 
+  const { sessionStart } = Store.getState().firestore.data.dayInfo!
+  await Store.dispatch(setTrainingDayActive()) // after a look back at the check-in
   await Store.dispatch(cancelActiveWorkout(2, 2))
   await shows('pending')
+  expect(Store.getState().firestore.data.dayInfo!.sessionStart).toEqual(sessionStart)
   expect(await readActiveWorkout()).toBeNull()
 })
 

@@ -6,7 +6,7 @@ import type { AppThunk } from '#/state/store'
 import { markActiveWorkout, unmarkActiveWorkout } from './activeWorkout'
 import { inTurn } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
-import { dayDoc, findOpenDay, setDayStatus, shownDay } from './openDay'
+import { dayDoc, findOpenDay, heldDay, setDayStatus, shownDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import type { TrainingDayStatus } from '#/model/types'
 
@@ -28,7 +28,10 @@ export const setTrainingDayActive = operation(
   { name: 'setTrainingDayActive' },
   async ({ getState, settle }) => {
     const shown = shownDay(getState())
-    await changeStatus(settle, shown, 'active', { day: { sessionStart: new Date() } })
+    const { fields } = await heldDay(getState(), shown.week, shown.day)
+    // A lifter who goes back to the check-in and on again is still in the same session.
+    const isRunning = fields?.status === 'active' && fields.sessionStart
+    await changeStatus(settle, shown, 'active', isRunning ? {} : { day: { sessionStart: new Date() } })
     await markActiveWorkout(shown)
     // The screens that follow the current week must not change while the workout opens.
     setTimeout(() => {

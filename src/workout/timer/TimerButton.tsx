@@ -41,8 +41,10 @@ export function TimerButton() {
 
 function Countdown({ onPress }: { onPress: () => void }) {
   const { colors } = useAppTheme()
+  const timeLeft = formatCountdown(useTimerSecondsLeft())
   return (
     <Button
+      accessibilityLabel={`Exercise Timer, ${timeLeft}`}
       variant="primary"
       size="medium"
       leftIcon="timer-2"
@@ -52,7 +54,7 @@ function Countdown({ onPress }: { onPress: () => void }) {
       textStyle={styles.countdown}
       onPress={onPress}
     >
-      {formatCountdown(useTimerSecondsLeft())}
+      {timeLeft}
     </Button>
   )
 }
