@@ -66,7 +66,7 @@ export function UpdateGoalWeight({ header, footer, ...step }: StepProps) {
         </StyledSectionDescription>
       )}
       <View style={{ gap: spacing.m }}>
-        <WeightAmount weight={text} unitsIndex={unitsIndex} onChangeText={setText} />
+        <WeightAmount weight={text} unitsIndex={unitsIndex} onChangeText={setText} onSubmit={submit} />
         <GradientSlider
           {...getSliderEnds(rules, STEP)}
           step={STEP}

@@ -13,10 +13,11 @@ interface WeightAmountProps {
   weight: string
   unitsIndex: number
   onChangeText: (text: string) => void
+  onSubmit: () => void
 }
 
 /** The goal weight, to be typed. */
-export function WeightAmount({ weight, unitsIndex, onChangeText }: WeightAmountProps) {
+export function WeightAmount({ weight, unitsIndex, onChangeText, onSubmit }: WeightAmountProps) {
   const { oldColors, oldTypography } = useStyledTheme()
   return (
     <Amount label="Goal Weight" unit={getShownUnit(unitsIndex)}>
@@ -26,6 +27,7 @@ export function WeightAmount({ weight, unitsIndex, onChangeText }: WeightAmountP
         selectTextOnFocus
         allowFontScaling={false}
         value={weight}
+        onSubmitEditing={onSubmit}
         onChangeText={text =>
           onSanitizeAsNumber(replaceLocalDecimalWithDot(text), onChangeText, goalWeightHelp, 3, 1)
         }
