@@ -17,10 +17,17 @@ export interface TrainingDaysFormValues {
 
 export const selectedDaysCount = (days: readonly boolean[]) => days.filter(Boolean).length
 
+/** What is wrong with a number of training days, if anything. */
+export function checkDaysCount(count: number): string | undefined {
+  if (count < 3) return 'At least 3 days must be selected'
+  return count > 6 ? 'At most 6 days can be selected' : undefined
+}
+
 const schema = object({
-  days: array(boolean().required())
-    .test('few', 'At least 3 days must be selected', days => selectedDaysCount(days ?? []) >= 3)
-    .test('many', 'At most 6 days can be selected', days => selectedDaysCount(days ?? []) <= 6),
+  days: array(boolean().required()).test((days = [], { createError }) => {
+    const message = checkDaysCount(selectedDaysCount(days))
+    return message === undefined || createError({ message })
+  }),
 })
 
 type TrainingDaysFormProps = Partial<TrainingDays> & { onSubmit: (values: TrainingDaysFormValues) => void }

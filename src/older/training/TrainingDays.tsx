@@ -1,8 +1,11 @@
 import { chunkArray } from '#/state/errors'
 import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
+import { checkDaysCount } from '#/questions/TrainingDaysForm'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
+import { Typography } from '#/ui/text/Typography'
 import type { StepProps } from '../flow/OlderStack'
 import {
   ContentWrapper,
@@ -17,19 +20,18 @@ import { getStartRange, readDateAnswer } from './stepRules'
 import { DateAnswer } from './DateAnswer'
 import { TrainingStep } from './TrainingStep'
 
-const [FEWEST, MOST] = [3, 6]
-
 export default function TrainingDays(step: StepProps) {
   const dispatch = useAppDispatch()
   const stored = useTypedSelector(({ signUp }) => signUp.userProgramData)
   const trainingDays = { ...createTrainingDays(), ...stored.trainingDays }
   const trainingDaysPerWeek = WEEK_DAYS.filter(day => trainingDays[day]).length
+  const daysFault = checkDaysCount(trainingDaysPerWeek)
   const range = getStartRange()
   const startDate = readDateAnswer(stored.startDate, range)
   return (
     <TrainingStep
       {...step}
-      isComplete={trainingDaysPerWeek >= FEWEST && trainingDaysPerWeek <= MOST && !!startDate}
+      isComplete={!daysFault && !!startDate}
       onNext={goOn => {
         dispatch(updateProgramData({ trainingDaysPerWeek }))
         goOn()
@@ -60,6 +62,16 @@ export default function TrainingDays(step: StepProps) {
           </Row>
         )
       })}
+      {daysFault && (
+        <Typography
+          variant="buttonText"
+          color="appPink"
+          accessibilityLiveRegion="polite"
+          style={{ marginTop: spacing.s }}
+        >
+          {daysFault}
+        </Typography>
+      )}
       <ContentWrapper>
         <StyledSectionHeader>When would you like to start?</StyledSectionHeader>
         <StyledPadding />
