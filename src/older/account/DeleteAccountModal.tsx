@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { deleteAccount } from '#/program/account/deleteAccount'
 import { useAppDispatch } from '#/state/store'
 import { MIN_PASSWORD_LENGTH } from '#/ui/forms/validationMessages'
@@ -34,37 +34,45 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
       <Pressable style={styles.backdrop} accessibilityLabel="Close" onPress={close} />
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.centre}>
         <Surface level="3" style={styles.card}>
-          <FormText role="heading" category="h4">
-            Delete Account
-          </FormText>
-          <FormText>
-            Are you sure you want to delete your Tovrin account permanently? This action will delete
-            everything.
-          </FormText>
-          <FormControl level="3" label="Enter current password">
-            <FormInput
-              accessibilityLabel="Enter current password"
-              placeholder="Enter password"
-              secureTextEntry
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="off"
-              value={password}
-              caption={fault}
-              onChangeText={setPassword}
-              returnKeyType="go"
-              submitBehavior="submit"
-              onSubmitEditing={() => void leave()}
-            />
-          </FormControl>
-          <View style={styles.buttons}>
-            <OutlineButton disabled={isDeleting} onPress={close} style={styles.button}>
-              No
-            </OutlineButton>
-            <OutlineButton disabled={isDeleting} onPress={() => void leave()} style={styles.button}>
-              {isDeleting ? 'Deleting…' : 'Yes'}
-            </OutlineButton>
-          </View>
+          {/* For large text on a small phone, above the keyboard. */}
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroller}
+            contentContainerStyle={styles.content}
+          >
+            <FormText role="heading" category="h4">
+              Delete Account
+            </FormText>
+            <FormText>
+              Are you sure you want to delete your Tovrin account permanently? This action will delete
+              everything.
+            </FormText>
+            <FormControl level="3" label="Enter current password">
+              <FormInput
+                accessibilityLabel="Enter current password"
+                placeholder="Enter password"
+                secureTextEntry
+                autoCapitalize="none"
+                autoCorrect={false}
+                autoComplete="off"
+                value={password}
+                caption={fault}
+                onChangeText={setPassword}
+                returnKeyType="go"
+                submitBehavior="submit"
+                onSubmitEditing={() => void leave()}
+              />
+            </FormControl>
+            <View style={styles.buttons}>
+              <OutlineButton disabled={isDeleting} onPress={close} style={styles.button}>
+                No
+              </OutlineButton>
+              <OutlineButton disabled={isDeleting} onPress={() => void leave()} style={styles.button}>
+                {isDeleting ? 'Deleting…' : 'Yes'}
+              </OutlineButton>
+            </View>
+          </ScrollView>
         </Surface>
       </KeyboardAvoidingView>
     </ModalWindow>
@@ -74,7 +82,9 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
   centre: { flex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
-  card: { padding: 20, gap: 16, borderRadius: 14 },
+  card: { flexShrink: 1, borderRadius: 14 },
+  scroller: { flexGrow: 0 },
+  content: { padding: 20, gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 })

@@ -11,6 +11,8 @@ import { Typography } from '#/ui/text/Typography'
 
 // What the pages of the older questionnaires are put together from.
 
+const CTA_ROOM = 60
+
 interface PageProps extends ScrollViewProps {
   /** Leaves more room at the bottom. */
   padBottom?: boolean
@@ -23,7 +25,7 @@ export const MainWrapper = ({ padBottom = false, children, ...page }: PageProps)
     keyboardShouldPersistTaps="handled"
     {...page}
     style={styles.page}
-    contentContainerStyle={{ flexGrow: 1, paddingBottom: getScrollViewBottomMargin(padBottom) + 60 }}
+    contentContainerStyle={{ flexGrow: 1, paddingBottom: getScrollViewBottomMargin(padBottom) + CTA_ROOM }}
   >
     {children}
   </KeyboardScrollView>
@@ -125,11 +127,12 @@ export const StyledCtaButton = ({
     variant={isDisabled ? 'outlined' : 'contained'}
     textColor={isDisabled ? 'skyBlue' : 'primary'}
     disabled={isDisabled}
+    customStyles={{ text: { textAlign: 'center' } }}
     {...button}
   />
 )
 
-/** At the foot of the page's content, which leaves the room for it. */
+/** At the foot of the page, in the room that its content leaves. A label of two lines moves the content up. */
 export const StyledAnchoredCtaWrapper = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[styles.anchored, style]} />
 )
@@ -186,7 +189,7 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   growing: { flexGrow: 1 },
   description: { width: '100%', marginVertical: 12 },
-  anchored: { position: 'absolute', left: 0, width: '100%', bottom: getScrollViewBottomMargin(false) },
+  anchored: { width: '100%', marginTop: 'auto', paddingTop: 20, marginBottom: -CTA_ROOM },
   column: { marginVertical: 16, justifyContent: 'space-between', gap: 8 },
   pair: { flexDirection: 'row', justifyContent: 'space-between' },
   unit: {

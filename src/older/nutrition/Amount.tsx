@@ -15,7 +15,13 @@ export const Amount = ({ label, unit, children }: AmountProps) => (
   <View style={styles.column}>
     <Typography variant="sectionDescription">{label}</Typography>
     <View style={styles.row}>
-      {typeof children === 'string' ? <Typography variant="percentage">{children}</Typography> : children}
+      {typeof children === 'string' ? (
+        <Typography variant="percentage" allowFontScaling={false}>
+          {children}
+        </Typography>
+      ) : (
+        children
+      )}
       {unit && (
         <Typography variant="sectionHeader" style={styles.unit}>
           {unit}

@@ -32,6 +32,12 @@ export function MacroNutrients({ macros, onManualOverridePress }: MacroNutrients
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s,
+  },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
 })
