@@ -87,7 +87,7 @@ export function FormInput({
             setFocused(false)
             onBlur?.(event)
           }}
-          style={[styles.text, styles.input, style]}
+          style={[styles.text, styles.input, shortened, style]}
         />
         {accessoryRight}
       </View>
@@ -129,6 +129,9 @@ export function OutlineButton({ children, style, ...touchable }: TouchableProps 
     </Touchable>
   )
 }
+
+/** Phones shorten a long text by themselves. */
+const shortened = { textOverflow: 'ellipsis' } as TextStyle
 
 const styles = StyleSheet.create({
   text: { fontFamily: Biennale.Regular400 },
