@@ -94,7 +94,7 @@ test('the older questions lead to a new program of either kind, and to another i
   await press(page, 'Change intensity preference')
   await press(page, 'Update Intensity')
   await page.getByRole('button', { name: 'UPDATE PROGRAM', disabled: true }).waitFor()
-  await page.getByText('updating intensity...').waitFor({ state: 'detached' })
+  await page.getByText('Your program has been updated!').waitFor()
   expect((await readAnswers()).userProgramData.intensity).toBe(0)
   expect(await countSets()).toBeGreaterThan(setsBefore)
   expect(problems).toEqual([])

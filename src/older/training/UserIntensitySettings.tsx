@@ -4,6 +4,7 @@ import { reconnect } from '#/program/documents/backendFunctions'
 import { updateIntensity } from '#/program/making/programChanges'
 import { showAlert } from '#/state/platform/alert'
 import { showLoading } from '#/state/slices/globalUI'
+import { showSuccessNotification } from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { StepProps } from '../flow/OlderStack'
 import { InfoDrawer } from '../kit/InfoDrawer'
@@ -73,7 +74,10 @@ export default function UserIntensitySettings(step: StepProps) {
     if (await confirmChange()) {
       dispatch(showLoading('updating intensity...'))
       await reconnect() // after a try without connection, the database would refuse the next one for a while
-      await dispatch(updateIntensity(selected))
+      if (await dispatch(updateIntensity(selected)))
+        dispatch(
+          showSuccessNotification({ title: 'Complete', description: 'Your program has been updated!' }),
+        )
     }
     setUpdating(false)
   }
