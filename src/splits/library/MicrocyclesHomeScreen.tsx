@@ -34,8 +34,7 @@ export default function MicrocyclesHomeScreen() {
       <FlatList
         data={rows}
         keyExtractor={row => (typeof row === 'string' ? row : `split ${row.key}`)}
-        initialNumToRender={3}
-        windowSize={5}
+        initialNumToRender={rows.length} // rows that come later would push the buttons below away from under a finger
         contentContainerStyle={styles.list}
         ListHeaderComponent={items.length ? <DescriptionCard /> : <EmptyLibrary />}
         renderItem={({ item }) =>
