@@ -2,4 +2,8 @@
 import { installPackages, run, tool } from './lib.mjs'
 
 installPackages()
-run(tool('vitest'), ['run', '--config', 'scripts/demo/vitest.config.mts'])
+try {
+  run(tool('vitest'), ['run', '--config', 'scripts/demo/vitest.config.mts'])
+} catch {
+  throw new Error('The demo lifter could not be added: the reason stands above.')
+}

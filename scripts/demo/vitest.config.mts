@@ -3,6 +3,7 @@ import type { Reporter } from 'vitest/node'
 import { resolve } from '../../vitest.config.mjs'
 
 const tellErrors: Reporter = {
+  onTestModuleEnd: file => file.errors().forEach(({ message }) => console.error(message)),
   onTestCaseResult: test => test.result().errors?.forEach(({ stack }) => console.error(stack)),
   onTestRunEnd: (_, errors) => errors.forEach(({ stack }) => console.error(stack)),
 }
