@@ -39,11 +39,11 @@ let queue: Promise<unknown> = Promise.resolve()
 
 /**
  * Runs operations that rewrite whole lists of a document one after another, so that each builds on the last one's result
- * (read it with `newestFields`), also on that of another tab. Never wait for the server in here: it would hold up all that follow. And never nest it:
- * the inner one would wait for the outer one for ever.
+ * (read it with `newestFields`), also on that of another tab. Never wait for the server in here: it would hold up all that
+ * follow. And never nest it: the inner one would wait for the outer one for ever.
  */
 export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const result = queue.then(() => alone(work))
+  const result = queue.then(() => alone('documents', work))
   queue = result.catch(() => {})
   return result
 }

@@ -1,5 +1,6 @@
 import { chunkArray, logError } from '#/state/errors'
 import { getDocsFromServer } from '#/state/firebase/client'
+import { alone } from '#/state/platform/alone'
 import { getUid, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { Store } from '#/state/store'
@@ -60,10 +61,10 @@ async function startSlot(path: string): Promise<UserWrite[]> {
 
 let running: { uid: string; done: Promise<void> } | undefined
 
-/** One run at a time: two would both find the same documents missing. */
+/** One run at a time, of all tabs: two would both find the same documents missing, and slow each other down. */
 function completeSlots(uid: string): Promise<void> {
   if (running?.uid !== uid) {
-    const done = addMissingSlots(uid).finally(() => {
+    const done = alone(`slots of ${uid}`, () => addMissingSlots(uid)).finally(() => {
       if (running?.done === done) running = undefined
     })
     running = { uid, done }

@@ -1,2 +1,2 @@
-/** Runs work that no other tab of the app may do meanwhile. A phone has only one. */
-export const alone = <Result>(work: () => Promise<Result>): Promise<Result> => work()
+/** Runs work that no other tab of the app may do meanwhile, by its name. A phone has only one. */
+export const alone = <Result>(name: string, work: () => Promise<Result>): Promise<Result> => work()
