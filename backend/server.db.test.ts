@@ -48,7 +48,7 @@ async function runProcess(folder: string, given: Ports = { database: 0, auth: 0,
   for await (const line of createInterface(child.stdout)) {
     const [, name, port] = /^(\w+): http:\/\/127\.0\.0\.1:(\d+)$/.exec(line) ?? []
     if (name) ports[name as keyof Ports] = Number(port)
-    if (Object.keys(ports).length === 3) break
+    if (Object.keys(ports).length === 4) break
   }
   return { ports: ports as Ports, kill }
 }
