@@ -6,8 +6,7 @@ import type { WeightUnit } from '#/model/exerciseTypes'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import type { MainRoutes } from '#/navigation/routes'
 import { updateUserMax } from '#/program/exercises/maxes'
-import { useExercises } from '#/program/exercises/useExercises'
-import { useAppDispatch } from '#/state/store'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { BodyText3, LabelLargeText, LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
@@ -47,7 +46,10 @@ export default function RecordMaxScreen({
 }: NativeStackScreenProps<MainRoutes, 'RecordMaxScreen'>) {
   const { shortcode, initialUnits, type = '1RM', previousMax } = route.params
   const { name, subtitle } = maxes[type]
-  const exerciseName = getExerciseNameByShortcode(shortcode, useExercises().exercises)
+  // Settings are open to exercises of other days, too.
+  const exerciseName = useTypedSelector(({ firestore }) =>
+    getExerciseNameByShortcode(shortcode, firestore.data.allExercises),
+  )
   const dispatch = useAppDispatch()
   const [unitIndex, setUnitIndex] = useState(initialUnits.toLowerCase() === 'lb' ? 0 : 1)
   const units = unitOfIndex(unitIndex)
