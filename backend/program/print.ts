@@ -141,46 +141,71 @@ function printFinalPhase(program: ProgramDocuments, intensity: number): void {
   )
 }
 
-const { values } = parseArgs({
-  options: {
-    engine: { type: 'string' },
-    program: { type: 'string' },
-    days: { type: 'string' },
-    level: { type: 'string' },
-    start: { type: 'string' },
-    meet: { type: 'string' },
-    frequency: { type: 'string' },
-    split: { type: 'string' },
-    volume: { type: 'string' },
-    weaknesses: { type: 'string' },
-    sumo: { type: 'boolean' },
-    bio: { type: 'string' },
-    data: { type: 'string' },
-    help: { type: 'boolean' },
-  },
-})
+const CHOICES = {
+  engine: ['orvane', 'pyrrel'],
+  program: ['powerlifting', 'powerbuilding', 'equipped'],
+  days: ['3', '4', '5', '6'],
+  level: ['beginner', 'intermediate', 'advanced'],
+  split: ['0', '1', '2'],
+  volume: ['0', '1', '2'],
+} as const
 
-if (values.help) {
-  print(USAGE)
-} else {
-  const numbers = (text: string | undefined) =>
-    text?.split(',').map(Number) as [number, number, number] | undefined
-  const date = (text: string | undefined) => (text ? new Date(`${text}T12:00:00Z`) : undefined)
-  const details = createSampleDetails({
+function readDate(text: string | undefined): Date | undefined {
+  if (!text) return undefined
+  const date = new Date(`${text}T12:00:00Z`)
+  if (isNaN(date.getTime())) throw new Error(`There is no day ${text}.`)
+  return date
+}
+const readNumbers = (text: string | undefined) =>
+  text?.split(',').map(Number) as [number, number, number] | undefined
+const readNumber = (text: string | undefined) => (text ? Number(text) : undefined)
+const readAnswers = (text: string | undefined) => (text ? JSON.parse(text) : undefined)
+
+/** Nothing when only the options are asked for. */
+function readLifter(): SampleLifter | undefined {
+  const { values } = parseArgs({
+    options: {
+      engine: { type: 'string' },
+      program: { type: 'string' },
+      days: { type: 'string' },
+      level: { type: 'string' },
+      start: { type: 'string' },
+      meet: { type: 'string' },
+      frequency: { type: 'string' },
+      split: { type: 'string' },
+      volume: { type: 'string' },
+      weaknesses: { type: 'string' },
+      sumo: { type: 'boolean' },
+      bio: { type: 'string' },
+      data: { type: 'string' },
+      help: { type: 'boolean' },
+    },
+  })
+  if (values.help) return undefined
+  for (const [name, choices] of Object.entries(CHOICES)) {
+    const value = values[name as keyof typeof CHOICES]
+    if (value !== undefined && !choices.some(choice => choice === value))
+      throw new Error(`--${name} is one of ${choices.join(', ')}.`)
+  }
+  return {
     engine: values.engine as ZandrelEngine | undefined,
     program: values.program as ProgramName | undefined,
-    days: values.days ? Number(values.days) : undefined,
+    days: readNumber(values.days),
     level: values.level as SampleLifter['level'],
-    start: date(values.start),
-    meet: date(values.meet),
-    frequency: numbers(values.frequency),
-    split: values.split ? Number(values.split) : undefined,
-    volume: values.volume ? Number(values.volume) : undefined,
-    weaknesses: numbers(values.weaknesses),
+    start: readDate(values.start),
+    meet: readDate(values.meet),
+    frequency: readNumbers(values.frequency),
+    split: readNumber(values.split),
+    volume: readNumber(values.volume),
+    weaknesses: readNumbers(values.weaknesses),
     isSumo: values.sumo,
-    bio: values.bio ? JSON.parse(values.bio) : undefined,
-    data: values.data ? JSON.parse(values.data) : undefined,
-  })
+    bio: readAnswers(values.bio),
+    data: readAnswers(values.data),
+  }
+}
+
+function printProgram(lifter: SampleLifter): void {
+  const details = createSampleDetails(lifter)
   const program = generateProgram(details, null, new Date())
   openAllBlocks(program, details)
   const { meetDate, cycleWeeks } = program.cycleStructure
@@ -193,4 +218,14 @@ if (values.help) {
     printBlock(program, cycleID, details.userProgramData.intensity)
   printFinalPhase(program, details.userProgramData.intensity)
 }
+
+let lifter: SampleLifter | undefined
+try {
+  lifter = readLifter()
+} catch (error) {
+  console.error(`${(error as Error).message}\n\n${USAGE}`)
+  process.exit(1)
+}
+if (lifter) printProgram(lifter)
+else print(USAGE)
 process.stdout.write(lines.join('\n') + '\n')
