@@ -7,9 +7,10 @@ import { clearPerformance, postPerformance } from '#/program/day/logSet'
 import { postFinishWorkout } from '#/program/day/session/finish'
 import { sessionId } from '#/program/day/session/sessionDocument'
 import { setTrainingDayActive } from '#/program/day/trainingDayState'
+import { userDoc } from '#/program/documents/documents'
 import { getProgramDays } from '#/program/documents/listeners'
 import { arrival, openTrainingDay, startProgram } from '#/program/testing'
-import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
+import { db, disableNetwork, enableNetwork, setDoc } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { addExerciseToDay, deleteExerciseHelper, saveEditedWeek } from './weekChanges'
@@ -54,6 +55,18 @@ test('a week is arranged without connection, its block follows, and no other blo
     })
   }
   expect(await read('week3_1')).toEqual(next)
+})
+
+test('an added lift has as many sets as chosen for it, also in a slot that had another number', async () => {
+  const home = await startProgram()
+  await Store.dispatch(getProgramDays())
+  await stateWhere(({ firestore }) => firestore.data.programDays?.week1_2)
+  const slot = 'blockPreferences/hypertrophy/slots/QU22'
+  await setDoc(userDoc(slot), { sets: 7, setProgression: [0, 1] })
+  const added = { movement: 'QU', type: '22', sets: 2 } as const
+  expect(await Store.dispatch(addExerciseToDay({ week: 1, day: 2 }, added))).toBe(true)
+  await arrival()
+  expect(await adminDb.get(`${home}/${slot}`)).toEqual({ sets: 2, setProgression: [0, 1] })
 })
 
 test('the sets of a moved lift stay in the history of their day, and can be taken back on the new one', async () => {

@@ -1,11 +1,12 @@
 import { getBlockTypeFromWeek } from '#/model/weekCode'
+import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { changeDay, dayNumberOf, newestDay, type OpenDay } from '#/program/day/openDay'
 import { addResultsOfLeaving } from '#/program/day/session/finish'
-import { inTurn } from '#/program/documents/documents'
+import { inTurn, newestFields, userDoc } from '#/program/documents/documents'
 import { operation } from '#/program/documents/operation'
 import { selectCycleStructure, selectProgram } from '#/program/documents/programDocuments'
-import { selectSlot } from '#/program/slots/slotPreferences'
+import { selectSlot, slotPath } from '#/program/slots/slotPreferences'
 import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { createAddedLift, type NewLift } from './addExercise/addedLift'
@@ -104,6 +105,10 @@ export const addExerciseToDay = operation(
       if (!lift) throw new Error(`The program has no exercise for ${added.movement}${added.type}.`)
       const batch = writeBatch(db)
       changeDay(batch, stored, changeMainLifts(fields, [...(fields.mainLifts ?? []), lift]))
+      // A number of sets that he has chosen for the slot before would hide this one.
+      const slot = userDoc(slotPath(getBlockTypeFromWeek(fields.blockType), `${added.movement}${added.type}`))
+      const preferences = await newestFields<SlotPreferences>(slot)
+      if (typeof preferences?.sets === 'number') batch.set(slot, { sets: added.sets }, { merge: true })
       await settle(batch.commit(), stored.document)
     }),
 )

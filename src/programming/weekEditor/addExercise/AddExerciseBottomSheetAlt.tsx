@@ -1,6 +1,8 @@
 import { useState, type Ref } from 'react'
 import type { TrainingStructure } from '#/model/slotTypes'
+import { getBlockTypeFromWeek } from '#/model/weekCode'
 import { selectCycleStructure, selectProgram } from '#/program/documents/programDocuments'
+import { useSlotListeners } from '#/program/slots/slotPreferences'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import {
@@ -52,6 +54,8 @@ export function AddExerciseBottomSheetAlt({
   // One that was free in another style may be taken in this one.
   const priority = disabled.priorities.includes(choices.priority) ? -1 : choices.priority
   const newLift = toNewLift({ ...choices, priority })
+  // The device then knows what the lifter has chosen for the slot before.
+  useSlotListeners(getBlockTypeFromWeek(blockType), newLift ? [`${newLift.movement}${newLift.type}`] : [])
   const isKnown = newLift && createAddedLift(newLift, 0, { blockType, userLiftingData, cycleStructure })
 
   const choose = (chosen: Partial<AddChoices>) => setChoices({ ...choices, ...chosen })
