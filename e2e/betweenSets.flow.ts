@@ -67,6 +67,15 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   await page.waitForTimeout(800) // until the numbers rest
   await page.getByRole('slider', { name: 'REPS' }).getByText('9', { exact: true }).click()
   await button(/^Set 2, 9 reps/).waitFor()
+  // The second tap of a double tap reaches no value below the picker.
+  await press(/^Rep Progression/)
+  const pattern = page.getByRole('radio', { name: '-1 INT (Linear)' })
+  await pattern.click({ trial: true }) // until it rests
+  const { x, y } = (await pattern.boundingBox())!
+  await page.touchscreen.tap(x + 20, y + 20)
+  await page.waitForTimeout(150)
+  await page.touchscreen.tap(x + 20, y + 20)
+  await button('Rep Progression: -1 INT (Linear)').waitFor()
 
   await press('Movement')
   await press('Swap')

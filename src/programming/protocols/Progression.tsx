@@ -1,7 +1,8 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
 import type { ProgressionName } from '#/engine/newer/progressionPatterns'
+import { DoubleTapShield } from '#/questions/DoubleTapShield'
 import { useAppTheme } from '#/theme/appTheme'
 import { LabelMediumText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
@@ -64,8 +65,12 @@ interface ProgressionPickerProps extends ProgressionProps {
   onHeightChange: (height: number) => void
 }
 
-export const ProgressionPicker = ({ layout, ...picker }: ProgressionPickerProps) =>
-  layout.isOpen && <OpenPicker layout={layout} {...picker} />
+export function ProgressionPicker({ layout, ...picker }: ProgressionPickerProps) {
+  const [wasOpen, setWasOpen] = useState(false)
+  if (layout.isOpen && !wasOpen) setWasOpen(true)
+  if (layout.isOpen) return <OpenPicker layout={layout} {...picker} />
+  return wasOpen && <DoubleTapShield /> // the values below it have wheels that answer every tap
+}
 
 function OpenPicker({ layout, onHeightChange, onProgressionChange, ...progression }: ProgressionPickerProps) {
   const { colors, cornerRadius } = useAppTheme()
