@@ -91,7 +91,7 @@ export default function AddManualFoodScreen({
             mode="outlined"
             label={label}
             keyboardType="decimal-pad"
-            selectTextOnFocus
+            selectTextOnFocus={!!food[macro]} // as in `Input`
             textColor={colors.onSurface}
             value={food[macro]}
             onChangeText={text => setFood({ ...food, [macro]: cleanQuantity(text) })}

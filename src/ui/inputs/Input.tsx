@@ -54,7 +54,9 @@ function TextEntry({
     >
       <PlatformInput
         accessibilityLabel={typeof title === 'string' ? title : input.placeholder}
-        selectTextOnFocus
+        // A browser selects a moment after the focus. In an empty field that would be the first letter of a quick typist, and
+        // the second would replace it.
+        selectTextOnFocus={!!input.value}
         {...fieldState(error)}
         {...input}
         placeholderTextColor={placeholderTextColor ?? colors.onSurfaceVariant}

@@ -98,7 +98,7 @@ export function StepperValueInput({
               placeholderTextColor={colors.onSurfaceVariant}
               keyboardType="decimal-pad"
               returnKeyType="done"
-              selectTextOnFocus
+              selectTextOnFocus={!!value} // as in `Input`
               maxFontSizeMultiplier={LARGEST_SCALE}
               style={[
                 face,
