@@ -63,7 +63,8 @@ test('what was confirmed survives a killed process, and waiting changes arrive a
 
   const waiting = setDoc(doc(notes, 'meanwhile'), { n: 1 })
   await runProcess(folder, first.ports)
-  await user.getIdToken(true) // the session outlives the process
+  // The session outlives the process. A request on a connection to the former one fails, and the next one arrives.
+  await expect.poll(() => user.getIdToken(true).catch(String)).toMatch(/^ey/)
   await disableNetwork(db) // the client would wait up to a few seconds by itself
   await enableNetwork(db)
   await waiting

@@ -48,6 +48,7 @@ test('without connection, a lifter of the older engine shapes his strength block
   await press('Add an accessory on saturday')
   await page.getByRole('button', { name: 'Shoulders' }).dblclick()
   await page.getByRole('button', { name: 'Restore Default' }).waitFor()
+  await page.waitForTimeout(1000) // until the device holds it: this page keeps no journal, as sets do
   await page.reload()
 
   line.restore()

@@ -44,7 +44,10 @@ export async function openPhone({ path = '/', width = 390, height = 844, film }:
   onTestFinished(async ({ task }) => {
     if (task.result?.state === 'fail') {
       const shown = await page.locator('body').innerText({ timeout: 5000 }).catch(String)
-      console.log(`page errors: ${problems.join('\n') || 'none'}\n${page.url()} shows:\n${shown}`)
+      const failures = task.result.errors?.map(({ stack }) => stack).join('\n') // a second try would hide them
+      console.log(
+        `${failures}\npage errors: ${problems.join('\n') || 'none'}\n${page.url()} shows:\n${shown}`,
+      )
       await page.screenshot({ path: `dist/flows/${task.name.replace(/\W+/g, '-')}.png` }).catch(() => {})
     }
     await context.close()
