@@ -58,7 +58,7 @@ export default function UpdateMaxScreen({
           placeholder="enter max"
           keyboardType="decimal-pad"
           returnKeyType="done"
-          selectTextOnFocus
+          selectTextOnFocus={!!max}
           value={max}
           onChangeText={text => setMax(replaceLocalDecimalWithDot(text))}
           onSubmitEditing={() => void update()}

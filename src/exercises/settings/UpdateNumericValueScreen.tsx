@@ -50,7 +50,7 @@ const ValueForm = ({ textInput, saveButton, save }: ValueFormProps) => (
           mode="outlined"
           label={textInput.label}
           value={values.value}
-          selectTextOnFocus
+          selectTextOnFocus={!!values.value}
           returnKeyType="done"
           right={textInput.affix && <TextInput.Affix text={textInput.affix} />}
           errorMessage={touched.value ? errors.value : undefined}

@@ -24,7 +24,7 @@ export function WeightAmount({ weight, unitsIndex, onChangeText, onSubmit }: Wei
       <TextInput
         accessibilityLabel="Goal Weight"
         keyboardType="decimal-pad"
-        selectTextOnFocus
+        selectTextOnFocus={!!weight}
         allowFontScaling={false}
         value={weight}
         onSubmitEditing={onSubmit}

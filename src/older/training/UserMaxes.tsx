@@ -57,7 +57,7 @@ export default function UserMaxes(step: StepProps) {
                 <StyledTextInput
                   accessibilityLabel={titles[lift]}
                   keyboardType="decimal-pad"
-                  selectTextOnFocus
+                  selectTextOnFocus={!!texts[lift]}
                   value={texts[lift]}
                   error={isInvalid ? 'Invalid weight entered' : undefined}
                   hasError={isInvalid}

@@ -33,7 +33,7 @@ export function LargeInput({ title, suffix, tag, error, style, ...input }: Large
       <View style={styles.row} onLayout={watchText}>
         <TextInput
           accessibilityLabel={title}
-          selectTextOnFocus
+          selectTextOnFocus={!!input.value}
           {...fieldState(error)}
           {...input}
           style={[

@@ -55,7 +55,7 @@ export function QuantityInput({
         <TextInput
           ref={field}
           accessibilityLabel={label}
-          selectTextOnFocus
+          selectTextOnFocus={!!input.value}
           {...input}
           style={[typography.Footnote, styles.number, { color: colors.onSurface }, style]}
         />

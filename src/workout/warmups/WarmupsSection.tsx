@@ -32,7 +32,7 @@ function FirstWorkingSetField() {
       value={text}
       placeholder={expectedWeight ? String(expectedWeight) : undefined}
       keyboardType="decimal-pad"
-      selectTextOnFocus
+      selectTextOnFocus={!!text}
       textAlign="right"
       left={<TextInput.Icon icon={({ size }) => <SvgIcon type="dumbbell" size={size} />} />}
       right={<TextInput.Affix text={units} />}

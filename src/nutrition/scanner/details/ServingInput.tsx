@@ -59,7 +59,7 @@ export function ServingInput({
         ref={field}
         accessibilityLabel={`Quantity of ${foodName}`}
         keyboardType="decimal-pad"
-        selectTextOnFocus
+        selectTextOnFocus={!!quantity}
         maxLength={maxLength}
         value={quantity}
         onChangeText={text =>
