@@ -33,6 +33,7 @@ test('a lifter trains a whole day without connection, with a restart in the midd
   await dashboard.waitFor()
   // A browser's way back doesn't lead into the finished workout.
   await page.getByRole('tab', { name: 'Train' }).click()
+  await page.waitForURL('**/train') // the browser's history follows a moment later
   await page.goBack()
   await dashboard.waitFor()
 
