@@ -86,12 +86,12 @@ export const withSetChanges = weakMapMemoize(
   },
 )
 
-/** The sets that the lists hold although they were cleared. */
+/** The sets that were logged and taken back. */
 export const findClearedSets = (day: ProgramDay): (DayLift & { setIndex: number })[] =>
   LIFT_LISTS.flatMap(list =>
     (day[list] ?? []).flatMap(lift =>
-      Object.keys(lift.performance ?? {})
-        .filter(key => day.loggedSets?.[list]?.[lift.liftID]?.[key] === null)
-        .map(key => ({ lift, isAccessory: list === 'accLifts', setIndex: Number(key) })),
+      Object.entries(day.loggedSets?.[list]?.[lift.liftID] ?? {})
+        .filter(([, set]) => set === null)
+        .map(([key]) => ({ lift, isAccessory: list === 'accLifts', setIndex: Number(key) })),
     ),
   )

@@ -272,6 +272,29 @@ test("a device that didn't know of some sets neither removes them nor brings cle
   await expect.poll(historySets).toEqual([[0, 'SQ0', ['2: 110', '3: 120']]])
 })
 
+test('a set that was cleared without connection leaves the history, although another device has logged behind it', async () => {
+  onTestFinished(followOtherDevices(home.split('/')[1]!))
+  await log(SQUAT, 1, set('1000', '5', '8'))
+  const { mainLifts } = await stored<ProgramDay>('programDays/week1_1')
+  const [entry] = await history()
+  await disableNetwork(db)
+  await clear(SQUAT, 1)
+
+  const second = set('110', '5', '9')
+  mainLifts![0]!.performance![2] = second
+  entry!.lift.performance![2] = second
+  await adminDb.write([
+    { path: `${home}/workoutHistory/${today}`, set: { performances: [entry] } },
+    {
+      path: `${home}/programDays/week1_1`,
+      merge: { mainLifts, loggedSets: { mainLifts: { 0: { 2: second } } } },
+    },
+  ])
+  await enableNetwork(db)
+  await expect.poll(async () => Object.keys((await storedLift(SQUAT)).performance!)).toEqual(['2'])
+  await expect.poll(historySets).toEqual([[0, 'SQ0', ['2: 110']]])
+})
+
 test("a set can be cleared when the profile's number has grown under the same program", async () => {
   await log(SQUAT, 1, set('100', '5', '8'))
   await adminDb.write([{ path: home, merge: { currentMacrocycleNumber: 7 } }])
