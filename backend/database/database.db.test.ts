@@ -220,6 +220,7 @@ test('a refused change stops none of those after it, and each of them counts onc
     () => setDoc(doc(db, home, 'notes', '..'), {}),
     () => setDoc(doc(db, home, 'notes', '__x__'), {}),
     () => setDoc(doc(db, home, 'notes', 'large'), { text: 'x'.repeat(1024 * 1024) }),
+    () => setDoc(doc(db, home, 'notes', 'deep'), JSON.parse('{"a":'.repeat(22) + '1' + '}'.repeat(22))),
   ]
   const results = await Promise.allSettled(refused.flatMap(write => [countUp(), write()]))
   expect(results.map(({ status }) => status)).toEqual(refused.flatMap(() => ['fulfilled', 'rejected']))

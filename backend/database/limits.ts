@@ -5,6 +5,7 @@ import type { Document, Value, ValueMap, Write } from './protocol'
 
 const MAX_DOCUMENT = 1024 * 1024
 const MAX_ID = 1500
+const MAX_DEPTH = 20 // of maps and lists in each other: the disk's writer gives up at a thousand or so
 const MAX_TRANSFORMS = 500
 
 const documentName = /^projects\/[^/]+\/databases\/[^/]+\/documents(\/[^/]+\/[^/]+)+$/
@@ -74,15 +75,17 @@ export function checkNumber({ integerValue, doubleValue }: Value) {
 
 const textSize = (text: string) => Buffer.byteLength(text) + 1
 
-const fieldsSize = (fields: ValueMap = {}): number =>
-  Object.entries(fields).reduce((size, [name, value]) => size + textSize(name) + sizeOf(value), 0)
+const fieldsSize = (fields: ValueMap = {}, depth = 0): number =>
+  Object.entries(fields).reduce((size, [name, value]) => size + textSize(name) + sizeOf(value, depth), 0)
 
-function sizeOf(value: Value, isInList = false): number {
+function sizeOf(value: Value, depth: number, isInList = false): number {
+  if (depth > MAX_DEPTH)
+    throw new Fault('INVALID_ARGUMENT', `Values can stand in each other ${MAX_DEPTH} deep at most`)
   checkValue(value)
-  if (value.mapValue) return fieldsSize(value.mapValue.fields)
+  if (value.mapValue) return fieldsSize(value.mapValue.fields, depth + 1)
   if (value.arrayValue) {
     if (isInList) throw new Fault('INVALID_ARGUMENT', 'A list can’t hold another list')
-    return (value.arrayValue.values ?? []).reduce((size, item) => size + sizeOf(item, true), 0)
+    return (value.arrayValue.values ?? []).reduce((size, item) => size + sizeOf(item, depth + 1, true), 0)
   }
   const text = value.stringValue ?? value.referenceValue
   if (text !== undefined) return textSize(text)
