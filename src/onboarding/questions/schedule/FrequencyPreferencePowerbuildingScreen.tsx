@@ -1,11 +1,10 @@
-import { updateProgramData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
-import { mixedDays, separateDays } from './frequencyOptions'
+import { mixedDays, separateDays, storeFrequency } from './frequencyOptions'
 
 export const FrequencyPreferencePowerbuildingScreen = singleChoiceScreen({
   sectionLabel: 'Training Data',
   title: 'Select your powerbuilding frequency preference',
   options: [mixedDays('Full Body Days'), separateDays('Upper/Lower Split')],
   read: ({ userProgramData }) => userProgramData.frequencyPreferencePowerbuilding,
-  store: frequencyPreferencePowerbuilding => updateProgramData({ frequencyPreferencePowerbuilding }),
+  store: storeFrequency('Powerbuilding'),
 })

@@ -1,6 +1,5 @@
-import { updateProgramData } from '#/state/slices/signUp'
 import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
-import { mixedDays, separateDays } from './frequencyOptions'
+import { mixedDays, separateDays, storeFrequency } from './frequencyOptions'
 
 export const FrequencyPreferencePowerliftingScreen = singleChoiceScreen({
   sectionLabel: 'Training Data',
@@ -19,6 +18,6 @@ export const FrequencyPreferencePowerliftingScreen = singleChoiceScreen({
     },
   ],
   read: ({ userProgramData }) => userProgramData.frequencyPreferencePowerlifting,
-  store: frequencyPreferencePowerlifting => updateProgramData({ frequencyPreferencePowerlifting }),
+  store: storeFrequency('Powerlifting'),
   next: () => 'TrainingDaysScreen', // the same question for powerbuilding stands between
 })

@@ -1,4 +1,5 @@
 import type { ChoiceOption } from '#/questions/SingleChoiceQuestion'
+import { updateProgramData, type SignUpState } from '#/state/slices/signUp'
 
 /** The ways in which the older engine spreads the lifts over a week; each kind of program has names of its own. */
 export const mixedDays = (title: string): ChoiceOption => ({
@@ -20,3 +21,16 @@ export const separateDays = (title: string): ChoiceOption => ({
     'More even duration of workouts',
   ],
 })
+
+/** Stores an answer. Another one than before holds for every kind of block, also where the lifter had chosen one since. */
+export const storeFrequency =
+  (program: 'Powerlifting' | 'Powerbuilding') =>
+  (answer: number, { userProgramData }: Pick<SignUpState, 'userProgramData'>) =>
+    updateProgramData({
+      [`frequencyPreference${program}`]: answer,
+      ...(answer !== userProgramData[`frequencyPreference${program}`] && {
+        [`frequencyPreferenceHyp${program}`]: undefined,
+        [`frequencyPreferenceStr${program}`]: undefined,
+        [`frequencyPreferencePeak${program}`]: undefined,
+      }),
+    })
