@@ -18,6 +18,6 @@ export const frequencyPreferencePowerliftingTypes: readonly Option[] = [
 
 /** The same for a powerbuilder. */
 export const frequencyPreferencePowerbuildingTypes: readonly Option[] = [
-  { title: 'Traditional', description: 'Train the whole body on each day, upper and lower lifts together.' },
+  { title: 'Traditional', description: 'Upper and lower body lifts may share a day' },
   { title: 'Upper Lower Split', description: 'Keep Upper and Lower body days separate' },
 ]
