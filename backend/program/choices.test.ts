@@ -73,7 +73,7 @@ test('nobody does two kinds of the same movement on one day', () => {
   expect([isOnOneDay('SH300'), isOnOneDay('SH300', 'SH85')]).toEqual([true, false])
 })
 
-test('landmarks outlive a new program of the same kind', () => {
+test('landmarks outlive a new program of the same kind and engine', () => {
   const { details, volumeData } = create({ engine: 'pyrrel' })
   const old = structuredClone(volumeData)
   Object.assign(old.bench.strength, { MEV: 9, MRV: 99 })
@@ -83,6 +83,8 @@ test('landmarks outlive a new program of the same kind', () => {
   expect(generateProgram(powerbuilding, old, now).volumeData).toEqual(
     generateProgram(powerbuilding, null, now).volumeData,
   )
+  const newer = create({ engine: 'orvane' }).volumeData
+  expect(generateProgram(details, newer, now).volumeData).toEqual(volumeData)
 })
 
 test('a training split of his own falls on its own weekdays, from the partial first week on', () => {

@@ -162,14 +162,15 @@ function createLandmarks(
 
 const LIFTS: readonly CompetitionLift[] = ['squat', 'bench', 'deadlift']
 
-/** Stored MEV and MRV stay, unless they belong to the other kind of program. */
+/** Stored MEV and MRV stay, unless they belong to the other kind of program or to the newer engine. */
 export function getOlderLandmarks(
   details: ProgramDetails,
   old: Partial<VolumeData> | null | undefined,
   isRunning: boolean,
 ): Record<CompetitionLift, LiftLandmarks> & { upperPull?: LiftLandmarks } {
   const powerbuilding = isPowerbuilding(details)
-  const stored: StoredLandmarks = old && !!old.powerbuilding === powerbuilding ? old : {}
+  const isOwn = !!old && !old.zandrelEngine && !!old.powerbuilding === powerbuilding
+  const stored: StoredLandmarks = isOwn ? old : {}
   const sessions = getSessions(details)
   const lifts = powerbuilding ? [...LIFTS, 'upperPull' as const] : LIFTS
   return Object.fromEntries(

@@ -18,7 +18,8 @@ export function createVolumeData(
 ): VolumeData {
   const customAccessoryFrequency = old?.customAccessoryFrequency
   const carriedOver = customAccessoryFrequency && { customAccessoryFrequency }
-  if (isNewerEngine(details.userProgramData)) return { ...getNewerLandmarks(details), ...carriedOver }
+  if (isNewerEngine(details.userProgramData))
+    return { ...getNewerLandmarks(details), zandrelEngine: 'orvane', ...carriedOver }
 
   const landmarks = getOlderLandmarks(details, old, isRunning)
   if (!isPowerbuilding(details)) return { ...landmarks, ...carriedOver }

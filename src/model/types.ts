@@ -308,6 +308,8 @@ export interface VolumeData {
   deadlift: LiftLandmarks
   upperPull?: LiftLandmarks
   powerbuilding?: boolean
+  /** The newer engine's landmarks mean nothing to the older one. Absent in programs of that one. */
+  zandrelEngine?: 'orvane'
   /** Powerbuilding programs of the older engine. */
   programVolume?: Record<MainLift, LiftLandmarks> & {
     accessories: Record<string, Partial<Record<VolumeBlockType, Pick<VolumeLandmarks, 'MEV' | 'MRV'>>>>
