@@ -2,7 +2,15 @@ import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
-import { createLifter, logNextSet, openTraining, resumeSession, signIn, startSession } from './lifter'
+import {
+  createLifter,
+  findDay,
+  logNextSet,
+  openTraining,
+  resumeSession,
+  signIn,
+  startSession,
+} from './lifter'
 import { eventually, openPhone, type Page } from './phone'
 
 async function openPhoneOf(email: string) {
@@ -42,8 +50,12 @@ test('sets logged without connection survive a restart and arrive once, in order
       const rows = await done.evaluateAll(all => all.map(row => row.ariaLabel))
       expect(rows.map(row => /(\d+) kg x/.exec(row!)?.[1])).toEqual(loads)
     })
-  await startSession(page)
+  await findDay(page).waitFor()
 
+  line.silence()
+  await page.reload()
+  await openTraining(page)
+  await startSession(page) // before the sign-in service is given up
   line.cut()
   for (const weight of ['100', '105', '115']) await log(weight)
   await done.last().click()

@@ -6,7 +6,7 @@ import { logError } from '#/state/errors'
 import { services } from '#/state/services'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { setUpSession } from './setUpSession'
-import { useConfirmedUid } from './useConfirmedUid'
+import { useConfirmedUid } from '#/state/useConfirmedUid'
 
 export function useUserInit() {
   const dispatch = useAppDispatch()

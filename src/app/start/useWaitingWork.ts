@@ -6,7 +6,7 @@ import { selectProgram } from '#/program/documents/programDocuments'
 import { Store, useTypedSelector, type RootState } from '#/state/store'
 import { findRunningWeek } from '../nextWorkout'
 import { createAttempts } from './attempts'
-import { useConfirmedUid } from './useConfirmedUid'
+import { useConfirmedUid } from '#/state/useConfirmedUid'
 
 /** One of the tabs is in view, with nothing opened in it. */
 function isAtTab(): boolean {

@@ -6,7 +6,7 @@ import { fetchTrainingDay } from '#/program/documents/listeners'
 import { getUid } from '#/state/profile'
 import { mirror, useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
 import { useWorkoutInfo } from '../useWorkoutInfo'
-import { useConfirmedUid } from './useConfirmedUid'
+import { useConfirmedUid } from '#/state/useConfirmedUid'
 
 type ExerciseGroup = 'exercises' | 'exercises2'
 const GROUP = 10

@@ -3,6 +3,7 @@ import type { ReadinessCheckin } from '#/model/sessionTypes'
 import { logError } from '#/state/errors'
 import { limit, onSnapshot, orderBy, query, where } from '#/state/firebase/client'
 import { Store, useTypedSelector } from '#/state/store'
+import { useConfirmedUid } from '#/state/useConfirmedUid'
 import { userCollection } from '../../documents/documents'
 import { findOpenDay } from '../openDay'
 import { sessionDoc } from './sessionDocument'
@@ -38,9 +39,10 @@ const isFinished = ({ finalScore }: ReadinessCheckin) => finalScore !== undefine
 export function useEarlierReadiness() {
   const [lastScores, setLastScores] = useState<ReadinessCheckin['finalScore']>()
   const [answers, setAnswers] = useState<object>()
+  const uid = useConfirmedUid()
   const dayId = useTypedSelector(({ firestore }) => firestore.ordered.dayInfo?.[0]?.id)
   useEffect(() => {
-    const open = findOpenDay(Store.getState())
+    const open = uid && findOpenDay(Store.getState())
     if (!open) return
     const stops = [
       followLastScores(setLastScores),
@@ -51,6 +53,6 @@ export function useEarlierReadiness() {
       ),
     ]
     return () => stops.forEach(stop => stop())
-  }, [dayId])
+  }, [uid, dayId])
   return { lastScores, answers }
 }

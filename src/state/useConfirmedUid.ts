@@ -1,4 +1,4 @@
-import { useTypedSelector } from '#/state/store'
+import { useTypedSelector } from './store'
 
 /** The signed-in user as soon as the sign-in service vouches for him; the last session's alone can't ask for anything. */
 export const useConfirmedUid = (): string | undefined =>
