@@ -19,6 +19,8 @@ test('a lifter trains a whole day without connection, with a restart in the midd
   await press('Next')
 
   await log('150')
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'))
+  await expect.poll(focused).toMatch(/^Set T.*done$/) // the keyboard goes on from there
   // The next one has its load from the first.
   await page.getByText('~140-147.5 kg').waitFor()
   await log()

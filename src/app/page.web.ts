@@ -1,5 +1,6 @@
 import { navigationRef } from '#/navigation/openScreen'
 import { onceLookedAt } from '#/questions/onceLookedAt'
+import './returnFocus'
 
 // A drawing keeps its size in a tight row, as it does on phones, and a control that is held or pressed twice selects no
 // text. The focus ring lies inside the control's edge, since many controls are clipped there, above what fills the control,
