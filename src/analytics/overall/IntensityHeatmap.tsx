@@ -37,7 +37,12 @@ export function IntensityHeatmap({ intervalSelectedIndex = 12, showHeader = fals
   return (
     <Card>
       {showHeader && <CardTitle {...TITLE} />}
-      <SegmentedButtons data={LABELS} selectedIndex={selected} onSelectedIndexChange={setSelected} />
+      <SegmentedButtons
+        accessibilityLabel="Lift"
+        data={LABELS}
+        selectedIndex={selected}
+        onSelectedIndexChange={setSelected}
+      />
       <AlignCenter>
         <IntensityHeatmapGrid
           intervalIndex={intervalSelectedIndex}

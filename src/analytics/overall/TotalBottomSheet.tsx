@@ -29,6 +29,7 @@ export function TotalBottomSheet({ ref, intervalKey, initialContent }: TotalBott
     <AnalyticsBottomSheet ref={ref} title={`Total ${title}`} intervalKey={intervalKey}>
       <HighlightedContent>
         <MaterialButtonGroup
+          accessibilityLabel="Total"
           data={CONTENTS}
           keyExtractor={content => content.title}
           selectedIndex={selected}

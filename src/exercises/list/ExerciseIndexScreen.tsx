@@ -88,6 +88,7 @@ export default function ExerciseIndexScreen({
           />
         ) : (
           <SegmentedButtons
+            accessibilityLabel="Exercises"
             data={VIEWS}
             selectedIndex={VIEWS.indexOf(view)}
             onSelectedIndexChange={index => setView(VIEWS[index]!)}

@@ -60,7 +60,16 @@ function LateIndicator() {
     const timer = setTimeout(() => setLate(true), PATIENCE)
     return () => clearTimeout(timer)
   }, [])
-  return isLate && <ActivityIndicator size="large" color={colors.primary} style={styles.indicator} />
+  return (
+    isLate && (
+      <ActivityIndicator
+        accessibilityLabel="Loading"
+        size="large"
+        color={colors.primary}
+        style={styles.indicator}
+      />
+    )
+  )
 }
 
 /** The days to which the next presses lead are read ahead. */

@@ -7,6 +7,7 @@ export function MovementSelector() {
   const { movementIndex, setMovementIndex } = useMovementIndexContext()
   return (
     <SegmentedButtons
+      accessibilityLabel="Lift"
       data={MOVEMENTS}
       selectedIndex={movementIndex}
       onSelectedIndexChange={setMovementIndex}

@@ -1,12 +1,11 @@
 import { Formik } from 'formik'
-import { TextInput } from 'react-native-paper'
 import { object, string } from 'yup'
 import { useProfile } from '#/state/profile'
 import { dismissNotification } from '#/state/slices/notifications'
 import { useAppDispatch } from '#/state/store'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { Button } from '#/ui/buttons/Button'
 import { INVALID_EMAIL, REQUIRED } from '#/ui/forms/validationMessages'
+import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { Column } from '#/ui/layout/Column'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
@@ -42,9 +41,7 @@ export default function CopyProgramScreen() {
               <MaterialInput
                 mode="outlined"
                 label="User's Email"
-                left={
-                  <TextInput.Icon tabIndex={-1} icon={({ size }) => <SvgIcon type="email" size={size} />} />
-                }
+                left={fieldIcon('email')}
                 inputMode="email"
                 autoCorrect={false}
                 autoCapitalize="none"

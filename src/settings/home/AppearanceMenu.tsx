@@ -28,21 +28,19 @@ export function AppearanceMenu() {
   return (
     <Menu title="APPEARANCE" menuItemsContainerStyle={{ paddingHorizontal: 0 }}>
       <MaterialButtonGroup
+        accessibilityLabel="Appearance"
         data={themes}
         keyExtractor={theme => theme}
         selectedIndex={themes.indexOf(themeState)}
         onSelectedIndexChange={choose}
         backgroundColor="fillElevatedQuaternary"
         selectionColor="surfaceContainerHigh"
-        renderItem={({ item, isSelected }) => {
-          const color = isSelected ? 'onSurface' : 'onSurfaceVariant'
-          return (
-            <Row gap="xs" style={{ opacity: isSelected ? 1 : 0.38 }}>
-              <SvgIcon type={ICONS[item]} variant="filled" size={18} semanticColor={color} />
-              <LabelMediumText semanticColor={color}>{capitalizeFirstLetter(item)}</LabelMediumText>
-            </Row>
-          )
-        }}
+        renderItem={({ item, isSelected }) => (
+          <Row gap="xs" style={{ opacity: isSelected ? 1 : 0.38 }}>
+            <SvgIcon type={ICONS[item]} variant="filled" size={18} semanticColor="onSurface" />
+            <LabelMediumText semanticColor="onSurface">{capitalizeFirstLetter(item)}</LabelMediumText>
+          </Row>
+        )}
       />
     </Menu>
   )

@@ -70,7 +70,8 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
         onPress={open}
       >
         {description && <BodyText1 semanticColor="labelSecondary">{description}</BodyText1>}
-        <BodyText1 semanticColor="labelSecondary">
+        {/* A locked card is pale as a whole. */}
+        <BodyText1 semanticColor={isLocked ? 'labelPrimary' : 'labelSecondary'}>
           {(isLocked || !names.length ? [getStatusText(status, isLocked)] : names).join(' · ')}
         </BodyText1>
       </ExerciseInfoCard>

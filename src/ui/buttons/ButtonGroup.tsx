@@ -11,10 +11,19 @@ type ButtonGroupProps<Item> = ChoiceListProps<Item> & {
 }
 
 /** A few options in a pill. */
-export function ButtonGroup<Item>({ renderItem, stretchItems = false, ...choices }: ButtonGroupProps<Item>) {
+export function ButtonGroup<Item>({
+  renderItem,
+  stretchItems = false,
+  accessibilityLabel,
+  ...choices
+}: ButtonGroupProps<Item>) {
   const { colors } = useAppTheme()
   return (
-    <View role="radiogroup" style={[styles.group, { backgroundColor: colors.surfaceContainerHighest }]}>
+    <View
+      role="radiogroup"
+      aria-label={accessibilityLabel}
+      style={[styles.group, { backgroundColor: colors.surfaceContainerHighest }]}
+    >
       <Radios {...choices}>
         {({ choice, touch }) => (
           <Touchable

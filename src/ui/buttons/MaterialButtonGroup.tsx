@@ -27,12 +27,13 @@ export function MaterialButtonGroup<Item>({
   selectionColor = 'surfaceContainerHighest',
   renderSeparator,
   buttonStyle,
+  accessibilityLabel,
   ...choices
 }: MaterialButtonGroupProps<Item>) {
   const { colors } = useAppTheme()
   return (
     <MaterialCard backgroundColor={backgroundColor} padding="xs" borderRadius={12} noShadow>
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label={accessibilityLabel}>
         <Row>
           <Radios {...choices}>
             {({ choice, touch }) => {

@@ -15,6 +15,7 @@ test.each([
   const onSelectedIndexChange = vi.fn()
   const group = (selectedIndex: number) => (
     <Group
+      accessibilityLabel="Period"
       data={['Week', 'Block', 'Year']}
       keyExtractor={(item: string) => item}
       renderItem={({ item }: { item: string }) => <Text>{item}</Text>}
@@ -23,6 +24,7 @@ test.each([
     />
   )
   const redraw = await draw(group(1))
+  expect(controls('radiogroup', 'Period')).toHaveLength(1)
   expect(marked()).toEqual(['false', 'true', 'false'])
 
   await press('radio', 'Block')

@@ -13,11 +13,16 @@ export type OldButtonGroupProps<Item> = ChoiceListProps<Item, { item: Item; inde
 export function OldButtonGroup<Item>({
   renderItem,
   stretchItems = false,
+  accessibilityLabel,
   ...choices
 }: OldButtonGroupProps<Item>) {
   const { oldColors } = useStyledTheme()
   return (
-    <View role="radiogroup" style={[styles.group, { borderColor: oldColors.appBluePurple }]}>
+    <View
+      role="radiogroup"
+      aria-label={accessibilityLabel}
+      style={[styles.group, { borderColor: oldColors.appBluePurple }]}
+    >
       <Radios {...choices}>
         {({ choice, touch }) => (
           <Touchable

@@ -6,6 +6,7 @@ import { SideBySide } from './WholeWords'
 
 interface OptionColumnsProps {
   role?: ViewProps['role']
+  'aria-label'?: string
   columns: number
   gap: SpacingType
   style?: StyleProp<ViewStyle>
@@ -21,7 +22,7 @@ export const OptionColumns = (options: OptionColumnsProps) =>
     <SideBySide>{isStacked => <Columns {...options} columns={isStacked ? 1 : options.columns} />}</SideBySide>
   )
 
-function Columns({ role, columns, gap, style, children }: OptionColumnsProps) {
+function Columns({ role, 'aria-label': label, columns, gap, style, children }: OptionColumnsProps) {
   const [width, setWidth] = useState(0)
   const inColumns = columns >= 2
   const option = inColumns
@@ -30,6 +31,7 @@ function Columns({ role, columns, gap, style, children }: OptionColumnsProps) {
   return (
     <View
       role={role}
+      aria-label={label}
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
       style={[styles.container, inColumns && styles.wrapped, { gap: spacing[gap] }, style]}
     >

@@ -14,8 +14,13 @@ export const RadioButtons = <Item,>({
   renderItem,
   selectedIndex,
   isHorizontal = false,
+  accessibilityLabel,
 }: RadioButtonsProps<Item>) => (
-  <View role="radiogroup" style={{ flexDirection: isHorizontal ? 'row' : 'column', gap: spacing.s }}>
+  <View
+    role="radiogroup"
+    aria-label={accessibilityLabel}
+    style={{ flexDirection: isHorizontal ? 'row' : 'column', gap: spacing.s }}
+  >
     {data.map((item, index) => (
       <Fragment key={keyExtractor(item, index)}>
         {renderItem({ item, index, isSelected: index === selectedIndex })}

@@ -29,6 +29,7 @@ export function SegmentedButtons<Item>({
   backgroundColor = 'fillQuaternary',
   selectionColor = 'bgPrimary',
   buttonStyle,
+  accessibilityLabel,
   ...choices
 }: SegmentedButtonsProps<Item>) {
   const { colors, components } = useAppTheme()
@@ -38,6 +39,7 @@ export function SegmentedButtons<Item>({
       {isStacked => (
         <View
           role="radiogroup"
+          aria-label={accessibilityLabel}
           style={[
             !isStacked && styles.row,
             {

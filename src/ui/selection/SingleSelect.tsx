@@ -19,6 +19,7 @@ export function SingleSelect<Item>({
   columns = 1,
   allowsDeselect = false,
   style,
+  accessibilityLabel,
   ...options
 }: SingleSelectProps<Item>) {
   const { cornerRadius, shadows } = useAppTheme()
@@ -27,7 +28,7 @@ export function SingleSelect<Item>({
     else if (allowsDeselect) onSelectedIndexChange(-1)
   }
   return (
-    <OptionColumns role="radiogroup" columns={columns} gap="sm" style={style}>
+    <OptionColumns role="radiogroup" aria-label={accessibilityLabel} columns={columns} gap="sm" style={style}>
       {optionStyle => (
         <Radios {...options} selectedIndex={selectedIndex} onSelectedIndexChange={press}>
           {({ choice, touch }) => (

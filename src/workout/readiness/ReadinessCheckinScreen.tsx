@@ -1,14 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef } from 'react'
 import { View, type ScrollView } from 'react-native'
-import { TextInput } from 'react-native-paper'
 import type { ReadinessAnswer } from '#/engine/readiness'
 import { spacing } from '#/theme/spacing'
 import { HelperText, OverlineText } from '#/theme/Text'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { Button } from '#/ui/buttons/Button'
+import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { pictures } from '#/ui/pictures'
 import { SegmentedSlider } from '#/ui/sliders/SegmentedSlider'
@@ -78,7 +77,7 @@ export default function ReadinessCheckinScreen({
           <MaterialInput
             mode="outlined"
             label="Today I am going to..."
-            left={<TextInput.Icon icon={({ size }) => <SvgIcon type="lightning" size={size} />} />}
+            left={fieldIcon('lightning')}
             multiline
             submitBehavior="blurAndSubmit"
             returnKeyType="done"

@@ -98,6 +98,7 @@ const SessionDifficulty = ({ form: { sessionRPE }, change }: AnswersProps) => (
   <View style={styles.group}>
     <LabelledRow icon={<RowIcon type="thermostat" variant="filled" />} label="Session Difficulty" />
     <SegmentedButtons
+      accessibilityLabel="Session Difficulty"
       data={sessionRPEs}
       selectedIndex={sessionRPE}
       onSelectedIndexChange={index => change({ sessionRPE: index })}

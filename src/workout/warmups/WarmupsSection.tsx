@@ -3,9 +3,9 @@ import { TextInput } from 'react-native-paper'
 import { useFirstSetWeight } from '#/programming/warmups/useFirstSetWeight'
 import { WarmupList } from '#/programming/warmups/WarmupList'
 import { useWarmupsContext } from '#/programming/warmups/WarmupsProvider'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
+import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 
 /** The warm-ups of an exercise. Where the load of its first set isn't fixed, the lifter can name one. */
@@ -34,7 +34,7 @@ function FirstWorkingSetField() {
       keyboardType="decimal-pad"
       selectTextOnFocus={!!text}
       textAlign="right"
-      left={<TextInput.Icon icon={({ size }) => <SvgIcon type="dumbbell" size={size} />} />}
+      left={fieldIcon('dumbbell')}
       right={<TextInput.Affix text={units} />}
       errorMessage={isTouched && isMissing ? fault : undefined}
       onChangeText={typed => {

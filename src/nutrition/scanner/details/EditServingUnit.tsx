@@ -36,6 +36,7 @@ export function EditServingUnit({
           <View {...keepFocus} style={[styles.row, { backgroundColor: colors.bgElevatedPrimary }]}>
             <MoreButton noMargin accessibilityLabel="All servings" onPress={onMore} />
             <ButtonGroup
+              accessibilityLabel="Serving"
               data={units.slice(0, OFFERED)}
               keyExtractor={({ measure }) => measure}
               selectedIndex={selectedIndex}

@@ -31,6 +31,7 @@ export const PeriodizationItem = ({
     <BodyText2 semanticColor="onSurfaceVariant">{title} Periodization</BodyText2>
     <View>
       <SingleSelect
+        accessibilityLabel={`${title} Periodization`}
         columns={2}
         data={data}
         keyExtractor={style => style}
