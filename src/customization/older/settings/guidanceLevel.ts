@@ -1,5 +1,6 @@
 import { BLOCK_SHORT_NAMES } from '#/engine/split/olderWeek'
 import { newestFields } from '#/program/documents/documents'
+import { selectProgram } from '#/program/documents/programDocuments'
 import type { RootState } from '#/state/store'
 import { savePreferences, type Changes } from '../savePreferences'
 import { currentVolumeDoc, type CurrentVolumeSnapshot } from '../volume/CurrentVolumeProvider'
@@ -12,7 +13,8 @@ const FULL_AI = 2
 async function restoreVolume(state: RootState, lift: LiftOfBlocks): Promise<Changes> {
   const latest = await newestFields<CurrentVolumeSnapshot>(currentVolumeDoc())
   const firstBlock = state.firestore.data.programBlocks?.Block0
-  const { MEV, MRV, freq, totalFreq } = getLandmarksInForce(latest?.volumeData, firstBlock, lift)
+  const programNumber = selectProgram(state).cycleStructure?.programNumber
+  const { MEV, MRV, freq, totalFreq } = getLandmarksInForce(latest, { firstBlock, programNumber }, lift)
   return changeLandmarks(state, lift, { MEV, MRV, freq, totalFreq })
 }
 

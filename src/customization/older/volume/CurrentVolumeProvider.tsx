@@ -4,6 +4,8 @@ import { userDoc } from '#/program/documents/documents'
 import { fieldsOf, getDoc } from '#/state/firebase/client'
 
 export interface CurrentVolumeSnapshot {
+  /** "YYYY-MM-DD" */
+  date?: string
   volumeData?: Partial<VolumeData>
 }
 

@@ -1,9 +1,11 @@
 import type { PlannedBlock } from '#/model/blockSources'
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import type { CompetitionLift, VolumeBlockType, VolumeData, VolumeLandmarks } from '#/model/types'
 import { selectProgram } from '#/program/documents/programDocuments'
 import type { Fields } from '#/state/mirror/slice'
 import type { RootState } from '#/state/store'
 import type { Changes } from '../savePreferences'
+import type { CurrentVolumeSnapshot } from './CurrentVolumeProvider'
 
 /** A lift in the blocks of one kind. */
 export interface LiftOfBlocks {
@@ -17,17 +19,29 @@ type StoredVolume = Partial<VolumeData> | null | undefined
 export const readLandmarks = (volumeData: StoredVolume, { movement, blockType }: LiftOfBlocks): Landmarks =>
   volumeData?.[movement]?.[blockType] ?? {}
 
+interface RunningProgram {
+  firstBlock: PlannedBlock | undefined
+  /** The time at which it was made. */
+  programNumber: number | undefined
+}
+
+/** The last snapshot before a new program shows the old one. */
+const isOlder = ({ date }: CurrentVolumeSnapshot, programNumber: number | undefined): boolean =>
+  !!date && !!programNumber && date <= formatIsoDay(getCalendarDay(new Date(programNumber)))
+
 /**
  * What the running program trains by: the landmarks of the last check-in that ended a block, or those of the first block.
  * That block's own copy follows the lifter's changes, so what it was made from counts.
  */
 export function getLandmarksInForce(
-  latest: StoredVolume,
-  firstBlock: PlannedBlock | undefined,
+  latest: CurrentVolumeSnapshot | null | undefined,
+  { firstBlock, programNumber }: RunningProgram,
   lift: LiftOfBlocks,
 ): Landmarks {
   const first = readLandmarks(firstBlock?.madeFrom?.volumeData ?? firstBlock?.volumeData, lift)
-  return { ...first, ...readLandmarks(latest, lift) }
+  return latest && !isOlder(latest, programNumber)
+    ? { ...first, ...readLandmarks(latest.volumeData, lift) }
+    : first
 }
 
 function nameFields(place: string, landmarks: Landmarks): Fields {

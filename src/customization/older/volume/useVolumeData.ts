@@ -22,8 +22,9 @@ export function useVolumeData(): VolumeFigures {
   const lift = { movement, blockType }
   const volumeData = useTypedSelector(state => selectProgram(state).volumeData)
   const firstBlock = useTypedSelector(({ firestore }) => firestore.data.programBlocks?.Block0)
+  const programNumber = useTypedSelector(state => selectProgram(state).cycleStructure?.programNumber)
   const stored = readLandmarks(volumeData, lift)
-  const current = getLandmarksInForce(useCurrentVolumeSnapshot()?.volumeData, firstBlock, lift)
+  const current = getLandmarksInForce(useCurrentVolumeSnapshot(), { firstBlock, programNumber }, lift)
   return {
     mev: stored.MEV ?? 0,
     mrv: stored.MRV ?? 0,
