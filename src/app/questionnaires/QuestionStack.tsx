@@ -1,8 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { QuestionnaireStep } from '#/onboarding/flows'
-import { DoubleTapShield } from '#/questions/DoubleTapShield'
-import { ScreenLayout } from '#/navigation/ScreenLayout'
+import { QuestionLayout } from '#/navigation/QuestionLayout'
 import { questionScreens } from './questionScreens'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
@@ -18,14 +17,7 @@ export const QuestionStack = ({ steps, firstStep }: QuestionStackProps) => (
   <Stack.Navigator
     initialRouteName={firstStep}
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => (
-      <ScreenLayout>
-        <>
-          {children}
-          <DoubleTapShield />
-        </>
-      </ScreenLayout>
-    )}
+    screenLayout={({ children }) => <QuestionLayout>{children}</QuestionLayout>}
   >
     {steps.map(step => (
       <Stack.Screen

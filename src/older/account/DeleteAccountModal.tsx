@@ -1,10 +1,12 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { deleteAccount } from '#/program/account/deleteAccount'
 import { useAppDispatch } from '#/state/store'
+import { appTheme } from '#/theme/formTheme'
+import { ModalBox } from '#/ui/dialogs/ModalBox'
 import { MIN_PASSWORD_LENGTH } from '#/ui/forms/validationMessages'
 import { FormControl } from '#/ui/legacy/form/fields'
-import { FormInput, FormText, OutlineButton, Surface } from '#/ui/legacy/form/kit'
+import { FormInput, FormText, OutlineButton } from '#/ui/legacy/form/kit'
 import { ModalWindow } from '#/ui/platform/ModalWindow'
 
 function checkPassword(password: string): string | undefined {
@@ -32,58 +34,50 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
   return (
     <ModalWindow isVisible onClose={close}>
       <Pressable style={styles.backdrop} accessibilityLabel="Close" onPress={close} />
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.centre}>
-        <Surface level="3" style={styles.card}>
-          {/* For large text on a small phone, above the keyboard. */}
-          <ScrollView
-            alwaysBounceVertical={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.scroller}
-            contentContainerStyle={styles.content}
-          >
-            <FormText role="heading" category="h4">
-              Delete Account
-            </FormText>
-            <FormText>
-              Are you sure you want to delete your Tovrin account permanently? This action will delete
-              everything.
-            </FormText>
-            <FormControl level="3" label="Enter current password">
-              <FormInput
-                accessibilityLabel="Enter current password"
-                placeholder="Enter password"
-                secureTextEntry
-                autoCapitalize="none"
-                autoCorrect={false}
-                autoComplete="off"
-                value={password}
-                caption={fault}
-                onChangeText={setPassword}
-                returnKeyType="go"
-                submitBehavior="submit"
-                onSubmitEditing={() => void leave()}
-              />
-            </FormControl>
-            <View style={styles.buttons}>
-              <OutlineButton disabled={isDeleting} onPress={close} style={styles.button}>
-                No
-              </OutlineButton>
-              <OutlineButton disabled={isDeleting} onPress={() => void leave()} style={styles.button}>
-                {isDeleting ? 'Deleting…' : 'Yes'}
-              </OutlineButton>
-            </View>
-          </ScrollView>
-        </Surface>
-      </KeyboardAvoidingView>
+      <ModalBox style={styles.card} contentStyle={styles.content}>
+        <FormText role="heading" category="h4">
+          Delete Account
+        </FormText>
+        <FormText>
+          Are you sure you want to delete your Tovrin account permanently? This action will delete everything.
+        </FormText>
+        <FormControl level="3" label="Enter current password">
+          <FormInput
+            accessibilityLabel="Enter current password"
+            placeholder="Enter password"
+            secureTextEntry
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="off"
+            value={password}
+            caption={fault}
+            onChangeText={setPassword}
+            returnKeyType="go"
+            submitBehavior="submit"
+            onSubmitEditing={() => void leave()}
+          />
+        </FormControl>
+        <View style={styles.buttons}>
+          <OutlineButton disabled={isDeleting} onPress={close} style={styles.button}>
+            No
+          </OutlineButton>
+          <OutlineButton disabled={isDeleting} onPress={() => void leave()} style={styles.button}>
+            {isDeleting ? 'Deleting…' : 'Yes'}
+          </OutlineButton>
+        </View>
+      </ModalBox>
     </ModalWindow>
   )
 }
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
-  centre: { flex: 1, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' },
-  card: { flexShrink: 1, borderRadius: 14 },
-  scroller: { flexGrow: 0 },
+  card: {
+    width: '90%',
+    marginVertical: 20,
+    borderRadius: 14,
+    backgroundColor: appTheme['background-basic-color-3'],
+  },
   content: { padding: 20, gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },

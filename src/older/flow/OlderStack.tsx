@@ -8,10 +8,9 @@ import { useEffect, useState, type ComponentType, type ReactElement, type ReactN
 import { View } from 'react-native'
 import { ThemeProvider } from 'react-native-paper'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ScreenLayout } from '#/navigation/ScreenLayout'
+import { QuestionLayout } from '#/navigation/QuestionLayout'
 import { masterScreens, type MasterScreen, type MasterScreenName } from '#/onboarding/masterScreens'
 import { useStoredAnswers } from '#/program/making/useStoredAnswers'
-import { DoubleTapShield } from '#/questions/DoubleTapShield'
 import type { FlowState } from '#/state/slices/flowState'
 import { updateFlow } from '#/state/slices/signUp'
 import { Store, useAppDispatch, useTypedSelector } from '#/state/store'
@@ -56,14 +55,7 @@ export function OlderStack({ steps, screens }: OlderStackProps) {
       <Stack.Navigator
         initialRouteName={shown[0]?.name}
         screenOptions={{ headerShown: false, contentStyle: { backgroundColor: olderGround } }}
-        screenLayout={({ children }) => (
-          <ScreenLayout>
-            <>
-              {children}
-              <DoubleTapShield />
-            </>
-          </ScreenLayout>
-        )}
+        screenLayout={({ children }) => <QuestionLayout>{children}</QuestionLayout>}
       >
         {shown.map(({ name }, index) => {
           const Screen = screens[name]!

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BlurLayer } from '../platform/BlurLayer'
@@ -12,6 +12,7 @@ import { DialogIcon } from './DialogIcon'
 import { DialogPrimaryAction } from './DialogPrimaryAction'
 import { DialogTextAction } from './DialogTextAction'
 import { DialogTitle } from './DialogTitle'
+import { ModalBox } from './ModalBox'
 
 export type DialogProps = ModalWindowProps
 
@@ -27,30 +28,19 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}
       />
-      {/* Android makes the window itself smaller. */}
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.centre}>
-        <View
-          style={[
-            styles.box,
-            shadows.containerHigh,
-            {
-              width: 0.9 * width,
-              backgroundColor: colors.surfaceContainerHighest,
-              borderRadius: cornerRadius.XXL,
-            },
-          ]}
-        >
-          {/* For large text on a small phone, above the keyboard. */}
-          <ScrollView
-            alwaysBounceVertical={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.scroller}
-            contentContainerStyle={styles.content}
-          >
-            {children}
-          </ScrollView>
-        </View>
-      </KeyboardAvoidingView>
+      <ModalBox
+        style={[
+          shadows.containerHigh,
+          {
+            width: 0.9 * width,
+            backgroundColor: colors.surfaceContainerHighest,
+            borderRadius: cornerRadius.XXL,
+          },
+        ]}
+        contentStyle={styles.content}
+      >
+        {children}
+      </ModalBox>
     </ModalWindow>
   )
 }
@@ -66,8 +56,5 @@ export const Dialog = Object.assign(DialogBox, {
 })
 
 const styles = StyleSheet.create({
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  box: { flexShrink: 1 },
-  scroller: { flexGrow: 0 },
   content: { paddingVertical: spacing.l, paddingHorizontal: spacing.m, gap: spacing.m },
 })
