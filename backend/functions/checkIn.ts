@@ -206,6 +206,8 @@ function getStoredScores({ readiness = [] }: ProgramWeek): Scores {
 
 const EASY = 3.5
 const HARD = 2.5
+/** With fewer nobody gets stronger, however badly he sleeps. */
+const LEAST_SETS_A_SESSION = 2
 
 /** A block that was easy on the whole raises a lift's landmarks by a set, a hard one lowers them. */
 function getLandmarkChange(scores: readonly Scores[], lift: MainLift): number {
@@ -223,7 +225,8 @@ function learnFromBlock(program: StoredProgram, next: ProgramWeek, scores: reado
     const change = limitChange(type, getLandmarkChange(scores, lift))
     // Hard blocks have lowered the strength work: the peak mustn't jump back above it.
     const most = type === 'peaking' ? (program.volumeData[lift]?.strength.MEV ?? Infinity) : Infinity
-    return [lift, (sets: number) => Math.min(sets + change, most)]
+    const least = LEAST_SETS_A_SESSION * (program.volumeData[lift]?.[type].totalFreq ?? 1)
+    return [lift, (sets: number) => Math.min(Math.max(sets + change, Math.min(sets, least)), most)]
   })
   const volumeData = changeLandmarks(program.details, program.volumeData, [type], Object.fromEntries(changes))
   return { ...program, volumeData }

@@ -144,7 +144,7 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
     unitsIndex: 1,
   })
   expect(await read('SQ0')).toMatchObject({ units: 'lb', max: { amount: 170, units: 'kg' } })
-  expect(await read('SQ5')).toMatchObject({ max: { amount: 300 } })
+  expect(await read('SQ5')).toMatchObject({ max: { amount: 319, units: 'lb', isEstimate: true } })
 })
 
 test('administrators, and nobody else, take over the program of another lifter', async () => {

@@ -70,17 +70,21 @@ async function recordHeavySets(
   const { details } = program
   const zone = getZone(details)
   const programId = getProgramId(details.userProgramData.startDate, zone)
-  const writes = getEndedWeeks(program, lastWeek).map(async (week): Promise<FunctionWrite[]> => {
-    const days = await readDays(context, week)
-    return COMPETITION_EXERCISES.flatMap(code => {
-      const kilograms = ({ amount, units }: MaxHistoryEntry) => convertExactly(amount, units, 'kg')
-      const sets = findHeavySets(days, code, day => getSessionDate(day, week, zone)).sort(
-        (a, b) => kilograms(b) - kilograms(a),
-      )
-      const path = pathOf(context, `exercises/${code}/history/${programId}_${week.startingWeek}_rpe10`)
-      return sets[0] ? [{ path, set: { ...sets[0] } }] : []
+  // What he lifted months ago says too little: attempts follow the mean of all records.
+  const isRecent = ({ blockType }: ProgramWeek) => blockType[0] === 'P'
+  const writes = getEndedWeeks(program, lastWeek)
+    .filter(isRecent)
+    .map(async (week): Promise<FunctionWrite[]> => {
+      const days = await readDays(context, week)
+      return COMPETITION_EXERCISES.flatMap(code => {
+        const kilograms = ({ amount, units }: MaxHistoryEntry) => convertExactly(amount, units, 'kg')
+        const sets = findHeavySets(days, code, day => getSessionDate(day, week, zone)).sort(
+          (a, b) => kilograms(b) - kilograms(a),
+        )
+        const path = pathOf(context, `exercises/${code}/history/${programId}_${week.startingWeek}_rpe10`)
+        return sets[0] ? [{ path, set: { ...sets[0] } }] : []
+      })
     })
-  })
   return (await Promise.all(writes)).flat()
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ExerciseMax, SetPerformance } from '#/model/exerciseTypes'
-import type { ProgramDay } from '#/model/types'
+import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { Memory } from '../simulation/memory'
 import { recordTraining } from './heavySets'
 import { estimateMaxes } from './maxes'
@@ -15,23 +15,28 @@ const daysAgo = (days: number) => new Date(NOW.getTime() - days * 86_400_000)
 const program = {
   details: createSampleDetails(),
   weeks: {
-    week1: { startingWeek: 1, expectedDate: '01/20/25', trainingDayStatus: ['complete'] },
-    week2: { startingWeek: 2, expectedDate: '01/27/25', trainingDayStatus: ['complete'] },
-    week3: { startingWeek: 3, expectedDate: '02/03/25', trainingDayStatus: ['complete'] },
+    week1: { startingWeek: 1, blockType: 'P41_1', expectedDate: '01/20/25', trainingDayStatus: ['complete'] },
+    week2: { startingWeek: 2, blockType: 'P42_1', expectedDate: '01/27/25', trainingDayStatus: ['complete'] },
+    week3: { startingWeek: 3, blockType: 'P43_1', expectedDate: '02/03/25', trainingDayStatus: ['complete'] },
   },
 } as unknown as StoredProgram
 
 type Logged = [weight: string, reps: string, rpe: string]
 
 /** Three weeks with one session each, the last one yesterday. */
-async function train(code: string, sessions: readonly (readonly Logged[])[], max?: Partial<ExerciseMax>) {
+async function train(
+  code: string,
+  sessions: readonly (readonly Logged[])[],
+  max?: Partial<ExerciseMax>,
+  plan?: Partial<ProgramDayLift>,
+) {
   const db = new Memory()
   const writes = sessions.map((sets, index) => {
     const performance = Object.fromEntries(
       sets.map(([weight, reps, rpe], set) => [set + 1, { weight, reps, rpe, units: 'kg' } as SetPerformance]),
     )
     const exercise = { movement: 'SQ', type: 'A', exerciseShortcode: code }
-    const day = { sessionStart: daysAgo(15 - 7 * index), mainLifts: [{ exercise, performance }] }
+    const day = { sessionStart: daysAgo(15 - 7 * index), mainLifts: [{ ...plan, exercise, performance }] }
     return { path: `${HOME}/programDays/week${index + 1}_1`, set: day as unknown as ProgramDay & object }
   })
   await db.write(writes as unknown as Parameters<Memory['write']>[0])
@@ -52,7 +57,7 @@ const single = (weight: number): Logged[] => [[String(weight), '1', '10']]
 test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expected: number]>([
   ['follows the mean of the last two weeks', [single(100), single(202), single(206)], {}, 204],
   ['rises by 3 % at most', [[], single(230), single(230)], {}, 206],
-  ['falls by 5 % at most', [[], single(150), single(150)], {}, 190],
+  ['falls by 10 % at most', [[], single(150), single(150)], {}, 180],
   [
     'takes the best set of a session',
     [
@@ -97,6 +102,31 @@ test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expect
   expect(maxOf('SQ0')).toBe(expected)
 })
 
+test.each<[what: string, sets: Logged[], expected: number]>([
+  [
+    'stays when the first set was done as asked, for the load was rounded up',
+    [
+      ['167.5', '5', '8'],
+      ['172.5', '5', '8'],
+    ],
+    200,
+  ],
+  ['rises when it was easier', [['167.5', '5', '7']], 205.5],
+  [
+    'falls when reps are missing, whatever the effort was filled in as',
+    [
+      ['167.5', '5', '8'],
+      ['167.5', '3', '8'],
+    ],
+    188,
+  ],
+])('beside a plan of 5 reps at 83 %, a max %s', async (_, sets, expected) => {
+  const volume = { HR_HIGH_INTENSITY: { reps: [5], rpe: [8], percentage: [0.83] } }
+  const { checkIn, maxOf } = await train('SQ3', [[], [], sets], {}, { volume } as Partial<ProgramDayLift>)
+  await checkIn()
+  expect(maxOf('SQ3')).toBe(expected)
+})
+
 test('estimates of variations move with the competition lift; typed ones stay', async () => {
   const { db, checkIn, maxOf } = await train('SQ0', [[], single(230), single(230)], {})
   const max = { amount: 100, units: 'kg', date: daysAgo(30) }
@@ -127,6 +157,13 @@ test('a day without a start moves a max once', async () => {
   await checkIn()
   await checkIn()
   expect(maxOf('SQ0')).toBe(206)
+})
+
+test('a day on which the lifter felt weak lowers nothing when he was as weak as expected', async () => {
+  const { db, checkIn, maxOf } = await train('SQ0', [[], [], single(188)], {})
+  await db.write([{ path: `${HOME}/programDays/week3_1`, update: { readiness: [0, 2, 2, 2] } }])
+  await checkIn()
+  expect(maxOf('SQ0')).toBe(200)
 })
 
 test('heavy sets count for the exercise that was done, and in pounds to the pound', async () => {

@@ -1,9 +1,14 @@
 import { findExercise } from '#/data/exercises/catalogue'
+import { getBenchmarks } from '#/engine/dayBenchmarks'
 import { convertExactly } from '#/engine/loadUnits'
-import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
+import { getExerciseUnit, readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
+import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
+import { getExpectedForm } from '#/engine/older/olderSets'
 import { splitByExercise } from '#/engine/swappedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
-import type { ExerciseMax, MaxHistoryEntry } from '#/model/exerciseTypes'
+import type { UserProgramData } from '#/model/detailsTypes'
+import type { ExerciseMax, ExerciseSettings, MaxHistoryEntry } from '#/model/exerciseTypes'
+import { average, clamp } from '#/model/numberLists'
 import { getProgramId } from '#/model/programDates'
 import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { dateToDate } from '#/model/dates'
@@ -24,24 +29,37 @@ const LEAST_RPE = 7
 const EASIEST_RPE = 4
 /** By so much, in RPE, an easy set may have been harder than it felt. */
 const DOUBT = 1
+/** Whoever stops short of his reps has at most one left, though he may leave the effort as it was filled in. */
+const RPE_OF_FEWER_REPS = 9
 /** In a week. Who has named too much is helped soon; one good day makes nobody strong. */
 const MOST_RISE = 0.03
-const MOST_FALL = 0.05
+const MOST_FALL = 0.1
 
+/** The maxes that a lift's sets allow, in kilograms. */
 interface Shown {
-  /** In kilograms. */
-  estimate: number
-  /** Easy sets show what he can lift at least, a failed one what he can't. */
-  bound?: 'least' | 'most'
+  /** 0 when the lifter failed. */
+  least: number
+  /** Infinite when it was all easy. */
+  most: number
 }
 
-interface Session extends Shown {
+interface TrainedDay {
+  day: ProgramDay
+  week: ProgramWeek
   date: Date
+}
+
+interface Session extends TrainedDay {
+  lift: ProgramDayLift
+  shown: Shown
 }
 
 /** Accessory slots of the newer engine train a lift's muscles, not the lift. */
 const isStrengthWork = ({ exercise, isOrvaneProgram }: ProgramDayLift): boolean =>
   !isOrvaneProgram || Number(exercise.type) < 10 || Number(exercise.type) > 30
+
+const getKilograms = (max: ExerciseMax | null | undefined): number =>
+  max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0
 
 const toKilograms = ({ weight, units }: LoggedSet): number => convertExactly(weight, units, 'kg')
 
@@ -53,57 +71,99 @@ function estimateMax(sets: readonly LoggedSet[], doubt = 0): number {
   return Math.max(0, ...estimates)
 }
 
-/** What a lift's sets say about its max, the hard ones first. */
-function readLift({ performance = {} }: ProgramDayLift): Shown | undefined {
-  const logged = [...readLoggedSets(performance)].filter(
-    ([key, set]) => set.weight && !performance[key]!.bands,
-  )
+const readSets = ({ performance = {} }: ProgramDayLift) =>
+  [...readLoggedSets(performance)].filter(([key, set]) => set.weight && !performance[key]!.bands)
+
+/** What a lift's sets say by themselves, the hard ones first. */
+function readLift(lift: ProgramDayLift): Shown | undefined {
+  const logged = readSets(lift)
   const sets = logged.map(([, set]) => set)
   const estimate = estimateMax(sets.filter(({ rpe }) => rpe >= LEAST_RPE))
-  if (estimate) return { estimate }
+  if (estimate) return { least: estimate, most: estimate }
 
   // Reps that nobody has typed are no failure.
-  const failed = logged.filter(([key, { reps }]) => !reps && String(performance[key]!.reps ?? '').trim())
-  if (failed.length)
-    return { estimate: Math.min(...failed.map(([, set]) => toKilograms(set))), bound: 'most' }
+  const failed = logged.filter(
+    ([key, { reps }]) => !reps && String(lift.performance![key]!.reps ?? '').trim(),
+  )
+  if (failed.length) return { least: 0, most: Math.min(...failed.map(([, set]) => toKilograms(set))) }
   const least = estimateMax(
     sets.filter(({ rpe }) => rpe > 0),
     DOUBT,
   )
-  return least ? { estimate: least, bound: 'least' } : undefined
+  return least ? { least, most: Infinity } : undefined
+}
+
+/** A bad day's loads were lighter from the start: they mustn't make the next good day lighter, too. */
+const getForm = ({ exercise }: ProgramDayLift, { readiness }: ProgramDay): number =>
+  getExpectedForm(findReadiness(exercise.movement, readiness))
+
+/**
+ * What sets of the older engine say beside their plan. Loads are rounded up: a first set that was done exactly as asked
+ * allows every max that asks for its load, or the next load would rise without end.
+ */
+function compareToPlan(
+  { lift, day, week }: Session,
+  exerciseDetails: ExerciseSettings,
+  userProgramData: UserProgramData,
+): Shown | undefined {
+  if (lift.isOrvaneProgram) return undefined
+  const exercisesWithSettings = { [lift.exercise.exerciseShortcode!]: exerciseDetails }
+  const [today] = getBenchmarks({ dayProgramming: [lift], blockType: week.blockType, exercisesWithSettings })
+  const { sets } = getDaySetValues({ lift: today!, exerciseDetails, day, week, userProgramData })
+  const logged = readSets(lift)
+
+  const cutShort = logged.filter(([key, { reps }]) => reps > 0 && reps < (sets[key - 1]?.reps[0] ?? 0))
+  const most =
+    estimateMax(cutShort.map(([, set]) => ({ ...set, rpe: Math.max(set.rpe, RPE_OF_FEWER_REPS) }))) /
+    getForm(lift, day)
+  if (most && most < getKilograms(exerciseDetails.max)) return { least: 0, most }
+
+  const [planned] = sets
+  const first = new Map(logged).get(1)
+  if (!planned || !first || !planned.reps.includes(first.reps) || !planned.rpe.includes(first.rpe))
+    return undefined
+  const share = planned.intensity[0]! + planned.intensityAdj
+  if (!(share > 0 && share <= 1)) return undefined
+  const step = convertExactly(planned.weightIncrement, getExerciseUnit(exerciseDetails), 'kg')
+  return { least: (toKilograms(first) - step) / share, most: toKilograms(first) / share }
 }
 
 /** What the lifter has shown in an exercise on each day, by the exercise's code. */
-function findSessions(
-  days: readonly { day: ProgramDay; date: Date }[],
-  movement: string,
-): Map<string, Session[]> {
+function findSessions(days: readonly TrainedDay[], movement: string): Map<string, Session[]> {
   const sessions = new Map<string, Session[]>()
-  for (const { day, date } of days)
-    for (const lift of (day.mainLifts ?? []).flatMap(splitByExercise)) {
-      const shown = lift.exercise.movement === movement && isStrengthWork(lift) && readLift(lift)
-      if (!shown) continue
+  for (const trained of days)
+    for (const lift of (trained.day.mainLifts ?? []).flatMap(splitByExercise)) {
+      const sets = lift.exercise.movement === movement && isStrengthWork(lift) && readLift(lift)
+      if (!sets) continue
       const code = getTrainedExercise(lift)
-      sessions.set(code, [...(sessions.get(code) ?? []), { ...shown, date }])
+      const form = getForm(lift, trained.day)
+      const shown = { least: sets.least / form, most: sets.most / form }
+      sessions.set(code, [...(sessions.get(code) ?? []), { ...trained, lift, shown }])
     }
   return sessions
 }
 
-const getKilograms = (max: ExerciseMax | undefined): number =>
-  max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0
-
 /** The max in kilograms that follows from the stored one and the last weeks' training, when that tells anything new. */
-function learn(max: ExerciseMax | undefined, sessions: readonly Session[] = []): number | undefined {
+function learn(
+  exerciseDetails: ExerciseSettings | undefined,
+  sessions: readonly Session[] = [],
+  userProgramData: UserProgramData,
+): number | undefined {
+  const max = exerciseDetails?.max
   const stored = getKilograms(max)
   // A max that is newer than the training stays: the lifter's own, and that of a repeated check-in.
   if (stored && sessions.every(({ date }) => date <= dateToDate(max!.date))) return undefined
-  const telling = sessions.filter(({ estimate, bound }) => {
-    if (!bound) return true
-    return stored > 0 && (bound === 'least' ? estimate > stored : estimate < stored)
+  const estimates = sessions.flatMap(session => {
+    const compared = stored ? compareToPlan(session, exerciseDetails!, userProgramData) : undefined
+    const { least, most } = compared ?? session.shown
+    const isOpen = !least || most === Infinity
+    if (!stored) return isOpen ? [] : [most]
+    const estimate = clamp(stored, least, most)
+    return isOpen && estimate === stored ? [] : [estimate]
   })
-  if (!telling.length) return undefined
-  const shown = telling.reduce((sum, { estimate }) => sum + estimate, 0) / telling.length
-  return stored ? Math.min(Math.max(shown, (1 - MOST_FALL) * stored), (1 + MOST_RISE) * stored) : shown
+  if (!estimates.length) return undefined
+  const shown = average(estimates)
+  return stored ? clamp(shown, (1 - MOST_FALL) * stored, (1 + MOST_RISE) * stored) : shown
 }
 
 const LIFTS = [
@@ -123,24 +183,25 @@ export async function learnMaxes(
     ({ startingWeek }) => startingWeek <= lastWeek && startingWeek > lastWeek - WEEKS,
   )
   const readWeek = async (week: ProgramWeek) =>
-    (await readDays(context, week)).map(day => ({ day, date: getSessionDate(day, week, zone) }))
+    (await readDays(context, week)).map(day => ({ day, week, date: getSessionDate(day, week, zone) }))
   const days = (await Promise.all(weeks.map(readWeek))).flat()
   const unit = weightUnitFromIndex(details.userBioData.unitsIndex) ?? 'kg'
   const programId = getProgramId(details.userProgramData.startDate, zone)
 
   const learnLift = async ([movement, shares]: (typeof LIFTS)[number]) => {
     const sessions = findSessions(days, movement)
-    const read = (code: string) => context.db.get(pathOf(context, `exercises/${code}`))
+    const read = async (code: string) =>
+      (await context.db.get(pathOf(context, `exercises/${code}`))) as ExerciseSettings | undefined
     const competition = `${movement}0`
-    const main = (await read(competition))?.max as ExerciseMax | undefined
-    const before = getKilograms(main)
-    const learned = learn(main, sessions.get(competition))
+    const main = await read(competition)
+    const before = getKilograms(main?.max)
+    const learned = learn(main, sessions.get(competition), details.userProgramData)
     // As it will be stored: the others would drift away from it with every rounding.
-    const mainUnit = main?.units ?? unit
+    const mainUnit = main?.max?.units ?? unit
     const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
 
     /** Estimated maxes of variations that he hasn't trained lately move with the competition lift. */
-    const follow = (code: string, max: ExerciseMax | undefined): number | undefined => {
+    const follow = (code: string, max: ExerciseMax | null | undefined): number | undefined => {
       if (!max?.isEstimate || !before || code === competition || sessions.has(code)) return undefined
       const share = max.isLearned ? getKilograms(max) / before : shares[code]
       return share && share * present
@@ -151,8 +212,8 @@ export async function learnMaxes(
       const stored = await read(code)
       const isDeleted = !stored && !findExercise(code)
       if (isDeleted) return []
-      const max = stored?.max as ExerciseMax | undefined
-      const own = learn(max, sessions.get(code))
+      const max = stored?.max
+      const own = learn(stored, sessions.get(code), details.userProgramData)
       const kilograms = own ?? follow(code, max)
       const units = max?.units ?? unit
       const amount = kilograms && toAmount(kilograms, units)
@@ -162,7 +223,7 @@ export async function learnMaxes(
       const path = pathOf(context, `exercises/${code}`)
       const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
       return [
-        storeMax(path, code, stored, { ...estimate, isLearned }),
+        storeMax(path, code, { ...stored }, { ...estimate, isLearned }),
         { path: `${path}/history/${programId}_${lastWeek}_AIEstimate`, set: { ...entry } },
       ]
     })

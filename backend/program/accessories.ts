@@ -18,13 +18,13 @@ const EXERCISES: Partial<Record<LiftMovementCode, readonly string[]>> = {
   BK: ['LT204', 'LT18', 'LT191'],
   LT: ['LT204', 'LT18', 'LT191'],
   PC: ['PC38', 'HM15', 'PC208'],
-  SH: ['SH86', 'SH85', 'SH215'],
-  TR: ['TR230', 'TR90', 'TR76'],
+  SH: ['SH86', 'SH307', 'SH214'],
+  TR: ['TR230', 'TR90', 'TR301'],
   BI: ['BI162', 'BI161', 'BI165'],
   AB: ['AB154', 'AB158', 'AB156'],
   CH: ['BN54', 'BN57', 'BN55'],
-  HM: ['HM15', 'PC208'],
-  GL: ['DL26'],
+  HM: ['HM300', 'HM15'],
+  GL: ['DL26', 'PC300'],
   CF: ['CL0', 'CL1'],
 }
 
@@ -116,11 +116,18 @@ export function planPowerliftingAccessories(
   const { taken } = week
   const layout = getCustomLayout(choices) ?? getDefaultAccessories(choices) ?? []
   const sets = getSets(week, userBioData.trainingHistory === 0)
-  const accessories = layout.slice(0, choices.dayCount).map(day =>
-    day
-      .map(entry => entry.split(' ')[0] as LiftMovementCode)
-      .filter(movement => Object.hasOwn(EXERCISES, movement))
-      .map(movement => ({ movement, sets })),
+  const movements = layout
+    .slice(0, choices.dayCount)
+    .map(day =>
+      day
+        .map(entry => entry.split(' ')[0] as LiftMovementCode)
+        .filter(movement => Object.hasOwn(EXERCISES, movement)),
+    )
+  // Who benches three times a week needs his back to keep up.
+  const backDays = movements.flat().filter(movement => movement === 'BK').length
+  const moreForTheBack = Math.max(3 - backDays, 0)
+  const accessories = movements.map(day =>
+    day.map(movement => ({ movement, sets: movement === 'BK' ? sets + moreForTheBack : sets })),
   )
   return createLifts(fitWeek(accessories, week), taken)
 }

@@ -155,12 +155,19 @@ test('a bridge of easy weeks comes before the first block', () => {
   })
 })
 
-test.each<[string, Weekday[], string, string[]]>([
+test.each<[string, Weekday[], string, string[], SampleLifter?]>([
   [
     'a meet on Saturday',
     ['monday', 'wednesday', 'friday'],
     '2025-03-15',
     ['12: Last heavy deadlift', '10: Last heavy squat', '5: Last heavy bench'],
+  ],
+  [
+    'a meet for someone whose heaviest deadlift of the peak was on the Friday before',
+    ['monday', 'wednesday', 'friday'],
+    '2025-03-15',
+    ['12: Last heavy squat', '10: Last heavy deadlift', '5: Last heavy bench'],
+    { engine: 'pyrrel' },
   ],
   [
     'a meet on Monday, with eight days for all',
@@ -174,8 +181,8 @@ test.each<[string, Weekday[], string, string[]]>([
     '2025-03-17',
     [],
   ],
-])('the last heavy day of each lift before %s', (_, days, meet, expected) => {
-  const program = create({ days, meet: noon(meet) })
+])('the last heavy day of each lift before %s', (_, days, meet, expected, lifter) => {
+  const program = create({ ...lifter, days, meet: noon(meet) })
   const { cycleID, trainingDayStatus, startingWeek } = Object.values(program.weeks).at(-1)!
   const opened = openBlock({ ...program, cycleID })
   const heavy = trainingDayStatus.flatMap((_status, index) => {

@@ -4,7 +4,7 @@ import type { OlderMovement } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/types'
 import type { CalendarDay } from '#/model/dates'
-import { getLifts, getProgramName } from './answers'
+import { getLifts, getProgramName, isNewerEngine } from './answers'
 import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS } from './lifts'
 import { getBlockWeekdays } from './newerLayout'
 
@@ -27,8 +27,14 @@ export function getFinalStatuses(
 
 type TaperLift = Exclude<OlderMovement, 'UP'>
 
-/** Days to the meet on which a lift is best taken heavy for the last time. */
-const BEST_HEAVY_DAYS: Readonly<Record<TaperLift, number>> = { SQ: 9, BN: 6, DL: 11 }
+/**
+ * Days to the meet on which a lift is best taken heavy for the last time. The older engine squats early in the week and
+ * deadlifts late: there each comes about a week behind the heaviest single of its peak.
+ */
+const BEST_HEAVY_DAYS = {
+  newer: { SQ: 9, BN: 6, DL: 11 },
+  older: { SQ: 11, BN: 6, DL: 9 },
+} as const
 const HEAVY_LIFT_NAMES: Readonly<Record<TaperLift, string>> = { SQ: 'squat', BN: 'bench', DL: 'deadlift' }
 const TAPER_LIFTS = ['SQ', 'BN', 'DL'] as const
 
@@ -36,13 +42,13 @@ const TAPER_LIFTS = ['SQ', 'BN', 'DL'] as const
 const LAST_HEAVY_DAY = 5
 
 /** `days` count down to the meet. */
-function getHeavyDay(lift: TaperLift, days: readonly number[]): number | undefined {
-  const distance = (day: number) => Math.abs(day - BEST_HEAVY_DAYS[lift])
+function getHeavyDay(best: number, days: readonly number[]): number | undefined {
+  const distance = (day: number) => Math.abs(day - best)
   return days
     .filter(day => day >= LAST_HEAVY_DAY)
     .reduce<
       number | undefined
-    >((best, day) => (best === undefined || distance(day) < distance(best) ? day : best), undefined)
+    >((found, day) => (found === undefined || distance(day) < distance(found) ? day : found), undefined)
 }
 
 interface Work {
@@ -70,7 +76,8 @@ export function planFinalPhase(details: ProgramDetails, statuses: readonly Train
   const isEquipped = getProgramName(details.userProgramData) === 'equipped'
   const daysToMeet = (index: number) => statuses.length - 1 - index
   const taperDays = statuses.flatMap((status, index) => (status === 'taper' ? [daysToMeet(index)] : []))
-  const heavyDays = Object.fromEntries(TAPER_LIFTS.map(lift => [lift, getHeavyDay(lift, taperDays)]))
+  const best = BEST_HEAVY_DAYS[isNewerEngine(details.userProgramData) ? 'newer' : 'older']
+  const heavyDays = Object.fromEntries(TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays)]))
 
   const createLift = (movement: TaperLift, liftID: number, day: number): ProgramDayLift => {
     const isHeavy = heavyDays[movement] === day

@@ -89,7 +89,7 @@ describe('the newer engine, three days a week, with a meet', () => {
       blockType: 'S41_1',
       status: 'pending',
       accLifts: [],
-      exercises: ['SQ0', 'SQ300', 'BN0', 'BN307', 'BN308'],
+      exercises: ['SQ0', 'SQ300', 'BN0', 'BN307', 'TR300'],
       movements: ['SQ_1_0', 'SQ_11_1', 'BN_1_2', 'BN_21_3', 'TR_11_4'],
     })
     expect(mainLifts!.map(({ sets }) => sets)).toEqual([3, 2, 3, 2, 4])
@@ -208,7 +208,7 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
       cycleID: 0,
       blockType: 'H51_1',
       status: 'pending',
-      exercises: ['BN0', 'LT18', 'QD33', 'LT204', 'HM15', 'BN54'],
+      exercises: ['BN0', 'LT18', 'QD33', 'LT204', 'HM300', 'BN54'],
       movements: ['BN_A_0', 'UP_B_1'],
     })
     const prescribe = (reps: number, rpe: number, percentage: number) => ({
@@ -253,7 +253,7 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
     expect(accLifts!.map(({ accID, sets, exercise }) => [accID, sets, exercise.exerciseShortcode])).toEqual([
       ['1', 4, 'QD33'],
       ['1', 4, 'LT204'],
-      ['2', 4, 'HM15'],
+      ['2', 4, 'HM300'],
       ['2', 4, 'BN54'],
     ])
     expect(accLifts![0]).toMatchObject({

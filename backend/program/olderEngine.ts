@@ -108,7 +108,7 @@ function getReps(
   const version = Number(week.block.slice(1))
   const base = {
     hypertrophy: 6 + 2 * prefersHighReps - (version >= 3 ? 1 : 0),
-    strength: Math.max(4 + prefersHighReps - (version - 1), 2),
+    strength: Math.max(5 + prefersHighReps - (version - 1), 3),
     peaking: PRACTICE.reps,
   }[type]
   return Math.max(base + (blockOrDUP === 1 ? (UNDULATION[sessionNumber - 1] ?? 0) : 0), 1)

@@ -59,8 +59,14 @@ const BLOCK_SHARES: Readonly<Record<VolumeBlockType, readonly [least: number, mo
   peaking: [0.5, 0.75],
 }
 const BEGINNER_SHARE = 0.7
-/** Of a lift: fewer teach nothing, and behind more the form goes. */
-const SETS_A_SESSION = [3, 6] as const
+/** Of a lift: fewer teach nothing, and behind more the form goes, first in the deadlift. */
+const LEAST_SETS_A_SESSION = 3
+const MOST_SETS_A_SESSION: Readonly<Record<MainLift, number>> = {
+  squat: 6,
+  bench: 6,
+  deadlift: 4,
+  upperPull: 6,
+}
 /** The deadlift costs more than it gives back, and the accessories train the back, too. */
 const LIFT_SHARES: Readonly<Record<MainLift, number>> = { squat: 1, bench: 1, deadlift: 0.6, upperPull: 0.7 }
 const BLOCK_TYPES = Object.keys(BLOCK_SHARES) as VolumeBlockType[]
@@ -127,8 +133,7 @@ function getUsualSets(
     (INTENSITY_SHARES[userProgramData.intensity] ?? 1) *
     (userBioData.trainingHistory === 0 ? BEGINNER_SHARE : 1) *
     (isPowerbuilding(details) ? FOCUS_SHARES[getPowerliftingFocus(userProgramData)]! : 1)
-  const [least, most] = SETS_A_SESSION
-  return clamp(sets, least * sessions[lift], most * sessions[lift])
+  return clamp(sets, LEAST_SETS_A_SESSION * sessions[lift], MOST_SETS_A_SESSION[lift] * sessions[lift])
 }
 
 function createLandmarks(

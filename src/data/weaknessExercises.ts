@@ -41,8 +41,9 @@ function byPriority(codes: string, type: SlotType): string {
 }
 
 type SquatOrDeadliftCodes = {
-  /** Priorities 1 and 6, 2 and 4, 3 and 5. */
+  /** Priorities 1 and 6, 2 and 4, 3 and 5. Towards a meet they come close to its lift. */
   strength: readonly [string, string, string]
+  peaking: readonly [string, string, string]
   lowerRep: string
   higherRep: string
   equipped: string
@@ -50,28 +51,31 @@ type SquatOrDeadliftCodes = {
 
 // prettier-ignore
 const SQUAT_CODES: readonly SquatOrDeadliftCodes[] = [
-  { strength: ['SQ0', 'SQ5', 'SQ3'],  lowerRep: 'SQ300/SQ4',  higherRep: 'QD33/QD36', equipped: 'SQ12' },
-  { strength: ['SQ0', 'SQ5', 'SQ11'], lowerRep: 'SQ4/SQ300',  higherRep: 'QD33/QD36', equipped: 'SQ12' },
-  { strength: ['SQ0', 'SQ3', 'SQ5'],  lowerRep: 'QD36/SQ300', higherRep: 'DL26/QD36', equipped: 'SQ12' },
+  { strength: ['SQ0', 'SQ5', 'SQ3'], peaking: ['SQ0', 'SQ0', 'SQ3'], lowerRep: 'SQ300/SQ4',  higherRep: 'QD33/QD36', equipped: 'SQ12' },
+  { strength: ['SQ0', 'SQ5', 'SQ11'], peaking: ['SQ0', 'SQ0', 'SQ3'], lowerRep: 'SQ4/SQ300',  higherRep: 'QD33/QD36', equipped: 'SQ12' },
+  { strength: ['SQ0', 'SQ3', 'SQ5'], peaking: ['SQ0', 'SQ0', 'SQ3'], lowerRep: 'QD36/SQ300', higherRep: 'DL26/QD36', equipped: 'SQ12' },
 ]
 
 /** Conventional lifters by weakness, then sumo lifters, whose balanced third session is the other stance. */
 // prettier-ignore
 const DEADLIFT_CODES: readonly SquatOrDeadliftCodes[] = [
-  { strength: ['DL0', 'DL301', 'DL97'],  lowerRep: 'HM15/DL14', higherRep: 'DL26/HM15', equipped: 'DL302' },
-  { strength: ['DL0', 'DL97', 'DL301'],  lowerRep: 'DL26/HM15', higherRep: 'DL26/HM15', equipped: 'DL302' },
-  { strength: ['DL0', 'DL301', 'DL97'],  lowerRep: 'DL14/HM15', higherRep: 'HM15/DL26', equipped: 'DL302' },
-  { strength: ['DL0', 'DL301', 'DL102'], lowerRep: 'HM15/DL14', higherRep: 'DL26/HM15', equipped: 'DL302' },
-  { strength: ['DL0', 'DL97', 'DL301'],  lowerRep: 'DL26/HM15', higherRep: 'DL26/HM15', equipped: 'DL302' },
-  { strength: ['DL0', 'DL301', 'DL97'],  lowerRep: 'DL14/HM15', higherRep: 'HM15/DL26', equipped: 'DL302' },
+  { strength: ['DL0', 'DL301', 'DL97'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'HM15/DL14', higherRep: 'DL26/HM15', equipped: 'DL302' },
+  { strength: ['DL0', 'DL97', 'DL301'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'DL26/HM15', higherRep: 'DL26/HM15', equipped: 'DL302' },
+  { strength: ['DL0', 'DL301', 'DL97'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'DL14/HM15', higherRep: 'HM15/DL26', equipped: 'DL302' },
+  { strength: ['DL0', 'DL301', 'DL102'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'HM15/DL14', higherRep: 'DL26/HM15', equipped: 'DL302' },
+  { strength: ['DL0', 'DL97', 'DL301'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'DL26/HM15', higherRep: 'DL26/HM15', equipped: 'DL302' },
+  { strength: ['DL0', 'DL301', 'DL97'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'DL14/HM15', higherRep: 'HM15/DL26', equipped: 'DL302' },
 ]
+
+const inTurn = ([first, second, third]: SquatOrDeadliftCodes['strength'], type: SlotType): string =>
+  [first, second, third, second, third, first][getSlotPriority(type) - 1]!
 
 function squatOrDeadliftCode(codes: SquatOrDeadliftCodes, type: SlotType): string {
   const kind = getSlotKind(type)
   if (kind === 'lowerRep' || kind === 'higherRep') return byPriority(codes[kind], type)
   if (type === '31') return codes.equipped
-  const [first, second, third] = codes.strength
-  return [first, second, third, second, third, first][getSlotPriority(type) - 1]!
+  const usual = inTurn(codes.strength, type)
+  return [usual, usual, usual, inTurn(codes.peaking, type)].join(' ')
 }
 
 function squatOrDeadliftTable(codes: readonly SquatOrDeadliftCodes[]): ExerciseCodeTable {
@@ -134,7 +138,7 @@ const ACCESSORY_CODES: Readonly<Record<string, readonly [string, string, string,
   BA: ['PC38',        'PC38',        'PC38',        'PC38'],
   QU: ['SQ300/SQ4',   'SQ300/SQ4',   'QD36/QD33',   'QD36/QD33'],
   CH: ['BN306/BN54',  'BN306/BN54',  'BN307/BN318', 'BN307/BN318'],
-  TR: ['BN308/TR300', 'BN308/TR300', 'TR301/TR300', 'TR301/TR300'],
+  TR: ['TR300/TR303', 'TR300/TR303', 'TR301/TR300', 'TR301/TR300'],
   BI: ['BI162/BI165', 'BI162/BI165', 'BI301/BI303', 'BI301/BI303'],
   HA: ['HM300/HM15',  'HM300/HM15',  'HM300/HM301', 'HM300/HM301'],
   GL: ['DL26/HM15',   'DL26/HM15',   'PC300/DL26',  'PC300/DL26'],

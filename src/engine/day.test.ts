@@ -77,9 +77,9 @@ test.each([
 ])('a work set that was harder than planned makes the next one lighter: logged %s', (_case, workSet) => {
   const performance = { '1': log('topSet', '170', '3', '10'), '2': workSet }
   const [rows] = prescribeDay(createDay('S42_1', [{ ...squat, performance }]), { exercises: inKilograms })
-  // 162.5 for 5 at RPE 9 is a max of 191. A top set says nothing about work sets.
+  // 170 for 3 at RPE 10 is a max of 185, less than the stored one; 162.5 for 5 at RPE 9 is 191.
   expect(rows?.map(show).slice(1, 3)).toEqual([
-    '5 | RPE 7 | ~160-167.5 kg | 162.5',
+    '5 | RPE 7 | ~147.5-155 kg | 152.5',
     '5 | RPE 7 | ~152.5-160 kg | 155',
   ])
   expect(rows?.map(({ isActiveSet }) => isActiveSet)).toEqual([false, false, true, false])
@@ -107,7 +107,9 @@ test('recent sets of a kind set its loads', () => {
     maxRecords: { SQ0: [record] },
     now: new Date('2026-03-02T12:00:00Z'),
   }
-  expect(prescribe(createDay('S42_1', [{ ...squat, sets: 2 }]), lifter)[0]).toEqual([
+  // Then a top set says nothing about work sets.
+  const performance = { '1': log('topSet', '150', '3', '10') }
+  expect(prescribe(createDay('S42_1', [{ ...squat, sets: 2, performance }]), lifter)[0]).toEqual([
     '3 | RPE 7 | ~165-175 kg | 170',
     '5 | RPE 7 | ~142.5-150 kg | 147.5',
   ])

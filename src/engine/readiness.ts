@@ -103,6 +103,39 @@ export function readinessRatingFromScore(score: number): number {
   return Math.min(5, Math.max(1, Math.round(score)))
 }
 
+/** How much the loads of each movement had to change, by position on the day, as fractions of the max. */
+export type AdjustmentValues = Record<MainLift, Record<number, number>>
+
+/** A change by this fraction is worth one point of readiness. */
+const FRACTION_PER_POINT = 0.08
+const UNASKED = 3
+
+/** How ready the lifter turned out to be: what he answered before the session, corrected by what he then lifted. */
+export function getFinalScores(
+  { initialScore }: Partial<ReadinessCheckin>,
+  values: Partial<AdjustmentValues>,
+  hasUpperPull: boolean,
+): { adjustments: LiftScores; finalScore: LiftScores } {
+  const adjustmentOf = (movement: MainLift) =>
+    Object.values(values[movement] ?? {}).reduce((sum, value) => sum + (Number(value) || 0), 0) /
+    FRACTION_PER_POINT
+  const adjustments = {
+    squat: adjustmentOf('squat'),
+    bench: adjustmentOf('bench'),
+    deadlift: adjustmentOf('deadlift'),
+    upperPull: hasUpperPull ? adjustmentOf('upperPull') : 0,
+  }
+  const scoreOf = (movement: MainLift) =>
+    round((initialScore?.[movement] ?? UNASKED) + adjustments[movement], 0.01)
+  const finalScore = {
+    squat: scoreOf('squat'),
+    bench: scoreOf('bench'),
+    deadlift: scoreOf('deadlift'),
+    upperPull: hasUpperPull ? scoreOf('upperPull') : UNASKED,
+  }
+  return { adjustments, finalScore }
+}
+
 /** How ready the lifter felt before the session, or else how it went. */
 export const getCheckinScores = ({
   dataValues,

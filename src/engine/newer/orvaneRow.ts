@@ -69,8 +69,9 @@ export function getOrvaneSetRow({
 
   const estimate = logged ? estimateMax(logged, units) : 0
   const known = (sameProtocolAsPreviousSet && estimate) || rollingMax || storedMax
-  // Of an exercise without any max, a set of another kind says enough for the next load.
-  const max = isUsingPercentageOverride ? storedMax : known || estimate
+  // Before there are sets of this kind, one of another kind may say that the stored max is too high, or stand in for it.
+  const shown = known === storedMax && estimate ? Math.min(estimate, storedMax || estimate) : known
+  const max = isUsingPercentageOverride ? storedMax : shown
   const load = Number(getOrvaneWeightToLift(data, exerciseDetails, max, previousWeight))
   return {
     isActiveSet: !current && !next && (previous !== undefined || (isActiveExercise && setIndex === 1)),

@@ -3,14 +3,8 @@ import {
   convertKgToLbsAndRoundToNearestFive,
   convertLbsToKgAndRoundToNearestTwoPointFive,
 } from '#/model/units'
-import {
-  getSlotType,
-  isBenchmarkProgram,
-  isBridge,
-  isOrvaneProgram,
-  isSetProgram,
-  type EngineLift,
-} from './liftKinds'
+import { parseBenchmarkSetting } from './benchmarkSets'
+import { getSlotType, isBenchmarkProgram, isBridge, isSetProgram, type EngineLift } from './liftKinds'
 import { getExerciseUnit, readLoggedSet, type LoggedSet } from '../loggedSets'
 import { clamp } from '#/model/numberLists'
 import { findNearestRpe, ModernizedRPEChart, RPEChart, type RPEChartTable } from '#/data/rpeChart'
@@ -105,6 +99,12 @@ function getTopSetAdjustment(topSet: SetValue, logged: LoggedSet, context: Carry
   return getRPETypeAdjustment(isDeloadReadiness ? 6 : plannedRpe, rpe)
 }
 
+/** Benchmark sets have reps of their own, unless they are for as many as possible. */
+function getPlannedReps({ set, reps: [planned = 0] }: SetValue, lift: EngineLift): number {
+  const reps = parseBenchmarkSetting(lift.benchmarkTopSetSettings?.[set - 1])?.reps
+  return typeof reps === 'number' ? reps : planned
+}
+
 /** What the effort of the set before says about the next one. */
 function getEffortAdjustment(
   chart: RPEChartTable,
@@ -114,7 +114,7 @@ function getEffortAdjustment(
 ): number {
   const remaining = isSetProgram(lift) ? 6 : clamp(count - previous.set, 1, 6)
   const row = dropSetAdjustments[remaining]
-  const plannedReps = previous.reps[0] ?? 0
+  const plannedReps = getPlannedReps(previous, lift)
   if (plannedReps === 0 || plannedReps === logged.reps) return readColumn(row, logged.rpe)
   const effort = translateEffort(chart, clamp(plannedReps, 1, 12), clamp(logged.reps, 1, 12), logged.rpe)
   return effort ? effort.excess + readColumn(row, effort.rpe) : 0
@@ -174,9 +174,4 @@ export function getCarriedAdjustment(
 
 /** The day has cost so much that another set would do no good. */
 export const isFinished = (lift: EngineLift, adjustment: number): boolean =>
-  adjustment < MAX_INTENSITY_ADJUSTMENT &&
-  !isSetProgram(lift) &&
-  !isBenchmarkProgram(lift) &&
-  !isBridge(lift) &&
-  // Its own rules set the number of sets; this list only counts what is logged.
-  !isOrvaneProgram(lift)
+  adjustment < MAX_INTENSITY_ADJUSTMENT && !isSetProgram(lift) && !isBenchmarkProgram(lift) && !isBridge(lift)

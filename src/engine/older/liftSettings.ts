@@ -55,7 +55,7 @@ export function getDaySetValues({
   /** The day's week. */
   week: Pick<ProgramWeek, 'blockType'> | null | undefined
   userProgramData: ProgramSettings
-} & Pick<SetValuesInput, 'shifter' | 'userAddedSets' | 'userRemovedSets' | 'weekSetCount'>): TodaysSets {
+} & Pick<SetValuesInput, 'shifter' | 'userAddedSets' | 'userRemovedSets'>): TodaysSets {
   const single: EngineLift = isGroup(lift) ? {} : lift
   return getSetValues({
     lift,

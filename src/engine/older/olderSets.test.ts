@@ -107,6 +107,7 @@ const fiveLogged = log(['160', '5', '7'], ['160', '5', '7'], ['160', '5', '7'])(
 
 test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, number[]?]>([
   ['weak', straight, { readiness: 0 }, 3],
+  ['weak on the day of a single set', { ...straight, sets: 1 }, { readiness: 0 }, 1],
   ['strong', straight, { readiness: 4 }, 5],
   ['due for a deload', straight, { readiness: 5 }, 2],
   ['due for a deload, a set removed', straight, { readiness: 5, userRemovedSets: -1 }, 1],
@@ -122,6 +123,20 @@ test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, numb
   ],
   ['accessories done together', [{ sets: 3 }, { sets: 4 }, {}], {}, 4],
   ['a bridge lift', { isBridge: true, totalReps: 30, repsPerSet: [5, 6] }, { readiness: 5 }, 5, [5, 7]],
+  [
+    'a bridge lift with reps left',
+    { isBridge: true, totalReps: 18, repsPerSet: [5, 6], performance: fiveLogged },
+    {},
+    4,
+    [3, 5],
+  ],
+  [
+    'a bridge lift whose reps are done',
+    { isBridge: true, totalReps: 15, repsPerSet: [5, 6], performance: fiveLogged },
+    {},
+    3,
+    [3, 4],
+  ],
   [
     'a bridge accessory',
     { isBridge: true, isAccessory: true, repsPerSet: [8, 12], volume: { MR: [30, 40] } },
@@ -175,10 +190,6 @@ test('hard sets lighten the next ones until the day is over', () => {
   expect(adjustmentsOf({ ...straight, performance: asShown }, { blockType: 'H44_1' })).toEqual([0, 0, 0, 0])
   const technique = { ...straight, performance, exercise: { ...straight.exercise, type: 'T' as const } }
   expect(adjustmentsOf(technique, { readiness: 1 })).toEqual([-0.03, -0.03, -0.03, -0.03])
-  // The newer engine only counts its logged sets here, and must find them all.
-  expect(
-    prescribe({ ...straight, performance, isOrvaneProgram: true }, { weekSetCount: 4 }).sets,
-  ).toHaveLength(4)
 })
 
 test.each([

@@ -32,8 +32,6 @@ export interface SetValuesInput {
   userAddedSets?: number
   /** Falls by one for each set that the lifter removes. */
   userRemovedSets?: number
-  /** Newer-engine lifts: the week's set count stands in for the lift's own. */
-  weekSetCount?: number
 }
 
 export interface TodaysSets {
@@ -56,6 +54,10 @@ const READINESS_OFFSETS: Readonly<Record<number, { sets: SetOffset; intensity: n
 }
 const NO_OFFSETS = { sets: 0, intensity: 0 }
 
+/** The share of his strength that the lifter is expected to have on such a day. */
+export const getExpectedForm = (readiness: number): number =>
+  1 + Math.min((READINESS_OFFSETS[readiness] ?? NO_OFFSETS).intensity, 0)
+
 export const isGroup = (lift: SetValuesInput['lift']): lift is readonly EngineLift[] => Array.isArray(lift)
 
 function getProgramSets(lift: SetValuesInput['lift']): number {
@@ -73,7 +75,7 @@ export function getSetValues(input: SetValuesInput): TodaysSets {
   const { count, askedCount, setRange } = getSetCount({
     lift,
     exerciseDetails,
-    sets: input.weekSetCount ?? getProgramSets(input.lift),
+    sets: getProgramSets(input.lift),
     setOffset: offsets.sets,
     userAddedSets: input.userAddedSets ?? 0,
     userRemovedSets: input.userRemovedSets ?? 0,

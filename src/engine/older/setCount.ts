@@ -7,7 +7,7 @@ import {
   isSpecialBridgeMovement,
   type EngineLift,
 } from './liftKinds'
-import { getLastLogged } from '../loggedSets'
+import { getLastLogged, readLoggedSets } from '../loggedSets'
 import { toList } from '#/model/numberLists'
 import { getPrescription, getRepType } from './repTypes'
 
@@ -57,6 +57,13 @@ function countPlanned(lift: EngineLift, exerciseDetails: ExerciseSettings): Plan
   return isSetProgram(lift) ? countSetProgram(lift) : undefined
 }
 
+/** In a bridge a main lift is done when its reps are, in however many sets. */
+function hasRepsLeft(lift: EngineLift): boolean {
+  if (!isBridge(lift) || lift.isAccessory) return false
+  const done = [...readLoggedSets(lift.performance).values()].reduce((sum, { reps }) => sum + reps, 0)
+  return done < (lift.totalReps ?? 0)
+}
+
 interface SetCount extends PlannedCount {
   /** Sets that are planned or wished for. `count` has those, too, that are only logged. */
   askedCount: number
@@ -80,11 +87,14 @@ export function getSetCount({
   /** Below 0. */
   userRemovedSets: number
 }): SetCount {
-  const { count: planned, setRange } = countPlanned(lift, exerciseDetails) ?? { count: sets }
+  const { count, setRange } = countPlanned(lift, exerciseDetails) ?? { count: sets }
+  const lastLogged = getLastLogged(lift.performance)
+  const planned = hasRepsLeft(lift) ? Math.max(count, lastLogged + 1) : count
   const offset = isBridge(lift) ? 0 : setOffset
-  const today = offset === 'half' ? Math.ceil(planned / 2) : planned + offset
+  // A bad day costs sets, never the whole lift: the last heavy single in front of a meet is a single set.
+  const today = offset === 'half' ? Math.ceil(planned / 2) : Math.max(planned + offset, Math.min(planned, 1))
   // Each press on plus or minus is worth a whole set, however many are planned today.
   const askedCount = Math.max(0, today + userAddedSets + userRemovedSets)
   // The sets behind a gap in the log must not disappear.
-  return { count: Math.max(askedCount, getLastLogged(lift.performance)), askedCount, setRange }
+  return { count: Math.max(askedCount, lastLogged), askedCount, setRange }
 }

@@ -108,6 +108,9 @@ function getLoadText(
   return { text: (isHeavier ? [load, deloadLoad] : weight).join(' - ') + unit, weight }
 }
 
+/** Drop sets go by their load. Logged as easier than this, each would ask for a heavier one behind it. */
+const LEAST_DROP_SET_RPE = 6.5
+
 /** A row's text, and what the logging screen expects. */
 export function getSetRow({
   set,
@@ -139,7 +142,8 @@ export function getSetRow({
   }
   if (isWeightPrescription(set)) {
     const { text, weight } = getLoadText(set, setValues[0] ?? set, exerciseDetails)
-    return { text, expectedPerformance: { ...expected, weight } }
+    const rpe = set.type === 'dropSet' ? set.rpe.map(each => Math.max(each, LEAST_DROP_SET_RPE)) : set.rpe
+    return { text, expectedPerformance: { ...expected, rpe, weight } }
   }
   const text = set.intensityAdj <= -0.08 ? '6 RPE' : `${values.join(' - ')} RPE`
   return { text, expectedPerformance: { ...expected, rpe: values } }

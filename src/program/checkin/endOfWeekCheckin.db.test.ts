@@ -271,9 +271,12 @@ test('only who decides to repeat a complete week clears the next one', async () 
   answer(1)
   await checkIn()
   await train(2, 1)
+  await adminDb.write([{ path: home, merge: { currentWeek: 3 } }])
+  await stateWhere(({ firebase }) => firebase.profile.currentWeek === 3)
   answer(1) // as from a device that has not heard of the first time
   await checkIn()
   expect(await hasSets(2, 1)).toBe(true)
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 3 })
   expect(await readWeek(1)).toMatchObject({ checkIn: { number: 1 } })
 
   Store.dispatch({ type: 'REPEAT_CHECKIN', week: 1 })

@@ -1,3 +1,5 @@
+import { chooseCheckinStep, type CheckinStep } from '#/engine/checkin/chooseCheckinStep'
+import { createWeeklyReadiness, getDailyScores } from '#/engine/checkin/weeklyReadiness'
 import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { PlannedBlock } from '#/model/blockSources'
 import type { ProgramWeek } from '#/model/types'
@@ -11,9 +13,7 @@ import type { AppThunk, RootState } from '#/state/store'
 import { changeDay, dayDoc, weekDoc } from '../day/openDay'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
-import { chooseCheckinStep, type CheckinStep } from './chooseCheckinStep'
 import { hasNewPreferences } from './newPreferences'
-import { createWeeklyReadiness, getDailyScores } from './weeklyReadiness'
 
 const selectWeek = ({ firestore }: RootState, week: number): ProgramWeek | undefined =>
   firestore.data.programWeeks?.[`week${week}`]
@@ -126,7 +126,9 @@ const save =
     batch.update(document, { ...createWeekChange(state.endOfWeekSheet, scores, isPowerlifting), checkIn })
     await stayInProgram(batch, state, week)
     const next = selectWeek(state, week + 1)
-    if (next && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
+    // Who has only trained an old day again stays where he is.
+    const isFurther = checkIn === stored.checkIn && (state.firebase.profile.currentWeek ?? 0) > week + 1
+    if (next && !isFurther && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
       const place = { currentWeek: next.startingWeek, currentBlock: next.cycleID }
       batch.set(currentUserDocRef(), place, { merge: true })
     }

@@ -1,3 +1,4 @@
+import type { CheckinStep } from '#/engine/checkin/chooseCheckinStep'
 import { logError } from '#/state/errors'
 import {
   db,
@@ -19,7 +20,6 @@ import { weekDoc } from '../day/openDay'
 import { callBackend, confirmed, isUnanswered, ServerError } from '../documents/backendFunctions'
 import { inTurn, userCollection, userDoc } from '../documents/documents'
 import { selectCycleStructure } from '../documents/programDocuments'
-import type { CheckinStep } from './chooseCheckinStep'
 import { canTrainNextWeek, selectCheckinStep } from './saveCheckin'
 
 const LONGEST_ARRIVAL = 12_000

@@ -92,15 +92,15 @@ export async function heldDay({ firestore }: RootState, week: number, day: numbe
 
 /**
  * Adds a day's new status to a batch: it stands in the day and in its week, and the two always change together. `also`
- * holds further fields for either document, and the day's score for the week, which takes the place of an earlier one.
- * Call it inside `inTurn`.
+ * holds further fields for either document, and the day's score for the week, which takes the place of an earlier one;
+ * null only takes that one back. Call it inside `inTurn`.
  */
 export async function setDayStatus(
   batch: WriteBatch,
   week: number,
   day: number,
   status: TrainingDayStatus,
-  also: { day?: object; week?: object; readinessScore?: ReadinessScore } = {},
+  also: { day?: object; week?: object; readinessScore?: ReadinessScore | null } = {},
 ): Promise<void> {
   const state = Store.getState()
   const [programWeek, held] = await Promise.all([
@@ -112,9 +112,10 @@ export async function setDayStatus(
   trainingDayStatus[day - 1] = status
   changeDay(batch, held, { ...also.day, status })
   batch.update(weekDoc(week), { ...also.week, trainingDayStatus })
-  if (!also.readinessScore) return
+  if (also.readinessScore === undefined) return
   // The list isn't rewritten as a whole: another device may add the scores of other days meanwhile.
   const earlier = programWeek.readinessScores?.filter(score => score.day === day) ?? []
   if (earlier.length) batch.update(weekDoc(week), { readinessScores: arrayRemove(...earlier) })
-  batch.update(weekDoc(week), { readinessScores: arrayUnion({ ...also.readinessScore, day }) })
+  if (also.readinessScore)
+    batch.update(weekDoc(week), { readinessScores: arrayUnion({ ...also.readinessScore, day }) })
 }

@@ -65,6 +65,7 @@ test('a workout whose day is gone can be cancelled', async () => {
 test('a day skipped for fatigue counts as no readiness, and can be taken back', async () => {
   await Store.dispatch(skipTrainingDay({ reason: 'fatigue' }))
   await shows('skipped')
+  await stored('programWeeks/week2').toMatchObject({ readinessScores: [{ squat: 0, bench: 0, deadlift: 0 }] })
   await adminDb.write([{ path: `${home}/programWeeks/week2`, merge: { status: 'complete' } }])
   await stateWhere(({ firestore }) => firestore.data.programWeeks?.week2?.status === 'complete')
   await Store.dispatch(skipTrainingDay({ unskip: true }))
@@ -72,8 +73,22 @@ test('a day skipped for fatigue counts as no readiness, and can be taken back', 
   await stored('programWeeks/week2').toMatchObject({
     status: 'pending',
     trainingDayStatus: ['pending', 'pending'],
-    readinessScores: [{ squat: 0, bench: 0, deadlift: 0, date: expect.any(Date) }],
+    readinessScores: [],
   })
+})
+
+test('a day of a week that is checked in can be trained again, and the lifter stays in his week', async () => {
+  // Days that were started before still set the current week.
+  await new Promise(resolve => setTimeout(resolve, 1100))
+  await adminDb.write([
+    { path: `${home}/programWeeks/week2`, merge: { checkIn: { number: 1, date: new Date() } } },
+    { path: home, merge: { currentWeek: 4 } },
+  ])
+  await stateWhere(({ firebase }) => firebase.profile.currentWeek === 4)
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week2?.checkIn)
+  await Store.dispatch(setTrainingDayActive())
+  await new Promise(resolve => setTimeout(resolve, 1200))
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 4 })
 })
 
 test('a finished day opens again, and its week with it', async () => {

@@ -2,7 +2,7 @@ import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef, getUid, updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
-import type { AppThunk } from '#/state/store'
+import type { AppThunk, RootState } from '#/state/store'
 import { markActiveWorkout, unmarkActiveWorkout } from './activeWorkout'
 import { inTurn } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
@@ -23,6 +23,10 @@ const changeStatus = (
     await settle(batch.commit(), dayDoc(week, day))
   })
 
+/** A day of a week that he has checked in, trained once more, doesn't take the lifter back there. */
+const isBehindLifter = ({ firebase, firestore }: RootState, week: number): boolean =>
+  (firebase.profile.currentWeek ?? 0) > week && !!firestore.data.programWeeks?.[`week${week}`]?.checkIn
+
 /** Starts the open day. */
 export const setTrainingDayActive = operation(
   { name: 'setTrainingDayActive' },
@@ -35,6 +39,7 @@ export const setTrainingDayActive = operation(
     await markActiveWorkout(shown)
     // The screens that follow the current week must not change while the workout opens.
     setTimeout(() => {
+      if (isBehindLifter(getState(), shown.week)) return
       updateProfile({ currentWeek: shown.week }).catch((error: unknown) =>
         logError(error, `Failed to update currentWeek in profile: ${error}`),
       )
@@ -80,7 +85,7 @@ export const skipTrainingDay = operation(
   ) => {
     const tired = { bench: 0, squat: 0, deadlift: 0, date: new Date() }
     await changeStatus(settle, shownDay(getState()), unskip ? 'pending' : 'skipped', {
-      ...(unskip && { week: { status: 'pending' } }),
+      ...(unskip && { week: { status: 'pending' }, readinessScore: null }),
       ...(reason === 'fatigue' && { readinessScore: tired }),
     })
     logEvent('skipped_workout', { reason })

@@ -1,7 +1,9 @@
+import { getEffortAdjustment } from '#/engine/newer/loggedEffort'
 import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 import { getSlotKey, type DayEntry, type DayLift } from '#/engine/dayEntries'
 import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
 import { getShifterWeight } from '#/engine/older/shifter'
+import type { AdjustmentValues } from '#/engine/readiness'
 import { MOVEMENT_CODES, readMovementCode } from '#/model/movements'
 import type { MainLift, ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
@@ -12,25 +14,23 @@ import { selectExercises } from '../../exercises/useExercises'
 import { selectSlot } from '../../slots/slotPreferences'
 import { selectAllLiftingData, type AllLiftingData } from '../allLiftingData'
 
-/** How much the loads of each movement had to change, by position on the day, as fractions of the max. */
-export type AdjustmentValues = Record<MainLift, Record<number, number>>
-
 const MOVEMENTS: readonly MainLift[] = ['squat', 'bench', 'deadlift', 'upperPull']
 
-/** Newer-engine lifts have a set count of their own, by week and slot. */
-function getWeekSetCount(state: RootState, lift: DayLift, { activeDay: day }: AllLiftingData) {
-  if (!lift.isOrvaneProgram) return undefined
+/** The newer engine plans hard sets, too: only the difference from the plan says something. */
+function getNewerAdjustment(state: RootState, lift: DayLift, { activeDay: day }: AllLiftingData): number {
   const slotKey = getSlotKey(lift)
-  return getOrvaneSetValues({
+  const { sets } = getOrvaneSetValues({
     lift: lift as ProgramDayLift,
     preferences: slotKey && selectSlot(state, getBlockTypeFromWeek(day?.blockType), slotKey),
     readiness: findReadiness(lift.exercise.movement, day?.readiness),
     blockType: day?.blockType,
     cycleStructure: selectCycleStructure(state),
-  }).plannedSets.length
+  })
+  return getEffortAdjustment(sets, lift.performance)
 }
 
 function getAdjustment(state: RootState, lift: DayLift, open: AllLiftingData): number {
+  if (lift.isOrvaneProgram) return getNewerAdjustment(state, lift, open)
   const { activeDay: day, activeWeek: week } = open
   const exercises = selectExercises(state)
   const exerciseDetails = exercises[lift.exercise.exerciseShortcode ?? '']
@@ -43,7 +43,6 @@ function getAdjustment(state: RootState, lift: DayLift, open: AllLiftingData): n
       ...{ lift, currentWeek, exerciseDetails },
       programDays: Object.values(programDays ?? {}),
     }),
-    weekSetCount: getWeekSetCount(state, lift, open),
   }).adjustment
 }
 

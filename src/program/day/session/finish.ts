@@ -1,11 +1,10 @@
-import { getAdjustmentValues, type AdjustmentValues } from './adjustments'
 import { getDoneExercise } from '#/engine/dayEntries'
+import { getFinalScores, type AdjustmentValues } from '#/engine/readiness'
 import { splitByExercise } from '#/engine/swappedSets'
 import { dateToDate } from '#/model/dates'
 import type { ExerciseResult, ExerciseSettings } from '#/model/exerciseTypes'
-import { round } from '#/model/rounding'
 import type { PostSessionReview, ReadinessCheckin } from '#/model/sessionTypes'
-import type { MainLift, ProgramDay, ProgramDayLift, SessionLength } from '#/model/types'
+import type { ProgramDay, ProgramDayLift, SessionLength } from '#/model/types'
 import { logError } from '#/state/errors'
 import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
@@ -20,6 +19,7 @@ import { isDeletedExercise } from '../../exercises/exerciseSettings'
 import { updateMax } from '../../exercises/maxes'
 import { unmarkActiveWorkout } from '../activeWorkout'
 import { changeDay, newestOpenDay, setDayStatus, weekDoc, type OpenDay } from '../openDay'
+import { getAdjustmentValues } from './adjustments'
 import { withChosenExercises } from './chosenExercises'
 import { findMaxUpdates, getSessionResults, type SessionResults } from './results'
 import { sessionDoc, sessionId } from './sessionDocument'
@@ -34,9 +34,6 @@ export interface SessionReview extends Required<PostSessionReview> {
 }
 
 export const LOWEST_RPE = 5
-const NEUTRAL = 3
-/** A change by this fraction is worth one point of readiness. */
-const FRACTION_PER_POINT = 0.08
 
 const toStoredReview = ({ sessionRPE, ...review }: SessionReview): PostSessionReview => ({
   sessionRPE: sessionRPE + LOWEST_RPE,
@@ -50,32 +47,6 @@ function getSessionTimes({ sessionStart: stored }: ProgramDay, { hours, minutes 
   const sessionStart = stored ? dateToDate(stored) : now
   const sessionEnd = new Date(sessionStart.getTime() + (hours * 60 + minutes) * 60_000)
   return { sessionStart, sessionEnd }
-}
-
-/** How ready the lifter turned out to be: what he answered before the session, corrected by what he then lifted. */
-function getFinalScores(
-  { initialScore }: Partial<ReadinessCheckin>,
-  values: Partial<AdjustmentValues>,
-  hasUpperPull: boolean,
-) {
-  const adjustmentOf = (movement: MainLift) =>
-    Object.values(values[movement] ?? {}).reduce((sum, value) => sum + (Number(value) || 0), 0) /
-    FRACTION_PER_POINT
-  const adjustments = {
-    squat: adjustmentOf('squat'),
-    bench: adjustmentOf('bench'),
-    deadlift: adjustmentOf('deadlift'),
-    upperPull: hasUpperPull ? adjustmentOf('upperPull') : 0,
-  }
-  const scoreOf = (movement: MainLift) =>
-    round((initialScore?.[movement] ?? NEUTRAL) + adjustments[movement], 0.01)
-  const finalScore = {
-    squat: scoreOf('squat'),
-    bench: scoreOf('bench'),
-    deadlift: scoreOf('deadlift'),
-    upperPull: hasUpperPull ? scoreOf('upperPull') : NEUTRAL,
-  }
-  return { adjustments, finalScore }
 }
 
 async function readExercises({ firestore }: RootState, { mainLifts = [], accLifts = [] }: ProgramDay) {
