@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 import { toRadian } from '#/model/numbers'
-import { selectProgramData } from '#/program/documents/programDocuments'
+import { selectProgramData, selectWeekCount } from '#/program/documents/programDocuments'
 import { useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -32,7 +32,7 @@ function Arc({ share, color }: { share: number; color: string }) {
 export function TrainingChart() {
   const { colors } = useAppTheme()
   const { currentWeek = 1 } = useProfile()
-  const weeks = useTypedSelector(({ firestore }) => firestore.ordered.programWeeks?.length ?? 0)
+  const weeks = useTypedSelector(selectWeekCount)
   const share = weeks ? Math.min(1, Math.round((100 * currentWeek) / weeks) / 100) : 0
   return (
     <View

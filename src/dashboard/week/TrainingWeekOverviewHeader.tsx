@@ -8,7 +8,7 @@ import {
   isPreparatoryWeek,
 } from '#/model/weekCode'
 import { openScreen } from '#/navigation/openScreen'
-import { selectProgram, selectProgramData } from '#/program/documents/programDocuments'
+import { selectProgram, selectProgramData, selectWeekCount } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
@@ -23,6 +23,7 @@ import { getWeekSubtitle } from './weekHeaderTexts'
 export function TrainingWeekOverviewHeader({ activeWeek }: { activeWeek: ProgramWeek }) {
   const { blockType, startingWeek } = activeWeek
   const structure = useTypedSelector(state => selectProgram(state).cycleStructure)
+  const weekCount = useTypedSelector(selectWeekCount)
   const isNewerEngine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
   const isInFinalPhase = isFinalPhase(blockType)
   const isDeload = !isNewerEngine && !isBridgeWeek(blockType) && isLastWeekOfBlock(blockType)
@@ -52,7 +53,7 @@ export function TrainingWeekOverviewHeader({ activeWeek }: { activeWeek: Program
             <HeaderText3 role="heading">
               {isInFinalPhase ? 'Final Phase' : `Week ${startingWeek}`}
             </HeaderText3>
-            {structure && <BodyText2 semanticColor="onSurfaceVariant">/ {structure.cycleWeeks}</BodyText2>}
+            <BodyText2 semanticColor="onSurfaceVariant">/ {weekCount}</BodyText2>
             {getTransitionWeek(blockType) !== null && <Tag>Transition</Tag>}
             {isDeload && <Tag>Deload</Tag>}
           </Row>

@@ -15,3 +15,7 @@ export const selectProgramData = (state: StoredDocuments) =>
 /** The program's blocks by their keys. */
 export const selectCycleStructure = (state: StoredDocuments) =>
   selectProgram(state).cycleStructure?.cycleStructure
+
+/** How many weeks the program has. The final phase is one document, but often lasts longer than a week. */
+export const selectWeekCount = (state: StoredDocuments): number =>
+  selectProgram(state).cycleStructure?.cycleWeeks ?? state.firestore.ordered.programWeeks?.length ?? 0
