@@ -6,7 +6,7 @@ import { updateProfile, useProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
-import { changeWeightUnit } from './changeWeightUnit'
+import { changeWeightUnit, type FormerUnit } from './changeWeightUnit'
 
 /** Merges only what changed: the lifter may have changed the rest a moment ago, or on another device. */
 const change = (warmups: UserProfile['warmups']) =>
@@ -23,7 +23,7 @@ export function useGlobalWarmups() {
     warmups,
     createDefaultValues: () =>
       updateProfile({ warmups: { ...defaultWarmupValues, units: WEIGHT_UNIT_DATA[unitsIndex ?? 1] } }),
-    updateUnits: (units: WeightUnit) => dispatch(changeWeightUnit(units)),
+    updateUnits: (units: WeightUnit, former: FormerUnit) => dispatch(changeWeightUnit(units, former)),
     updateMaxWarmupReps: (maxWarmupReps: number) => change({ maxWarmupReps }),
     updateWarmupStyle: (warmupStyle: WarmupStyle) => change({ warmupStyle }),
   }

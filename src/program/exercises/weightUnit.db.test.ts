@@ -55,3 +55,30 @@ test('a lifter who changes his unit takes along the exercises that have had it, 
   await waitForPendingWrites(db)
   expect(await exercise('SQ0')).toMatchObject({ units: 'kg', barWeight: 25 })
 })
+
+test('a lifter who changes his mind has his exercises as they were, but for what he has changed since', async () => {
+  const home = `users/${await signUpLifter()}`
+  const exercises = {
+    SQ0: { exerciseShortcode: 'SQ0', units: 'lb', barWeight: 55, weightPerCollar: 5, weightIncrement: 10 },
+    BN0: { exerciseShortcode: 'BN0', units: 'lb', weightIncrement: 2.5 },
+    DL0: { exerciseShortcode: 'DL0', units: 'kg', weightIncrement: 1 }, // set apart
+  }
+  await adminDb.write([
+    { path: home, merge: { warmups: { units: 'lb' } } },
+    ...Object.entries(exercises).map(([code, set]) => ({ path: `${home}/exercises/${code}`, set })),
+  ])
+  mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
+  await stateWhere(({ firestore }) => firestore.answered.allExercises)
+  await stateWhere(({ firebase }) => firebase.profile.warmups)
+  const exercise = (code: string) => adminDb.get(`${home}/exercises/${code}`)
+
+  const former = {}
+  for (const units of ['kg', 'lb', 'kg', 'lb'] as const) void Store.dispatch(changeWeightUnit(units, former))
+  await Store.dispatch(changeWeightUnit('kg', former))
+  await Store.dispatch(updateExercise('BN0', { barWeight: 15 }))
+  await Store.dispatch(changeWeightUnit('lb', former))
+  await waitForPendingWrites(db)
+  expect(await exercise('SQ0')).toEqual(exercises.SQ0)
+  expect(await exercise('BN0')).toMatchObject({ units: 'lb', barWeight: 33 })
+  expect(await exercise('DL0')).toEqual(exercises.DL0)
+})

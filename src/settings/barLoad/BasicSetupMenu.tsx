@@ -1,6 +1,7 @@
-import { startTransition, useOptimistic } from 'react'
+import { startTransition, useOptimistic, useRef } from 'react'
 import { MaxWarmupRepsRow, WarmupStyleRow } from '#/exercises/settings/ExerciseWarmupSettings'
 import type { WeightUnit } from '#/model/exerciseTypes'
+import type { FormerUnit } from '#/program/exercises/changeWeightUnit'
 import { useGlobalWarmups } from '#/program/exercises/useGlobalWarmups'
 import { BodyText1 } from '#/theme/Text'
 import { Switch } from '#/ui/checks/Switch'
@@ -26,13 +27,15 @@ export function BasicSetupMenu() {
 
 function UnitsMenuItem() {
   const { warmups, updateUnits } = useGlobalWarmups()
+  // As long as the page is open, a second press takes the first one back.
+  const former = useRef<FormerUnit>({})
   // The exercises change along, which takes a moment. The switch doesn't wait for them.
   const [units, showUnits] = useOptimistic(warmups?.units)
   const isPounds = units === 'lb'
   const choose = (chosen: WeightUnit) =>
     startTransition(async () => {
       showUnits(chosen)
-      await updateUnits(chosen)
+      await updateUnits(chosen, former.current)
     })
   return (
     <MenuItem
