@@ -122,7 +122,11 @@ test('a lifter changes his program to the older engine, and back', async () => {
   await createMacrocycle(page)
   await answer(page, toNewerEngine)
   await dashboard.waitFor()
-  expect(await programData()).toMatchObject({ zandrelEngine: 'orvane', programOrvane: 'powerliftingOrvane' })
+  expect(await programData()).toMatchObject({
+    zandrelEngine: 'orvane',
+    programOrvane: 'powerliftingOrvane',
+    orvaneBlockTypePreferences: { hypertrophy: { trainingDays: { sunday: true }, trainingDaysPerWeek: 3 } },
+  })
   expect(await adminDb.get(home)).toMatchObject({ activeWorkout: null, currentWeek: 1 })
   await page.goBack()
   await page.getByRole('tab', { name: 'Profile' }).click() // no finished questionnaire covers it

@@ -1,5 +1,5 @@
 import type { LiftData, ProgramDetails, UserProgramData } from '#/model/detailsTypes'
-import { createTrainingDays, sortTrainingDays } from '#/model/trainingDays'
+import { createTrainingDays, moveTraining, sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
 import { followChanges } from '../program/adjustVolume'
 import { invalid, isRecord } from './payload'
@@ -52,19 +52,6 @@ interface Changes {
   userProgramData: Partial<UserProgramData>
 }
 
-/** The newer engine trains each type of block on days of its own; those of a custom split stay as they are. */
-function moveBlocks(
-  data: UserProgramData,
-  days: ReturnType<typeof readTrainingDays>,
-): Partial<UserProgramData> {
-  const preferences = Object.entries(data.orvaneBlockTypePreferences ?? {})
-  const moved = preferences.map(([type, preference]) => [
-    type,
-    preference.mode === 'manual' ? preference : { ...preference, ...days },
-  ])
-  return { ...days, ...(moved.length > 0 && { orvaneBlockTypePreferences: Object.fromEntries(moved) }) }
-}
-
 /** Only what `programModifiers` names counts: other answers may be left over from an earlier week. */
 export function readChanges(payload: Fields, { userProgramData }: ProgramDetails): Changes {
   const modifiers = readMap(payload, 'programModifiers')
@@ -81,7 +68,7 @@ export function readChanges(payload: Fields, { userProgramData }: ProgramDetails
   return {
     userLiftingData,
     userProgramData: {
-      ...(modifiers.trainingDays === true && moveBlocks(userProgramData, readTrainingDays(payload))),
+      ...(modifiers.trainingDays === true && moveTraining(userProgramData, readTrainingDays(payload))),
       ...(modifiers.pbFocus === true && { powerbuilding: readFocus(payload) }),
     },
   }

@@ -38,3 +38,18 @@ export function hasPrepWeek({
   const prepDays = chosen.filter(([, weekday]) => weekday >= start).length
   return { prepDays, hasPrep: prepDays > 0 && prepDays < chosen.length }
 }
+
+/**
+ * What other training days change. The newer engine trains each type of block on days of its own; those of a custom split
+ * stay as they are.
+ */
+export function moveTraining(
+  { orvaneBlockTypePreferences = {} }: Pick<UserProgramData, 'orvaneBlockTypePreferences'>,
+  days: Pick<UserProgramData, 'trainingDays' | 'trainingDaysPerWeek'>,
+): Partial<UserProgramData> {
+  const moved = Object.entries(orvaneBlockTypePreferences).map(([type, preference]) => [
+    type,
+    preference.mode === 'manual' ? preference : { ...preference, ...days },
+  ])
+  return { ...days, ...(moved.length > 0 && { orvaneBlockTypePreferences: Object.fromEntries(moved) }) }
+}

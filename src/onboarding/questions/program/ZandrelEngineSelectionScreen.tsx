@@ -1,4 +1,6 @@
+import { selectProgramData } from '#/program/documents/programDocuments'
 import { singleChoiceScreen } from '#/questions/singleChoiceScreen'
+import { Store } from '#/state/store'
 import { chooseEngine, ORVANE } from './chooseEngine'
 
 export const ZandrelEngineSelectionScreen = singleChoiceScreen({
@@ -25,7 +27,7 @@ export const ZandrelEngineSelectionScreen = singleChoiceScreen({
     },
   ],
   read: ({ userProgramData }) => userProgramData.zandrelEngineIndex,
-  store: chooseEngine,
+  store: (index, answers) => chooseEngine(index, answers, selectProgramData(Store.getState())),
   // The newer engine has a questionnaire of its own, which is shorter for a lifter with block preferences.
   next: (index, { userProgramData: { orvaneBlockTypePreferences = {} } }) => {
     if (index !== ORVANE) return undefined

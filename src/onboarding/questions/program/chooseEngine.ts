@@ -1,4 +1,6 @@
-import type { UserLiftingData } from '#/model/detailsTypes'
+import { shallowEqual } from 'react-redux'
+import type { UserLiftingData, UserProgramData } from '#/model/detailsTypes'
+import { moveTraining } from '#/model/trainingDays'
 import { updateLiftingData, updateProgramData, type SignUpState } from '#/state/slices/signUp'
 
 export const ORVANE = 0
@@ -11,14 +13,31 @@ const withoutWeaknesses = ({ squat, bench, deadlift }: UserLiftingData) => ({
   deadlift: { ...deadlift, weakness: -1 },
 })
 
+/**
+ * The newer engine's blocks still have the days of its last program. Those that the lifter has named since count, unless he
+ * has named no others: then single blocks may have days of their own.
+ */
+function movePreviousBlocks(answers: UserProgramData, currentProgram: UserProgramData | undefined) {
+  const { trainingDays, trainingDaysPerWeek } = answers
+  const isUpToDate =
+    currentProgram?.zandrelEngine === 'orvane' && shallowEqual(currentProgram.trainingDays, trainingDays)
+  return isUpToDate ? {} : moveTraining(answers, { trainingDays, trainingDaysPerWeek })
+}
+
 /** The actions that store which engine makes the next program. */
 export function chooseEngine(
   zandrelEngineIndex: number,
   { userProgramData, userLiftingData }: Pick<SignUpState, 'userProgramData' | 'userLiftingData'>,
+  currentProgram?: UserProgramData,
 ) {
   const isOrvane = zandrelEngineIndex === ORVANE
   const engine = isOrvane ? 'orvane' : 'pyrrel'
-  const answer = updateProgramData({ zandrelEngineIndex, zandrelEngine: engine, nextZandrelEngine: engine })
   const isOther = isOrvane !== (userProgramData.zandrelEngine === 'orvane')
+  const answer = updateProgramData({
+    ...(isOther && isOrvane && movePreviousBlocks(userProgramData, currentProgram)),
+    zandrelEngineIndex,
+    zandrelEngine: engine,
+    nextZandrelEngine: engine,
+  })
   return isOther ? [answer, updateLiftingData(withoutWeaknesses(userLiftingData))] : [answer]
 }
