@@ -10,3 +10,7 @@ export const average = (list: readonly number[]): number =>
 
 export const clamp = (value: number, low: number, high: number): number =>
   Math.min(Math.max(value, low), high)
+
+/** "8-10". A range with equal ends is one number. */
+export const formatRange = (values: readonly number[], separator = '-'): string =>
+  [...new Set(values)].join(separator)

@@ -11,7 +11,6 @@ import { VALUES_IN_SIGHT } from './ItemList'
 import { chooseRepPattern, chooseRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
 import { ProgressionPicker } from './Progression'
 import { RepsRow, RpeRow } from './rows'
-import { getRpe } from './setGroupRules'
 import { CURVE_CONTAINER_WIDTH, LABEL_WIDTH } from './ToggleableAdjustmentRow'
 import { useProgressionButtonLayout } from './useProgressionButtonLayout'
 import { useSetGroup } from './useSetGroup'
@@ -25,8 +24,6 @@ export function Adjustments() {
   const rpePicker = useProgressionButtonLayout(block)
   const [pickerHeight, setPickerHeight] = useState(0)
   const [width, setWidth] = useState(0)
-  // What new reps are reckoned with. A fixed percentage can be lighter than any RPE, and then leaves it as it was.
-  const [rpe, setRpe] = useState(getRpe(group))
 
   const boxWidth = Math.floor((width - LABEL_WIDTH - CURVE_CONTAINER_WIDTH) / VALUES_IN_SIGHT)
   const repProgression = findProgressionType(currentRepProgression)
@@ -41,13 +38,8 @@ export function Adjustments() {
           {boxWidth > 0 && (
             <>
               <Rectangle boxWidth={boxWidth} />
-              <RepsRow boxWidth={boxWidth} rpe={rpe} progression={repProgression} picker={repPicker} />
-              <RpeRow
-                boxWidth={boxWidth}
-                onRpeChange={setRpe}
-                progression={rpeProgression}
-                picker={rpePicker}
-              />
+              <RepsRow boxWidth={boxWidth} progression={repProgression} picker={repPicker} />
+              <RpeRow boxWidth={boxWidth} progression={rpeProgression} picker={rpePicker} />
             </>
           )}
         </View>

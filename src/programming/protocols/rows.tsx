@@ -21,8 +21,7 @@ interface RowProps {
   picker: ProgressionButtonLayout
 }
 
-/** @param rpe that the reps are done at */
-export function RepsRow({ boxWidth, rpe, progression, picker }: RowProps & { rpe: number }) {
+export function RepsRow({ boxWidth, progression, picker }: RowProps) {
   const { group, changeGroup } = useSetGroup()
   return (
     <ToggleableAdjustmentRow
@@ -31,7 +30,7 @@ export function RepsRow({ boxWidth, rpe, progression, picker }: RowProps & { rpe
       data={REP_COUNTS}
       defaultValue={group.defaultRep}
       value={getReps(group)}
-      onValueChange={reps => changeGroup(chooseReps(group, reps, rpe))}
+      onValueChange={reps => changeGroup(chooseReps(group, reps))}
       progression={progression}
       progressionName="Rep Progression"
       onProgressionPress={picker.expandProgression}
@@ -40,19 +39,12 @@ export function RepsRow({ boxWidth, rpe, progression, picker }: RowProps & { rpe
   )
 }
 
-export function RpeRow({
-  boxWidth,
-  onRpeChange,
-  progression,
-  picker,
-}: RowProps & { onRpeChange: (rpe: number) => void }) {
+export function RpeRow({ boxWidth, progression, picker }: RowProps) {
   const { group, changeGroup } = useSetGroup()
   const { isPercentage, value, defaultValue } = getIntensity(group)
   const choose = (wanted: number) => {
-    const choice = chooseIntensity(group, wanted)
-    if (!choice) return
-    if (choice.rpe !== undefined) onRpeChange(choice.rpe)
-    changeGroup(choice.changes)
+    const changes = chooseIntensity(group, wanted)
+    if (changes) changeGroup(changes)
   }
   return (
     <ToggleableAdjustmentRow

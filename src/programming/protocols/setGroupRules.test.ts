@@ -24,7 +24,7 @@ test('reps are kept as the difference to the programmed ones, and keep the set g
   // As every new slot has it.
   const group = topSet({ tsIsUsed: false, tsPreferenceIsActive: false, tsRepAdjustment: null, reps: null })
   expect(getReps(group)).toBe(5)
-  const changes = chooseReps(group, 3, 8)
+  const changes = chooseReps(after(group, { rpe: [8] }), 3)
   expect(changes).toMatchObject({
     ...{ tsRepAdjustment: -2, rir: [2], tsIsUsed: true },
     ...{ tsPreferenceIsActive: true, tsIgnoreProgressions: true },
@@ -43,21 +43,30 @@ test('a percentage begins as what the RPE comes to at the chosen reps', () => {
 })
 
 test.each([
-  // percentage, stored RPE, RPE for new reps
-  [80, 6, 6],
-  [30, 4, undefined],
-  [100, 9, undefined],
-])('%i%% at five reps is kept with RPE %d', (percentage, rpe, rpeForReps) => {
+  // percentage, RPE at five reps, and at eight
+  [80, 6, 9],
+  [30, 4, 4],
+  [100, 9, 9],
+])('%i percent is RPE %d at five reps, and stays with RPE %d at eight', (percentage, rpe, rpeAtEight) => {
   const group = topSet({ tsIsPercentageOverride: true, percentage: [0.75] })
-  const choice = chooseIntensity(group, percentage)
-  expect(choice?.changes).toMatchObject({ percentage: [percentage / 100], rpe: [rpe], rir: [10 - rpe] })
-  expect(choice?.rpe).toBe(rpeForReps)
+  const chosen = after(group, chooseIntensity(group, percentage))
+  expect(chosen.preference).toMatchObject({ percentage: [percentage / 100], rpe: [rpe], rir: [10 - rpe] })
+  const { preference } = after(chosen, chooseReps(chosen, 8))
+  expect(preference).toMatchObject({ percentage: [percentage / 100], rpe: [rpeAtEight], tsRepAdjustment: 3 })
+})
+
+test('the programmed RPE goes on with the program, however the lifter comes back to it', () => {
+  const harder = after(topSet(), chooseIntensity(topSet(), 8.5))
+  expect(harder.preference).toMatchObject({ rpe: [8.5], rir: [1.5] })
+  expect(after(harder, chooseIntensity(harder, 7.5)).preference).toMatchObject({ rpe: null, rir: null })
+  const fixed = after(topSet(), switchIntensity(topSet()))
+  expect(after(fixed, switchIntensity(fixed)).preference).toMatchObject({ rpe: null, rir: null })
 })
 
 test('what is chosen already changes nothing', () => {
   expect(chooseIntensity(topSet({ rpe: [8] }), 8)).toBeUndefined()
   expect(chooseIntensity(topSet({ tsIsPercentageOverride: true, percentage: [0.832] }), 83)).toBeUndefined()
-  expect(chooseIntensity(topSet({ rpe: [8] }), 8.5)?.changes).toMatchObject({ rpe: [8.5], rir: [1.5] })
+  expect(chooseIntensity(topSet(), 7.5)).toBeUndefined()
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { findNearestRpe, ModernizedRPEChart } from '#/data/rpeChart'
 import { readGroupField } from '#/engine/newer/setGroups'
-import { clamp } from '#/model/numberLists'
+import { clamp, formatRange } from '#/model/numberLists'
 import type { OrvaneSetType, SetGroupPreference, SetGroupPrefix } from '#/model/slotTypes'
 
 // What a lifter's choices for a set group show and store.
@@ -27,8 +27,7 @@ export function formatRepRange(reps: readonly unknown[] | null | undefined): str
   const counts = (reps ?? []).filter(count => typeof count === 'number')
   if (!counts.length) return ''
   if (counts.includes(-1)) return 'AMRAP'
-  const [low, high] = [Math.min(...counts), Math.max(...counts)]
-  return low === high ? `${low}` : `${low}-${high}`
+  return formatRange([Math.min(...counts), Math.max(...counts)])
 }
 
 export function formatSetSummary(reps: readonly number[], rpe: readonly number[]): string {
@@ -53,10 +52,16 @@ const DEFAULT_RPE = 7.5
 
 const toPercentage = (reps: number, rpe: number) => Math.round(readChart(reps, rpe) ?? DEFAULT_PERCENTAGE)
 
-function toRpe(reps: number, percentage: number): number {
+/** What a percentage means for these reps, as far as RPEs can be chosen. */
+function toEffort(reps: number, percentage: number): SetGroupPreference {
   const row = ModernizedRPEChart[reps]
-  return row ? findNearestRpe(row, percentage) : DEFAULT_RPE
+  const rpe = clamp(row ? findNearestRpe(row, percentage) : DEFAULT_RPE, 4, 9)
+  return { rpe: [rpe], rir: [10 - rpe] }
 }
+
+/** The programmed RPE is no choice: it goes on with the program. */
+const chooseRpe = ({ defaultRpe }: SetGroupChoices, rpe: number): SetGroupPreference =>
+  rpe === defaultRpe ? { rpe: null, rir: null } : { rpe: [rpe], rir: [10 - rpe] }
 
 /**
  * Every chosen value is kept, and makes the preference count. The group stays in use: only one that is can be changed, and
@@ -87,21 +92,18 @@ export function getReps({ prefix, preference, defaultRep }: SetGroupChoices): nu
   return adjustment === undefined ? (preference?.reps?.[0] ?? defaultRep) : defaultRep + adjustment
 }
 
-export const getRpe = ({ preference, defaultRpe }: SetGroupChoices): number =>
-  preference?.rpe?.[0] || defaultRpe
+const getRpe = ({ preference, defaultRpe }: SetGroupChoices): number => preference?.rpe?.[0] || defaultRpe
 
-/** @param rpe that the reps are done at */
-export const chooseReps = (
-  { orvaneSet, prefix, defaultRep }: SetGroupChoices,
-  reps: number,
-  rpe: number,
-): SetGroupPreference =>
-  activate(prefix, {
-    rir: [10 - rpe],
+/** A fixed percentage stays, and means another effort. */
+export function chooseReps(group: SetGroupChoices, reps: number): SetGroupPreference {
+  const { orvaneSet, prefix, defaultRep } = group
+  const { isPercentage, value } = getIntensity(group)
+  return activate(prefix, {
     [`${orvaneSet}RepAdjustment`]: null,
     [`${prefix}RepAdjustment`]: reps - defaultRep,
-    percentage: toFraction(reps, rpe),
+    ...(isPercentage ? toEffort(reps, value) : { rir: [10 - value], percentage: toFraction(reps, value) }),
   })
+}
 
 /** How hard a set group is: by RPE, or by a fixed share of the max. */
 export function getIntensity(group: SetGroupChoices) {
@@ -125,48 +127,20 @@ export function switchIntensity(group: SetGroupChoices): SetGroupPreference {
   const isNew = isPercentage && !preference?.percentage?.length
   const rpe = getRpe(group)
   return activate(prefix, {
-    rpe: [rpe],
-    rir: [10 - rpe],
+    ...(isPercentage ? { rpe: [rpe], rir: [10 - rpe] } : chooseRpe(group, rpe)),
     [`${prefix}IsPercentageOverride`]: isPercentage,
     ...(isNew && { percentage: [toPercentage(getReps(group), rpe) / 100] }),
   })
 }
 
-interface IntensityChoice {
-  /** What new reps are reckoned with from now on, if that changes. */
-  rpe?: number
-  changes: SetGroupPreference
-}
-
-const isNear = (stored: number | undefined, value: number, gap: number) =>
-  stored !== undefined && Math.abs(stored - value) < gap
-
 /** Nothing for the value that is chosen already. */
-export function chooseIntensity(group: SetGroupChoices, value: number): IntensityChoice | undefined {
-  const { prefix, preference } = group
+export function chooseIntensity(group: SetGroupChoices, value: number): SetGroupPreference | undefined {
+  const { isPercentage, value: current } = getIntensity(group)
+  if (value === current) return undefined
   const reps = getReps(group)
-  if (!getIntensity(group).isPercentage) {
-    if (isNear(preference?.rpe?.[0], value, 0.05)) return undefined
-    return {
-      rpe: value,
-      changes: activate(prefix, {
-        rpe: [value],
-        rir: [10 - value],
-        [`${prefix}IsPercentageOverride`]: false,
-        percentage: toFraction(reps, value),
-      }),
-    }
-  }
-  if (isNear(preference?.percentage?.[0], value / 100, 0.005)) return undefined
-  const nearest = toRpe(reps, value)
-  const rpe = clamp(nearest, 4, 9)
-  return {
-    ...(nearest === rpe && { rpe }),
-    changes: activate(prefix, {
-      percentage: [value / 100],
-      rpe: [rpe],
-      rir: [10 - rpe],
-      [`${prefix}IsPercentageOverride`]: true,
-    }),
-  }
+  return activate(group.prefix, {
+    ...(isPercentage ? toEffort(reps, value) : chooseRpe(group, value)),
+    percentage: isPercentage ? [value / 100] : toFraction(reps, value),
+    [`${group.prefix}IsPercentageOverride`]: isPercentage,
+  })
 }
