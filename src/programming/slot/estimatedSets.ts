@@ -2,7 +2,7 @@ import { ModernizedRPEChart } from '#/data/rpeChart'
 import { getExerciseUnit } from '#/engine/loggedSets'
 import { readGroupField, SET_GROUPS } from '#/engine/newer/setGroups'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
-import { average } from '#/model/numberLists'
+import { average, formatRange } from '#/model/numberLists'
 import { roundToFive } from '#/model/rounding'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 
@@ -16,11 +16,7 @@ export interface ExpandedRowData {
   estimate: string
 }
 
-/** A single value is one; two are a range. */
-function formatReps([first = 0, second]: readonly number[]): string {
-  if (first === -1) return 'AMRAP'
-  return second === undefined || second === first ? `${first}` : `${first}-${second}`
-}
+const formatReps = (reps: readonly number[]) => (reps[0] === -1 ? 'AMRAP' : formatRange(reps))
 
 const formatRpe = ([first, second = 8]: readonly number[]) =>
   first === -1 ? `AMRAP to RPE ${second}` : `RPE ${first}`
@@ -52,10 +48,10 @@ export const transformToListData = ({
     const { reps = DEFAULT_REPS, rpe = DEFAULT_RPE } = value.data
     const effort = formatRpe(rpe)
     const load = (rollingAverageMax * (getPercentage(value) ?? 0)) / 100
-    const [low, high] = [roundToFive(0.975 * load), roundToFive(1.025 * load)]
+    const range = [roundToFive(0.975 * load), roundToFive(1.025 * load)]
     return {
       set: value.set,
       protocol: `${formatReps(reps)} x ${effort}`,
-      estimate: low ? `~${low} - ${high} ${getExerciseUnit(exerciseDetails)}` : effort,
+      estimate: range[0] ? `~${formatRange(range, ' - ')} ${getExerciseUnit(exerciseDetails)}` : effort,
     }
   })

@@ -4,7 +4,7 @@ import { getSetProgression } from '#/engine/newer/progressionPatterns'
 import type { OrvaneSetGroup, SlotPreferences } from '#/model/slotTypes'
 import type { CycleStructureBlock, ProgramDay, ProgramDayLift } from '#/model/types'
 import { transformToListData } from './estimatedSets'
-import { getSlotWeeks, type SlotWeek } from './slotWeeks'
+import { chooseSets, getSlotWeeks, type SlotWeek } from './slotWeeks'
 
 const CYCLE = ['H41_1', 'H42_1', 'H43_1', 'H44_1'] as const
 
@@ -28,16 +28,24 @@ const format = (week: SlotWeek) =>
 
 const linear = [...getSetProgression('+1 INT (Linear)')]
 
+const asProgrammed = [
+  '1x3@7 1x5@6 1x+@8 3',
+  '1x3@7.5 2x4@6 1x+@8 4',
+  '1x3@8 2x4@6 1x+@8 4',
+  '1x3@8.5 3x3@6 1x+@8 5',
+]
+
 test.each<[string, SlotPreferences | null, string[]]>([
+  ["each week's own sets", null, asProgrammed],
   [
-    "each week's own sets",
-    null,
-    ['1x3@7 1x5@6 1x+@8 3', '1x3@7.5 2x4@6 1x+@8 4', '1x3@8 2x4@6 1x+@8 4', '1x3@8.5 3x3@6 1x+@8 5'],
+    'its sets turned back to the programmed ones',
+    { sets: chooseSets(createLift(4, GROUPS), 4) },
+    asProgrammed,
   ],
   [
     'the same sets for all weeks, and more from week to week',
-    { sets: 1, setProgression: linear },
-    ['1x3@7 - - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
+    { sets: chooseSets(createLift(4, GROUPS), 1), setProgression: linear },
+    ['- 1x5@6 - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
   ],
   [
     'no top set',
@@ -54,6 +62,7 @@ test.each<[string, SlotPreferences | null, string[]]>([
 
 test.each<[string, OrvaneSetGroup, number, string]>([
   ['a known max', { reps: [7], rpe: [8] }, 200, '7 x RPE 8: ~155 - 165 kg'],
+  ['a light load', { reps: [7], rpe: [8] }, 62, '7 x RPE 8: ~50 kg'],
   ['no max', { reps: [4, 6], rpe: [8] }, 0, '4-6 x RPE 8: RPE 8'],
   ['as many reps as possible', { reps: [-1], rpe: [9] }, 200, 'AMRAP x RPE 9: RPE 9'],
   [

@@ -1,12 +1,13 @@
 import { getSlotKey } from '#/engine/dayEntries'
+import { getOrderedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import {
-  distributeOrvaneSets,
   getOrvaneProgressionValue,
   getProgressionOffset,
   getWeekSetCount,
   type CycleBlocks,
 } from '#/engine/newer/progressions'
 import { getOverriddenLift } from '#/engine/newer/slotPreferences'
+import { toList } from '#/model/numberLists'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { findBlockKey } from '#/model/weekCode'
@@ -55,15 +56,16 @@ export function getSlotWeeks(slot: SlotOfBlock): SlotWeek[] {
     const total = getWeekSetCount({ lift, preference: preferences, blockType: code, cycleStructure })
     const chosen = getOverriddenLift(lift, preferences)
     const step = getProgressionOffset(cycleStructure, code)
-    const topSet = getOrvaneProgressionValue(chosen, 0, 'topSet', step)
-    const workSet = getOrvaneProgressionValue(chosen, 0, 'workSet', step)
-    const lastSet = getOrvaneProgressionValue(chosen, 0, 'lastSet', step)
-    const { topSets, workSets, lastSets } = distributeOrvaneSets(total, !!topSet, !!lastSet)
-    return {
-      total,
-      topSet: topSet && topSets ? { sets: topSets, ...topSet } : null,
-      workSet: workSet && workSets ? { sets: workSets, ...workSet } : null,
-      lastSet: lastSet && lastSets ? { sets: lastSets, ...lastSet } : null,
+    const sets = getOrderedOrvaneSetValues(chosen, total)
+    const getSets = (kind: Exclude<keyof SlotWeek, 'total'>): SetsOfWeek | null => {
+      const count = sets.filter(({ type }) => type === kind).length
+      const values = getOrvaneProgressionValue(chosen, 0, kind, step)
+      return values && count ? { sets: count, ...values } : null
     }
+    return { total, topSet: getSets('topSet'), workSet: getSets('workSet'), lastSet: getSets('lastSet') }
   })
 }
+
+/** What is stored for a number of sets. The programmed one is no choice: the slot goes on with its program. */
+export const chooseSets = (lift: ProgramDayLift, sets: number): number | null =>
+  sets === toList(lift.sets)[0] ? null : sets
