@@ -1,5 +1,6 @@
 import { dateToDate, formatLongDay, getCalendarDay } from '#/model/dates'
 import type { ExerciseHistoryEntry, ExerciseResult, ExerciseResultType } from '#/model/exerciseTypes'
+import { formatRange } from '#/model/numberLists'
 import type { IconName, IconVariant } from '#/theme/icons/icons'
 import type { SemanticColor } from '#/theme/schemes'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
@@ -63,7 +64,7 @@ export function describeEntry(entry: ExerciseHistoryEntry, blockName: string): E
 /** Only a hard top set tells what the lifter could do. */
 function describeEstimate({ type, intensity, ERM, units }: ExerciseResult): string | undefined {
   if (type !== 'top' || Number(intensity) < 9 || !Array.isArray(ERM) || !(ERM[1] > 0)) return undefined
-  return `${ERM[0]} - ${ERM[1]} ${units}`
+  return `${formatRange(ERM, ' - ')} ${units}`
 }
 
 interface EntryIcon {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { MicrocycleDayData } from '#/engine/split/microcycle'
+import { formatRange } from '#/model/numberLists'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
 import { useMovementIndexContext } from './MovementIndexProvider'
@@ -44,7 +45,7 @@ const EMPTY_LINE = '\u00a0'
 
 function getSetsPerExerciseText(ratio: number): string {
   const { min, max } = getSetsPerExercise(ratio)
-  return `${min === max ? min : `${min}-${max}`} sets/exercise`
+  return `${formatRange([min, max])} sets/exercise`
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import type { EngineLift, LiftKind } from '#/engine/older/liftKinds'
 import { averagePercentageOf1RM } from '#/engine/older/stress'
 import { withoutNoise, type SetValue } from '#/engine/older/setValue'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
-import { average, toList } from '#/model/numberLists'
+import { average, formatRange, toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { SetRow } from '#/program/day/useSetValues'
@@ -158,7 +158,7 @@ export const getOrvaneRows = (
       text:
         reps[0] === -1
           ? `AMRAP to RPE ${rpe.join(',')}`
-          : `${reps.join('-')} ${getUnitWord(exerciseDetails ?? {})}`,
+          : `${formatRange(reps)} ${getUnitWord(exerciseDetails ?? {})}`,
       detail: `RPE ${rpe.join(',')}`,
     })),
   )

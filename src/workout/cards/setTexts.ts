@@ -2,6 +2,7 @@ import { convertLoad } from '#/engine/loadUnits'
 import { describeExercise, type ExerciseMap } from '#/engine/exerciseNames'
 import { getExerciseUnit, isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
+import { formatRange } from '#/model/numberLists'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { countBands, describeBands } from '../logging/bands'
 import { prefillSet } from '../logging/setForm'
@@ -30,11 +31,11 @@ export function describeLoggedSet(
 /** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */
 export function describeReps(reps: readonly number[]): string {
   if (reps[0] === -1) return 'AMRAP'
-  return reps[0] ? [...new Set(reps)].join('-') : ''
+  return reps[0] ? formatRange(reps) : ''
 }
 
 function describeEffort({ expectedPerformance: { rpe }, isAccessory }: PerformanceRouteParams): string {
-  const effort = [...new Set(rpe)].join('-')
+  const effort = formatRange(rpe)
   if (isAccessory) return effort && `${effort} RIR`
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
 }

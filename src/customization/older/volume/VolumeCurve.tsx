@@ -2,6 +2,7 @@ import { area, curveCatmullRom, line } from 'd3-shape'
 import { useId } from 'react'
 import Svg, { Circle, LinearGradient, Path, Stop, Text } from 'react-native-svg'
 import { linearScale } from '#/analytics/kit/charts/scales'
+import { formatRange } from '#/model/numberLists'
 import type { VolumeBlockType } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
@@ -9,7 +10,7 @@ import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { Frame } from '#/ui/charts/Frame'
 import { useScreen } from '#/ui/platform/screen'
-import { formatRange, getSetCurve, type SetCurve } from './endPoints'
+import { getSetCurve, type SetCurve } from './endPoints'
 import type { VolumeFigures } from './useVolumeData'
 
 const HEIGHT_SHARE = 218 / 361
@@ -39,7 +40,7 @@ export function VolumeCurve({ volume, blockType }: VolumeCurveProps) {
       width={width}
       height={height}
       role="img"
-      accessibilityLabel={`${formatRange(set.start, set.end)} sets from the block’s start to its end`}
+      accessibilityLabel={`${formatRange([set.start, set.end])} sets from the block’s start to its end`}
     >
       <Frame width={width} height={height} />
       <Curve {...plot} curve={set} other={isChanged ? current : undefined} isDashed={isChanged} />

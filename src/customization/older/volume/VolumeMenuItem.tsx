@@ -1,5 +1,6 @@
 import { useRef, type Ref } from 'react'
 import { View } from 'react-native'
+import { formatRange } from '#/model/numberLists'
 import { getMovementFullName } from '#/model/orvaneMovements'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, Text } from '#/theme/Text'
@@ -9,7 +10,6 @@ import { BLOCK_NAMES, useBlockContext } from '../BlockProvider'
 import { useMovementContext } from '../MovementProvider'
 import { SettingRow } from '../settings/PreferenceRow'
 import { useProgramIndex } from '../settings/preferences'
-import { formatRange } from './endPoints'
 import type { LiftOfBlocks } from './landmarks'
 import { useVolumeData, type VolumeFigures } from './useVolumeData'
 import { VolumeCurve } from './VolumeCurve'
@@ -22,8 +22,8 @@ export function VolumeMenuItem({ editable }: { editable: boolean }) {
   const isPowerbuilding = useProgramIndex() === 1
   const volume = useVolumeData()
   const sheet = useRef<SheetHandle>(null)
-  const current = formatRange(volume.currentMev, volume.currentMrv)
-  const range = `${formatRange(volume.mev, volume.mrv)} sets`
+  const current = formatRange([volume.currentMev, volume.currentMrv])
+  const range = `${formatRange([volume.mev, volume.mrv])} sets`
   return (
     <>
       <SettingRow

@@ -22,8 +22,6 @@ export function getEndPointError(
   return undefined
 }
 
-export const formatRange = (low: number, high: number): string => (low === high ? `${low}` : `${low}-${high}`)
-
 export interface SetCurve {
   start: number
   end: number

@@ -22,7 +22,7 @@ test('a week’s reps show both ends of a range, from 1 to 30', () => {
     [[2], -3],
     [[], 0],
   ] as const
-  expect(weeks.map(([reps, step]) => formatWeekReps(reps, step))).toEqual(['3', '9-11', '30-30', '1', '1'])
+  expect(weeks.map(([reps, step]) => formatWeekReps(reps, step))).toEqual(['3', '9-11', '30', '1', '1'])
 })
 
 test('the curve goes through every point', () => {

@@ -1,4 +1,4 @@
-import { clamp } from '#/model/numberLists'
+import { clamp, formatRange } from '#/model/numberLists'
 
 export const HEIGHT = 200
 /** Of the weeks' row, and of that of their reps. */
@@ -31,8 +31,8 @@ export function placeValues(values: readonly number[], isPercentage: boolean): n
 
 /** A week's reps: both ends of a range. */
 export function formatWeekReps(reps: readonly number[], step: number): string {
-  const [low = 1, high] = reps
-  return [low, ...(high === undefined ? [] : [high])].map(count => clamp(count + step, 1, 30)).join('-')
+  const [low = 1, high = low] = reps
+  return formatRange([low, high].map(count => clamp(count + step, 1, 30)))
 }
 
 export const formatWeekValue = (value: number, isPercentage: boolean): string =>
