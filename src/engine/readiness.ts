@@ -1,6 +1,6 @@
 import { round } from '#/model/rounding'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
-import type { MainLift } from '#/model/types'
+import type { MainLift, Readiness } from '#/model/types'
 
 // How ready a lifter is to train, from what he answers before a session.
 
@@ -102,6 +102,13 @@ export function readinessRatingFromScore(score: number): number {
   if (score >= 2.5 && score <= 3.5) return 3
   return Math.min(5, Math.max(1, Math.round(score)))
 }
+
+/** As a training day stores them. */
+export const getDayRatings = ({ squat, bench, deadlift, upperPull }: LiftScores): Readiness =>
+  [squat, bench, deadlift, upperPull].map(score => readinessRatingFromScore(score) - 1)
+
+/** In place of a training day's rating: the lift's work is light today, because the lifter has said so. */
+export const DELOAD_RATING = 5
 
 /** How much the loads of each movement had to change, by position on the day, as fractions of the max. */
 export type AdjustmentValues = Record<MainLift, Record<number, number>>

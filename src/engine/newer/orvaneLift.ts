@@ -2,6 +2,7 @@ import type { OrvaneSetGroup, OrvaneSetValue, SlotPreferences } from '#/model/sl
 import type { ProgramDayLift } from '#/model/types'
 import { average } from '#/model/numberLists'
 import { getLastLogged } from '../loggedSets'
+import { DELOAD_RATING } from '../readiness'
 import { getTransformedOrvaneSetValues } from './orvaneSets'
 import { getWeekSetCount } from './progressions'
 import { ModernizedRPEChart } from '#/data/rpeChart'
@@ -9,8 +10,6 @@ import { readGroupField, SET_GROUPS } from './setGroups'
 import { applySlotPreferences } from './slotPreferences'
 import type { WeekOfProgram } from './volumePreferences'
 
-/** The readiness of a lift that needs a deload today. */
-const DELOAD_READINESS = 5
 const DELOAD_RPE = 5
 
 /** Makes the first sets easy, and leaves out the others. */
@@ -66,7 +65,7 @@ export function getOrvaneSetValues({
     cycleStructure,
   })
   const lastLogged = getLastLogged(lift.performance)
-  const isDeload = readiness === DELOAD_READINESS
+  const isDeload = readiness === DELOAD_RATING
   const count = Math.max(weekSetCount + userSetModifications, lastLogged)
   // With a deload half the week's sets, and those that the lifter adds to them. What is done stays in view.
   const askedCount = (isDeload ? Math.ceil(weekSetCount / 2) : weekSetCount) + userSetModifications

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { DELOAD_RATING } from '#/engine/readiness'
 import { useAppDispatch } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -13,7 +14,7 @@ import { Switch } from '#/ui/checks/Switch'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { SegmentedSlider } from '#/ui/sliders/SegmentedSlider'
-import { DELOAD, describeOverride, getPosition, moveSlider, toggleDeload, type Override } from './overrides'
+import { describeOverride, getPosition, moveSlider, toggleDeload, type Override } from './overrides'
 
 /** Lets the lifter know better than the questionnaire, lift by lift. */
 export default function AdjustReadinessRatingsScreen({
@@ -73,7 +74,7 @@ const OverrideCard = ({ lift, override, onChange }: OverrideCardProps) => (
       title={lift}
       helperText={describeOverride(override)}
       min={1}
-      max={DELOAD + 1}
+      max={DELOAD_RATING + 1}
       value={getPosition(override)}
       disabled={override.isDeload}
       onValueChange={position => onChange(moveSlider(override, position))}

@@ -1,12 +1,13 @@
-/** A lift's rating, 0 to 4 or `DELOAD`, and whether its deload is switched on. */
+import { DELOAD_RATING } from '#/engine/readiness'
+
+/** A lift's rating, 0 to 4 or `DELOAD_RATING`, and whether its deload is switched on. */
 export interface Override {
   rating: number
   isDeload: boolean
 }
 
-export const DELOAD = 5
 /** The slider counts from 1. */
-const DELOAD_POSITION = DELOAD + 1
+const DELOAD_POSITION = DELOAD_RATING + 1
 
 const positionTexts = [
   '1 - Low Readiness',
@@ -30,6 +31,6 @@ export function moveSlider(override: Override, position: number): Override {
 
 /** Switched off, the rating stays where the deload has put it, until the slider is moved. */
 export const toggleDeload = ({ rating }: Override, isDeload: boolean): Override => ({
-  rating: isDeload ? DELOAD : rating,
+  rating: isDeload ? DELOAD_RATING : rating,
   isDeload,
 })

@@ -1,5 +1,5 @@
 import { convertExactly } from '#/engine/loadUnits'
-import { readinessRatingFromScore, type LiftScores, type ReadinessDataPoints } from '#/engine/readiness'
+import { DELOAD_RATING, getDayRatings, type LiftScores, type ReadinessDataPoints } from '#/engine/readiness'
 import type { Bodyweight, CheckinAnswers, ReadinessCheckin } from '#/model/sessionTypes'
 import type { Readiness, RehabAnswers } from '#/model/types'
 import { db, writeBatch } from '#/state/firebase/client'
@@ -35,13 +35,12 @@ export const postReadiness = operation(
     const { week, day } = shownDay(getState())
     const held = await heldDay(getState(), week, day)
     const { scores, dataPoints, bodyweight, readinessScoreIndex, sessionMindset } = report
-    const { squat, bench, deadlift, upperPull } = scores
     const isInRehab = Object.values(report.rehab.movementsToRehab).some(Boolean)
     const rehab = isInRehab && report.rehab
 
     const batch = writeBatch(db)
     changeDay(batch, held, {
-      readiness: [squat, bench, deadlift, upperPull].map(score => readinessRatingFromScore(score) - 1),
+      readiness: getDayRatings(scores),
       rehab,
     })
     const profile = {
@@ -61,7 +60,6 @@ export const postReadiness = operation(
   },
 )
 
-const DELOAD = 5
 const NEUTRAL_SCORE = 3
 
 /** Overrides the open day's ratings. `ratings` has no upper pull in programs without one. */
@@ -77,7 +75,7 @@ export const updateReadiness = operation(
     const date = new Date()
     const lifts = ['squat', 'bench', 'deadlift', 'upperPull'] as const
     const initialScore = Object.fromEntries(
-      ratings.map((rating, index) => [lifts[index], rating === DELOAD ? NEUTRAL_SCORE : rating + 1]),
+      ratings.map((rating, index) => [lifts[index], rating === DELOAD_RATING ? NEUTRAL_SCORE : rating + 1]),
     )
     const batch = writeBatch(db)
     batch.set(sessionDoc(getState(), open), { initialScore }, { merge: true })
