@@ -4,8 +4,7 @@ import { readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
 import { splitByExercise } from '#/engine/swappedSets'
 import type { MaxHistoryEntry } from '#/model/exerciseTypes'
 import { getProgramId } from '#/model/programDates'
-import type { ProgramDay, ProgramWeek } from '#/model/types'
-import { isBridgeWeek, isPreparatoryWeek } from '#/model/weekCode'
+import type { ProgramDay } from '#/model/types'
 import { getZone } from '../program/answers'
 import { pathOf } from './programDocuments'
 import { readDays, type StoredProgram } from './storedProgram'
@@ -51,41 +50,26 @@ function findHeavySets(
   )
 }
 
-/** Preparatory and bridge weeks end without the back end, and are caught up on with the next one. */
-function getEndedWeeks({ weeks }: StoredProgram, last: number): ProgramWeek[] {
-  const ended: ProgramWeek[] = []
-  for (let number = last; number > 0; number--) {
-    const week = weeks[`week${number}`]
-    if (!week || (number < last && !isPreparatoryWeek(week.blockType) && !isBridgeWeek(week.blockType))) break
-    ended.push(week)
-  }
-  return ended
-}
-
 async function recordHeavySets(
   context: FunctionContext,
-  program: StoredProgram,
+  { details, weeks }: StoredProgram,
   lastWeek: number,
 ): Promise<FunctionWrite[]> {
-  const { details } = program
+  const week = weeks[`week${lastWeek}`]
+  // Attempts follow the mean of all records, and what he lifted months before the meet says too little.
+  if (week?.blockType[0] !== 'P') return []
+
   const zone = getZone(details)
   const programId = getProgramId(details.userProgramData.startDate, zone)
-  // What he lifted months ago says too little: attempts follow the mean of all records.
-  const isRecent = ({ blockType }: ProgramWeek) => blockType[0] === 'P'
-  const writes = getEndedWeeks(program, lastWeek)
-    .filter(isRecent)
-    .map(async (week): Promise<FunctionWrite[]> => {
-      const days = await readDays(context, week)
-      return COMPETITION_EXERCISES.flatMap(code => {
-        const kilograms = ({ amount, units }: MaxHistoryEntry) => convertExactly(amount, units, 'kg')
-        const sets = findHeavySets(days, code, day => getSessionDate(day, week, zone)).sort(
-          (a, b) => kilograms(b) - kilograms(a),
-        )
-        const path = pathOf(context, `exercises/${code}/history/${programId}_${week.startingWeek}_rpe10`)
-        return sets[0] ? [{ path, set: { ...sets[0] } }] : []
-      })
-    })
-  return (await Promise.all(writes)).flat()
+  const days = await readDays(context, week)
+  const kilograms = ({ amount, units }: MaxHistoryEntry) => convertExactly(amount, units, 'kg')
+  return COMPETITION_EXERCISES.flatMap(code => {
+    const [heaviest] = findHeavySets(days, code, day => getSessionDate(day, week, zone)).sort(
+      (a, b) => kilograms(b) - kilograms(a),
+    )
+    const path = pathOf(context, `exercises/${code}/history/${programId}_${lastWeek}_rpe10`)
+    return heaviest ? [{ path, set: { ...heaviest } }] : []
+  })
 }
 
 /** What an ended week leaves behind: its heavy sets, and maxes that keep up with them. */

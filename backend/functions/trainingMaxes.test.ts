@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ExerciseMax, SetPerformance } from '#/model/exerciseTypes'
-import type { ProgramDay, ProgramDayLift } from '#/model/types'
+import type { ProgramDay, ProgramDayLift, Readiness } from '#/model/types'
 import { Memory } from '../simulation/memory'
 import { recordTraining } from './heavySets'
 import { estimateMaxes } from './maxes'
@@ -162,6 +162,21 @@ test('a day without a start moves a max once', async () => {
 test('a day on which the lifter felt weak lowers nothing when he was as weak as expected', async () => {
   const { db, checkIn, maxOf } = await train('SQ0', [[], [], single(188)], {})
   await db.write([{ path: `${HOME}/programDays/week3_1`, update: { readiness: [0, 2, 2, 2] } }])
+  await checkIn()
+  expect(maxOf('SQ0')).toBe(200)
+})
+
+test.each<[what: string, lift: Partial<ProgramDayLift>, readiness: Readiness, sets: Logged[]]>([
+  [
+    'the last reps of a bridge lift',
+    { isBridge: true, totalReps: 20, repsPerSet: [3, 6], percentage: 0.65, rpe: [7] },
+    [2, 2, 2, 2],
+    [...Array.from({ length: 3 }, (): Logged => ['130', '6', '7']), ['130', '2', '7']],
+  ],
+  ['the easy sets of a deload that he asked for', {}, [5, 2, 2, 2], [['150', '5', '4']]],
+])('%s leave a max where it is', async (_, lift, readiness, sets) => {
+  const { db, checkIn, maxOf } = await train('SQ0', [[], [], sets], {}, lift)
+  await db.write([{ path: `${HOME}/programDays/week3_1`, update: { readiness } }])
   await checkIn()
   expect(maxOf('SQ0')).toBe(200)
 })

@@ -4,6 +4,7 @@ import { convertExactly } from '#/engine/loadUnits'
 import { getExerciseUnit, readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
 import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
 import { getExpectedForm } from '#/engine/older/olderSets'
+import { DELOAD_RATING } from '#/engine/readiness'
 import { splitByExercise } from '#/engine/swappedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import type { UserProgramData } from '#/model/detailsTypes'
@@ -18,7 +19,7 @@ import { storeMax, toAmount, VARIATIONS } from './maxes'
 import { pathOf } from './programDocuments'
 import { readDays, type StoredProgram } from './storedProgram'
 import { getSessionDate, getTrainedExercise } from './trainedSets'
-import type { FunctionContext, FunctionWrite } from './types'
+import type { Fields, FunctionContext, FunctionWrite } from './types'
 
 // Loads are shares of the stored maxes, which therefore follow what the lifter shows, week by week.
 
@@ -57,6 +58,10 @@ interface Session extends TrainedDay {
 /** Accessory slots of the newer engine train a lift's muscles, not the lift. */
 const isStrengthWork = ({ exercise, isOrvaneProgram }: ProgramDayLift): boolean =>
   !isOrvaneProgram || Number(exercise.type) < 10 || Number(exercise.type) > 30
+
+/** Bridges and deloads are light on purpose, with reps as the lifter likes: they say nothing about a max. */
+const isLight = ({ exercise, isBridge }: ProgramDayLift, { readiness }: ProgramDay): boolean =>
+  !!isBridge || findReadiness(exercise.movement, readiness) === DELOAD_RATING
 
 const getKilograms = (max: ExerciseMax | null | undefined): number =>
   max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0
@@ -133,7 +138,8 @@ function findSessions(days: readonly TrainedDay[], movement: string): Map<string
   const sessions = new Map<string, Session[]>()
   for (const trained of days)
     for (const lift of (trained.day.mainLifts ?? []).flatMap(splitByExercise)) {
-      const sets = lift.exercise.movement === movement && isStrengthWork(lift) && readLift(lift)
+      if (lift.exercise.movement !== movement || !isStrengthWork(lift) || isLight(lift, trained.day)) continue
+      const sets = readLift(lift)
       if (!sets) continue
       const code = getTrainedExercise(lift)
       const form = getForm(lift, trained.day)
@@ -146,7 +152,7 @@ function findSessions(days: readonly TrainedDay[], movement: string): Map<string
 /** The max in kilograms that follows from the stored one and the last weeks' training, when that tells anything new. */
 function learn(
   exerciseDetails: ExerciseSettings | undefined,
-  sessions: readonly Session[] = [],
+  sessions: readonly Session[],
   userProgramData: UserProgramData,
 ): number | undefined {
   const max = exerciseDetails?.max
@@ -191,11 +197,13 @@ export async function learnMaxes(
   const learnLift = async ([movement, shares]: (typeof LIFTS)[number]) => {
     const sessions = findSessions(days, movement)
     const read = async (code: string) =>
-      (await context.db.get(pathOf(context, `exercises/${code}`))) as ExerciseSettings | undefined
+      (await context.db.get(pathOf(context, `exercises/${code}`))) as (ExerciseSettings & Fields) | undefined
+    const learnFrom = (code: string, exercise: ExerciseSettings | undefined) =>
+      learn(exercise, sessions.get(code) ?? [], details.userProgramData)
     const competition = `${movement}0`
     const main = await read(competition)
     const before = getKilograms(main?.max)
-    const learned = learn(main, sessions.get(competition), details.userProgramData)
+    const learned = learnFrom(competition, main)
     // As it will be stored: the others would drift away from it with every rounding.
     const mainUnit = main?.max?.units ?? unit
     const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
@@ -213,7 +221,7 @@ export async function learnMaxes(
       const isDeleted = !stored && !findExercise(code)
       if (isDeleted) return []
       const max = stored?.max
-      const own = learn(stored, sessions.get(code), details.userProgramData)
+      const own = learnFrom(code, stored)
       const kilograms = own ?? follow(code, max)
       const units = max?.units ?? unit
       const amount = kilograms && toAmount(kilograms, units)
@@ -223,7 +231,7 @@ export async function learnMaxes(
       const path = pathOf(context, `exercises/${code}`)
       const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
       return [
-        storeMax(path, code, { ...stored }, { ...estimate, isLearned }),
+        storeMax(path, code, stored, { ...estimate, isLearned }),
         { path: `${path}/history/${programId}_${lastWeek}_AIEstimate`, set: { ...entry } },
       ]
     })
