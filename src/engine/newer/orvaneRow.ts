@@ -69,7 +69,8 @@ export function getOrvaneSetRow({
 
   const estimate = logged ? estimateMax(logged, units) : 0
   const known = (sameProtocolAsPreviousSet && estimate) || rollingMax || storedMax
-  // Before there are sets of this kind, one of another kind may say that the stored max is too high, or stand in for it.
+  // Before there are sets of this kind the rolling max is the stored one, too. A set of another kind may say that it is
+  // too high, or stand in for it.
   const shown = known === storedMax && estimate ? Math.min(estimate, storedMax || estimate) : known
   const max = isUsingPercentageOverride ? storedMax : shown
   const load = Number(getOrvaneWeightToLift(data, exerciseDetails, max, previousWeight))
