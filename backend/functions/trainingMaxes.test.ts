@@ -118,13 +118,31 @@ test.each<[what: string, sets: Logged[], expected: number]>([
       ['167.5', '5', '8'],
       ['167.5', '3', '8'],
     ],
-    188,
+    192.5,
   ],
 ])('beside a plan of 5 reps at 83 %, a max %s', async (_, sets, expected) => {
   const volume = { HR_HIGH_INTENSITY: { reps: [5], rpe: [8], percentage: [0.83] } }
   const { checkIn, maxOf } = await train('SQ3', [[], [], sets], {}, { volume } as Partial<ProgramDayLift>)
   await checkIn()
   expect(maxOf('SQ3')).toBe(expected)
+})
+
+test('a rep that is missing in a light set costs little, for the heavy one was done', async () => {
+  const volume = { HR_HIGH_INTENSITY: { reps: [1], rpe: [8], percentage: [0.9] } }
+  const plan = {
+    sets: 2,
+    dropset: true,
+    dropPercentage: 0.8,
+    dropRepAdj: 5,
+    volume,
+  } as Partial<ProgramDayLift>
+  const sets: Logged[] = [
+    ['180', '1', '8'],
+    ['145', '4', '6.5'],
+  ]
+  const { checkIn, maxOf } = await train('SQ3', [[], [], sets], {}, plan)
+  await checkIn()
+  expect(maxOf('SQ3')).toBe(195.5)
 })
 
 test('estimates of variations move with the competition lift; typed ones stay', async () => {

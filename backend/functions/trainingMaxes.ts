@@ -79,6 +79,10 @@ function estimateMax(sets: readonly LoggedSet[], doubt = 0): number {
 const readSets = ({ performance = {} }: ProgramDayLift) =>
   [...readLoggedSets(performance)].filter(([key, set]) => set.weight && !performance[key]!.bands)
 
+/** What a lifter can do so often, as a share of his max, when he has next to nothing left. */
+const getHardShare = (reps: number, rpe = 0): number =>
+  ModernizedRPEChart[reps]?.[Math.max(rpe, RPE_OF_FEWER_REPS)] ?? NaN
+
 /** What a lift's sets say by themselves, the hard ones first. */
 function readLift(lift: ProgramDayLift): Shown | undefined {
   const logged = readSets(lift)
@@ -104,7 +108,8 @@ const getForm = ({ exercise }: ProgramDayLift, { readiness }: ProgramDay): numbe
 
 /**
  * What sets of the older engine say beside their plan. Loads are rounded up: a first set that was done exactly as asked
- * allows every max that asks for its load, or the next load would rise without end.
+ * allows every max that asks for its load, or the next load would rise without end. Missing reps lower that max by what
+ * they are worth: light sets at the end of a session are cut short by more than a lack of strength.
  */
 function compareToPlan(
   { lift, day, week }: Session,
@@ -116,21 +121,23 @@ function compareToPlan(
   const [today] = getBenchmarks({ dayProgramming: [lift], blockType: week.blockType, exercisesWithSettings })
   const { sets } = getDaySetValues({ lift: today!, exerciseDetails, day, week, userProgramData })
   const logged = readSets(lift)
-
-  const cutShort = logged.filter(([key, { reps }]) => reps > 0 && reps < (sets[key - 1]?.reps[0] ?? 0))
-  const most =
-    estimateMax(cutShort.map(([, set]) => ({ ...set, rpe: Math.max(set.rpe, RPE_OF_FEWER_REPS) }))) /
-    getForm(lift, day)
-  if (most && most < getKilograms(exerciseDetails.max)) return { least: 0, most }
-
   const [planned] = sets
   const first = new Map(logged).get(1)
-  if (!planned || !first || !planned.reps.includes(first.reps) || !planned.rpe.includes(first.rpe))
-    return undefined
-  const share = planned.intensity[0]! + planned.intensityAdj
-  if (!(share > 0 && share <= 1)) return undefined
+  const share = planned ? planned.intensity[0]! + planned.intensityAdj : 0
+  if (!planned || !first || !(share > 0 && share <= 1)) return undefined
+
+  const most = toKilograms(first) / share
+  const cutShort = logged.flatMap(([key, { reps, rpe }]) => {
+    const asked = sets[key - 1]?.reps[0] ?? 0
+    return reps < asked ? [getHardShare(asked) / getHardShare(reps, rpe)] : []
+  })
+  // Without those that the chart doesn't know, or in which he did nothing.
+  const parts = cutShort.filter(part => part > 0)
+  if (parts.length) return { least: 0, most: most * Math.min(...parts) }
+
+  if (!planned.reps.includes(first.reps) || !planned.rpe.includes(first.rpe)) return undefined
   const step = convertExactly(planned.weightIncrement, getExerciseUnit(exerciseDetails), 'kg')
-  return { least: (toKilograms(first) - step) / share, most: toKilograms(first) / share }
+  return { least: most - step / share, most }
 }
 
 /** What the lifter has shown in an exercise on each day, by the exercise's code. */
