@@ -120,7 +120,7 @@ test('benchmark sets open the older engine’s lifts in hypertrophy and strength
       ?.benchmarkTopSetSettings
   expect(settingsIn('S41_1')).toEqual(['5@8'])
   expect(settingsIn('H41_1')).toEqual(['3@8', 'AMRAP'])
-  expect(settingsIn('P41_1')).toBeUndefined()
+  expect([settingsIn('P41_1'), settingsIn('H44_1')]).toEqual([undefined, undefined])
   expect(settingsIn('S41_1', { ...bench, exercise: { ...bench.exercise, type: '1' } })).toBeUndefined()
 })
 
