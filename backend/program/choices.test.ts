@@ -192,6 +192,16 @@ test.each<[string, Weekday[], string, string[], SampleLifter?]>([
   expect(heavy).toEqual(expected)
 })
 
+test('the deadlift rests on the days around its last heavy single', () => {
+  const program = create({ engine: 'pyrrel', days: 3, meet: noon('2025-03-15') })
+  const { cycleID } = Object.values(program.weeks).at(-1)!
+  const days = Object.values(openBlock({ ...program, cycleID }).days)
+  const deadlifts = days.flatMap(({ day, mainLifts = [] }) =>
+    mainLifts.some(({ movement }) => movement === 'deadlift') ? [days.length - day!] : [],
+  )
+  expect(deadlifts).toEqual([10, 5])
+})
+
 test('the last days before a meet are those on which he trains while he peaks', () => {
   const details = createSampleDetails({ days: 4, meet: noon('2025-03-15') })
   const preferences = details.userProgramData.orvaneBlockTypePreferences!

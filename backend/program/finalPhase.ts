@@ -41,6 +41,9 @@ const TAPER_LIFTS = ['SQ', 'BN', 'DL'] as const
 /** Later than this a heavy single costs more than it gives, and the deadlift rests altogether. */
 const LAST_HEAVY_DAY = 5
 
+/** So many days before and behind its last heavy single the deadlift rests, too. */
+const DEADLIFT_REST = 3
+
 /** `days` count down to the meet. */
 function getHeavyDay(best: number, days: readonly number[]): number | undefined {
   const distance = (day: number) => Math.abs(day - best)
@@ -79,6 +82,11 @@ export function planFinalPhase(details: ProgramDetails, statuses: readonly Train
   const best = BEST_HEAVY_DAYS[isNewerEngine(details.userProgramData) ? 'newer' : 'older']
   const heavyDays = Object.fromEntries(TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays)]))
 
+  const isDeadliftDay = (day: number): boolean => {
+    const distance = Math.abs(day - (heavyDays.DL ?? Infinity))
+    return day >= LAST_HEAVY_DAY && (distance === 0 || distance > DEADLIFT_REST)
+  }
+
   const createLift = (movement: TaperLift, liftID: number, day: number): ProgramDayLift => {
     const isHeavy = heavyDays[movement] === day
     const { sets, reps, fraction, rpe } = getWork(day, isHeavy)
@@ -101,7 +109,7 @@ export function planFinalPhase(details: ProgramDetails, statuses: readonly Train
     const day = daysToMeet(index)
     if (status === 'comp') return { mainLifts: [], accLifts: [], isComp: true }
     if (status === 'RAS') return { mainLifts: [], accLifts: [] }
-    const trained = TAPER_LIFTS.filter(lift => lift !== 'DL' || day >= LAST_HEAVY_DAY)
+    const trained = TAPER_LIFTS.filter(lift => lift !== 'DL' || isDeadliftDay(day))
     const heavy = trained.filter(lift => heavyDays[lift] === day).map(lift => HEAVY_LIFT_NAMES[lift])
     return {
       mainLifts: trained.map((lift, liftID) => createLift(lift, liftID, day)),
