@@ -1,7 +1,7 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import { fitAccessories } from '#/engine/split/fitAccessories'
 import { getDefaultAccessories } from '#/engine/split/olderAccessories'
-import { LAYOUT_DAYS, type OlderWeekChoices } from '#/engine/split/olderWeek'
+import { getSplitStyle, LAYOUT_DAYS, type OlderWeekChoices } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { LiftMovementCode, ProgramDayLift, VolumeBlockType } from '#/model/types'
@@ -42,19 +42,24 @@ const FEW_SETS = 2
 const getSets = ({ isLight, type }: AccessoryWeek, isBeginner: boolean): number =>
   isLight || isBeginner || type === 'peaking' ? FEW_SETS : SETS
 
-/** Gives each entry of the week the next exercise of its group, if it isn't one of the day's main lifts. */
+/**
+ * Gives each entry of the week the next exercise of its group, if the day doesn't have it yet. The next block
+ * of the kind begins with another one.
+ */
 function createLifts(
   week: readonly (readonly Accessory[])[],
-  taken: AccessoryWeek['taken'],
+  { taken, version }: AccessoryWeek,
 ): ProgramDayLift[][] {
   const turns: Partial<Record<LiftMovementCode, number>> = {}
-  return week.map((day, dayIndex) =>
-    day.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
+  return week.map((day, dayIndex) => {
+    const today = [...(taken[dayIndex] ?? [])]
+    return day.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
       const exercises = EXERCISES[movement]!
-      const turn = (turns[movement] ?? 0) % exercises.length
+      const turn = (turns[movement] ?? version - 1) % exercises.length
       turns[movement] = turn + 1
       const inTurn = [...exercises.slice(turn), ...exercises.slice(0, turn)]
-      const code = inTurn.find(each => !isTaken(each, taken[dayIndex] ?? [])) ?? inTurn[0]
+      const code = inTurn.find(each => !isTaken(each, today)) ?? inTurn[0]!
+      today.push(code)
       const { exerciseShortcode, exerciseName } = findExercise(code)!
       return {
         liftID,
@@ -74,8 +79,8 @@ function createLifts(
         },
         volume: { HR: [10, 15], MR: [8, 12], LR: [6, 10], TUT: [30, 45] },
       }
-    }),
-  )
+    })
+  })
 }
 
 /** The lifter's own layout for this kind of block, when there is one. He may want no accessories at all. */
@@ -91,9 +96,13 @@ function getCustomLayout({ volumeData, type, dayCount }: OlderWeekChoices): stri
 
 export interface AccessoryWeek {
   type: VolumeBlockType
+  /** Counts the blocks of this kind. */
+  version: number
   isLight: boolean
   /** Shortcodes of the main lifts of each training day. */
   taken: readonly (readonly string[])[]
+  /** Their movements. */
+  movements: readonly (readonly (string | undefined)[])[]
   /** Sets of the main lifts of each training day. */
   mainSets: readonly number[]
 }
@@ -113,7 +122,6 @@ export function planPowerliftingAccessories(
   { userBioData }: ProgramDetails,
   choices: OlderWeekChoices,
 ): ProgramDayLift[][] {
-  const { taken } = week
   const layout = getCustomLayout(choices) ?? getDefaultAccessories(choices) ?? []
   const sets = getSets(week, userBioData.trainingHistory === 0)
   const movements = layout
@@ -129,7 +137,7 @@ export function planPowerliftingAccessories(
   const accessories = movements.map(day =>
     day.map(movement => ({ movement, sets: movement === 'BK' ? sets + moreForTheBack : sets })),
   )
-  return createLifts(fitWeek(accessories, week), taken)
+  return createLifts(fitWeek(accessories, week), week)
 }
 
 const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
@@ -139,6 +147,27 @@ const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
   ['CF', 'BI'],
   ['AB', 'TR'],
 ]
+/** Each pair has the lower body first. */
+const HALVES = { lower: PAIRS.map(([lower]) => lower), upper: PAIRS.map(([, upper]) => upper) }
+type Half = keyof typeof HALVES
+
+/** Of a week that is split into upper and lower days; some days have both. */
+function findHalf(movements: readonly (string | undefined)[]): Half | undefined {
+  const isLower = movements.map(movement => movement === 'SQ' || movement === 'DL')
+  if (!isLower.includes(true)) return 'upper'
+  return isLower.includes(false) ? undefined : 'lower'
+}
+
+/** Gives one pair after the other, of the day's half if it has one. */
+function createTurns(): (half?: Half) => readonly LiftMovementCode[] {
+  const turns = { both: 0, lower: 0, upper: 0 }
+  return half => {
+    if (!half) return PAIRS[turns.both++ % PAIRS.length]!
+    const muscles = HALVES[half]
+    return [0, 1].map(() => muscles[turns[half]++ % muscles.length]!)
+  }
+}
+
 const PAIRS_A_DAY = [2, 2, 3, 3, 4]
 
 /**
@@ -154,6 +183,24 @@ function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
     pairs[work.indexOf(most)]!--
     pairs[work.indexOf(least)]!++
   }
+}
+
+const MOST_PAIRS_OF_HALF = 4
+
+/** Upper and lower days share the accessories evenly, however many there are of each. */
+function sharePairsByHalf(
+  mainLifts: readonly number[],
+  pairsADay: number,
+  halves: readonly (Half | undefined)[],
+): number[] {
+  if (!halves.length || halves.includes(undefined)) return sharePairs(mainLifts, Math.ceil(pairsADay))
+  const shareHalf = (half: Half) => {
+    const own = mainLifts.filter((_, day) => halves[day] === half)
+    const share = Math.round((pairsADay * mainLifts.length) / 2 / own.length)
+    return sharePairs(own, Math.min(share, MOST_PAIRS_OF_HALF))
+  }
+  const pairs = { lower: shareHalf('lower'), upper: shareHalf('upper') }
+  return halves.map(half => pairs[half!].shift()!)
 }
 
 /** Of a muscle. What it does beyond them it doesn't recover from. */
@@ -178,13 +225,14 @@ function planPairs(
   usualSets: number,
   { userProgramData }: ProgramDetails,
   share = 1,
+  halves: readonly (Half | undefined)[] = [],
 ): Accessory[][] {
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
-  const pairsADay = Math.ceil(share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!)
-  let turn = 0
-  const week = sharePairs(mainLifts, pairsADay).map(count =>
+  const pairsADay = share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
+  const takePair = createTurns()
+  const week = sharePairsByHalf(mainLifts, pairsADay, halves).map((count, day) =>
     Array.from({ length: count }, (_, index) => {
-      const pair = PAIRS[turn++ % PAIRS.length]!
+      const pair = takePair(halves[day])
       const isFocus = pair.some(movement => focus.some(code => code === movement))
       const sets = usualSets + (isFocus && usualSets === SETS ? 1 : 0)
       return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1) }))
@@ -197,12 +245,14 @@ function planPairs(
 export const planPowerbuildingAccessories = (
   week: AccessoryWeek,
   details: ProgramDetails,
+  choices: OlderWeekChoices,
 ): ProgramDayLift[][] => {
   const mainLifts = week.taken.map(codes => codes.length)
+  const halves = getSplitStyle(choices) === 1 ? week.movements.map(findHalf) : []
   const sets = getSets(week, details.userBioData.trainingHistory === 0)
   return createLifts(
-    fitWeek(planPairs(mainLifts, sets, details, week.type === 'peaking' ? 0.5 : 1), week),
-    week.taken,
+    fitWeek(planPairs(mainLifts, sets, details, week.type === 'peaking' ? 0.5 : 1, halves), week),
+    week,
   )
 }
 

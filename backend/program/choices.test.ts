@@ -146,12 +146,12 @@ test('a bridge of easy weeks comes before the first block', () => {
   expect(volume).toBeUndefined()
   expect(lift).toMatchObject({
     isBridge: true,
-    totalReps: 28,
+    totalReps: 22,
     repsPerSet: [3, 6],
     percentage: 0.625,
     rpe: [6.5],
     restTime: 90,
-    sets: 5,
+    sets: 4,
   })
 })
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { describe, expect, test } from 'vitest'
 import { getDaySetValues } from '#/engine/older/liftSettings'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
@@ -57,5 +57,86 @@ test('a week in front of a falling block leads up to it', () => {
 
 test("easy weeks before the first block go by the lifter's own volume", () => {
   const count = (lifter: SampleLifter) => readSets(lifter, 'B81_1', 'SQA').length
-  expect([count({ level: 'beginner' }), count({ level: 'advanced' })]).toEqual([3, 5])
+  expect([count({ level: 'beginner' }), count({ level: 'advanced' })]).toEqual([3, 4])
+})
+
+test('a deload halves the sets, and has four fifths of the load on the bar', () => {
+  const read = (code: WeekBlockCode) => readSets({}, code, 'SQA').map(set => set.percentage[0]!)
+  const [usual, deload] = [read('H51_1'), read('H55_1')]
+  expect([usual.length, deload.length]).toEqual([4, 2])
+  expect(Math.max(...deload) / usual[0]!).toBeCloseTo(0.8, 1)
+  expect(new Set(read('S55_1')).size).toBe(1)
+})
+
+test('undulating reps: a light session behind the heavy one, and no doubles before the peak', () => {
+  const lifter: SampleLifter = { bio: { blockOrDUPPreference: 1 } }
+  const read = (code: WeekBlockCode) =>
+    ['BNA', 'BNB', 'BNC'].map(slot => readSets(lifter, code, slot)[0]!.reps[0])
+  expect([read('H51_1'), read('S51_2')]).toEqual([
+    [6, 8, 4],
+    [4, 6, 3],
+  ])
+})
+
+describe('powerbuilding with upper and lower days', () => {
+  const plan = (code: WeekBlockCode, days = 4) => {
+    const details = createSampleDetails({
+      ...{ engine: 'pyrrel', program: 'powerbuilding', split: 1, days },
+      bio: { height: 165 },
+      data: { powerbuilding: { plFocus: 2, upperFocus: 2, lowerFocus: 1 } },
+    })
+    return planOlderWeek(details, createVolumeData(details, null), code)
+  }
+
+  test('the accessories of each half stand on its days, as many of one as of the other', () => {
+    const lower = ['QD', 'HM', 'GL', 'CF', 'AB']
+    const countLower = plan('H51_1', 6).map(({ accLifts }) => [
+      accLifts.filter(({ movement }) => lower.includes(movement!)).length,
+      accLifts.length,
+    ])
+    expect(countLower).toEqual([
+      [0, 6],
+      [0, 2],
+      [8, 8],
+      [0, 4],
+      [0, 4],
+      [8, 8],
+    ])
+  })
+
+  test('no day has the competition deadlift under two names, and the peak practises the meet', () => {
+    const read = (code: WeekBlockCode) =>
+      plan(code).map(({ mainLifts }) => mainLifts.map(({ exercise }) => exercise.exerciseShortcode))
+    expect(read('S51_1')[3]).toEqual(['DL0', 'DL126'])
+    expect(read('P51_1')[2]).toContain('BN47')
+    expect(read('S51_1')[2]).not.toContain('BN47')
+  })
+})
+
+test('sessions of a lift that share a day share what a day can hold', () => {
+  const details = createSampleDetails({ engine: 'pyrrel', level: 'advanced', days: 3, split: 1 })
+  const { squat, bench } = createVolumeData(details, null)
+  expect([squat.hypertrophy.MRV, bench.hypertrophy.MRV]).toEqual([8, 11])
+})
+
+test('the next block of a kind trains the same muscles with other exercises', () => {
+  const details = createSampleDetails({ engine: 'pyrrel', days: 3 })
+  const read = (code: WeekBlockCode) =>
+    planOlderWeek(details, createVolumeData(details, null), code).flatMap(day => day.accLifts)
+  const [first, second] = [read('H51_1'), read('H51_2')]
+  expect(second.map(({ movement }) => movement)).toEqual(first.map(({ movement }) => movement))
+  const codes = first.map(({ exercise }) => exercise.exerciseShortcode)
+  expect(second.filter(({ exercise }) => codes.includes(exercise.exerciseShortcode))).toEqual([])
+})
+
+test('a fourth bench session practises the lift itself while it peaks', () => {
+  const details = createSampleDetails({
+    ...{ engine: 'pyrrel', level: 'beginner', days: 5 },
+    bio: { historicWorkload: 0, sleep: 2 },
+  })
+  const read = (code: WeekBlockCode) =>
+    planOlderWeek(details, createVolumeData(details, null), code)
+      .flatMap(day => day.mainLifts)
+      .find(({ exercise }) => exercise.movement === 'BN' && exercise.type === 'D')?.exercise.exerciseShortcode
+  expect([read('S51_1'), read('P51_1')]).toEqual(['BN310', 'BN0'])
 })

@@ -1,4 +1,5 @@
 import { BRIDGE_ROW, cycleGraphDataUpdate } from '#/data/macrocycleGraph'
+import { isDeload } from '#/engine/older/liftKinds'
 import { getVolumeKey } from '#/engine/older/liftSettings'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import {
@@ -66,12 +67,16 @@ function readWeek(code: WeekBlockCode, details: ProgramDetails, volumeData: Volu
 
 const SLOT_TYPES = ['A', 'B', 'C', 'D', 'E'] as const
 
-/** What daily undulating reps add to each session. */
-const UNDULATION = [0, -2, 2, -1, 1]
+/** What daily undulating reps add to each session: behind the heavy one comes a light one. */
+const UNDULATION = [0, 2, -2, 1, -1]
+/** Heavier sets than triples belong to the peak. */
+const FEWEST_REPS = 3
 
 interface Target {
   reps: number
   rpe: number
+  /** Of the load that the chart gives. */
+  share?: number
 }
 
 /** The heaviest set of each lift while it peaks, from the last week backwards. */
@@ -83,13 +88,16 @@ const PEAK: readonly Target[] = [
 ]
 /** What a lift's other sessions are while it peaks. */
 const PRACTICE: Target = { reps: 3, rpe: 7 }
+/** Half the sets alone are no rest: the bar has about four fifths of its usual load, too. */
+const DELOAD = { rpe: 5, share: 0.82 }
 
 function getTarget(week: Week, { movement, number }: OlderSession, landmarks: VolumeLandmarks): Target {
-  if (week.type !== 'peaking' || movement === 'UP')
-    return {
-      reps: getReps(week, movement, landmarks, number),
-      rpe: getRpe(week, movement, landmarks, number),
-    }
+  if (week.type !== 'peaking' || movement === 'UP') {
+    const reps = getReps(week, movement, landmarks, number)
+    return isDeload(week.code)
+      ? { reps, ...DELOAD }
+      : { reps, rpe: getRpe(week, movement, landmarks, number) }
+  }
   if (number > 1) return PRACTICE
   // The block's last code stands for the meet phase.
   const weeksLeft = getBlockLength(week.code)! - 1 - (getWeekInBlock(week.code) ?? 0)
@@ -111,7 +119,7 @@ function getReps(
     strength: Math.max(5 + prefersHighReps - (version - 1), 3),
     peaking: PRACTICE.reps,
   }[type]
-  return Math.max(base + (blockOrDUP === 1 ? (UNDULATION[sessionNumber - 1] ?? 0) : 0), 1)
+  return Math.max(base + (blockOrDUP === 1 ? (UNDULATION[sessionNumber - 1] ?? 0) : 0), FEWEST_REPS)
 }
 
 const INTENSITIES = { SQ: 'SQInt', BN: 'BNInt', DL: 'DLInt', UP: 'BNInt' } as const
@@ -151,10 +159,10 @@ const getShare = (reps: number, rpe: number): number => {
 }
 
 /** The prescription for exercises of every rep type at each of the lifter's intensity settings. */
-function createVolume({ reps, rpe }: Target): LiftVolume {
+function createVolume({ reps, rpe, share = 1 }: Target): LiftVolume {
   const prescribe = (count: number, relief: number): OlderPrescription => {
     const effort = Math.max(rpe - relief, Math.min(rpe, LEAST_RPE))
-    return { reps: [count], rpe: [effort], percentage: [getShare(count, effort)] }
+    return { reps: [count], rpe: [effort], percentage: [roundFraction(share * getShare(count, effort))] }
   }
   const volume: LiftVolume = {}
   for (const [type, fewer] of REP_TYPES) {
@@ -181,10 +189,14 @@ function createLift(slot: Slot, before: readonly ProgramDayLift[], week: Week): 
   const weakness = getWeaknessNumber(movement, lifts)
   const isLowerBody = movement === 'SQ' || movement === 'DL'
   const focus = (isLowerBody ? getLowerFocus : getUpperFocus)(details.userProgramData)
-  const category = isPowerbuilding(details)
-    ? `${movement}_${type}_${focus}_${block}`
-    : `${movement}_${weakness}_${type}_${block}`
-  const exercise = chooseOlderExercise({ movement, type, category }, before.map(getShortcode), details)
+  const isPeaking = week.type === 'peaking'
+  // Before a meet there are no body parts to build, only its lifts to practise.
+  const category =
+    isPowerbuilding(details) && !isPeaking
+      ? `${movement}_${type}_${focus}_${block}`
+      : `${movement}_${weakness}_${type}_${block}`
+  const slotOfLift = { movement, type, category, isPeaking }
+  const exercise = chooseOlderExercise(slotOfLift, before.map(getShortcode), details)
   const liftID = before.length
   return { ...createOlderLift({ ...work, liftID, movement, type, exercise, weakness, category }), ...bridge }
 }
@@ -219,11 +231,11 @@ type OlderBackOff = NonNullable<Parameters<typeof createOlderLift>[0]['backOff']
  * have it, too: on good days the app adds another one.
  */
 function getBackOff(
-  { type, details }: Week,
+  { code, type, details }: Week,
   { movement, number }: OlderSession,
   volume: LiftVolume,
 ): OlderBackOff | undefined {
-  if (type === 'hypertrophy' || number > 1 || movement === 'UP') return undefined
+  if (type === 'hypertrophy' || isDeload(code) || number > 1 || movement === 'UP') return undefined
   const key = getVolumeKey({ exercise: { category: movement } }, {}, details.userProgramData)!
   const top = volume[key] as OlderPrescription
   const reps = type === 'peaking' ? PRACTICE.reps : top.reps[0]!
@@ -287,12 +299,14 @@ export function planOlderWeek(
 
   const accessoryWeek = {
     type,
+    version: Number(code.slice(-1)),
     isLight: isLightWeek(code),
     taken: mainLifts.map(day => day.map(getShortcode)),
+    movements: mainLifts.map(day => day.map(({ exercise }) => exercise.movement)),
     mainSets: mainLifts.map(day => day.reduce((sum, { sets }) => sum + Number(sets), 0)),
   }
   const accessories = isPowerbuilding(details)
-    ? planPowerbuildingAccessories(accessoryWeek, details)
+    ? planPowerbuildingAccessories(accessoryWeek, details, choices)
     : planPowerliftingAccessories(accessoryWeek, details, choices)
   return mainLifts.map((lifts, index) => ({ mainLifts: lifts, accLifts: accessories[index] ?? [] }))
 }

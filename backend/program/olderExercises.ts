@@ -3,7 +3,7 @@ import type { OlderMovement } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import type { OlderSlotType } from '#/model/types'
-import { getLifts, isPowerbuilding } from './answers'
+import { getLifts } from './answers'
 import { isTaken } from './lifts'
 
 /** For slots that the catalogue has no exercise for. */
@@ -17,18 +17,20 @@ const EXERCISES: Readonly<Record<OlderMovement, Partial<Record<OlderSlotType, st
 /** Block pulls and deficit deadlifts in the lifter's own stance. */
 const SUMO_VARIATIONS: Readonly<Record<string, string>> = { DL126: 'DL137', DL118: 'DL132' }
 
-let exercisesBySlot: Record<'powerlifting' | 'powerbuilding', Map<string, ExerciseDataEntry>> | undefined
+/** What the competition deadlift is called beside the other stance: conventional, then sumo. */
+const STANCES = ['DL102', 'DL101']
+
+let exercisesBySlot: Map<string, ExerciseDataEntry> | undefined
 
 /** The catalogue names the slots that an exercise is best for; the first exercise of a slot counts. */
-function findBestExercise(slot: string, program: 'powerlifting' | 'powerbuilding') {
+function findBestExercise(slot: string) {
   if (!exercisesBySlot) {
-    exercisesBySlot = { powerlifting: new Map(), powerbuilding: new Map() }
-    for (const exercise of exerciseData.toReversed()) {
-      for (const code of exercise.optimalCategories) exercisesBySlot.powerlifting.set(code, exercise)
-      for (const code of exercise.pbOptimalCategories) exercisesBySlot.powerbuilding.set(code, exercise)
-    }
+    exercisesBySlot = new Map()
+    for (const exercise of exerciseData.toReversed())
+      for (const code of [...exercise.optimalCategories, ...exercise.pbOptimalCategories])
+        exercisesBySlot.set(code, exercise)
   }
-  return exercisesBySlot[program].get(slot)
+  return exercisesBySlot.get(slot)
 }
 
 interface SlotOfLift {
@@ -36,26 +38,32 @@ interface SlotOfLift {
   type: OlderSlotType
   /** The slot's code in the catalogue. */
   category: string
+  isPeaking: boolean
 }
 
 /** The slot's best exercise that the day doesn't have yet: two sessions of a lift may fall on one day. */
 export function chooseOlderExercise(
-  { movement, type, category }: SlotOfLift,
+  { movement, type, category, isPeaking }: SlotOfLift,
   taken: readonly string[],
   details: ProgramDetails,
 ): ExerciseDataEntry {
   const { A: first, ...others } = EXERCISES[movement]
   const wantsLessVariation = details.userBioData.compPreference === 1
   // A lift gets better by practice, and its sets tell the lifter's present max: each week has it.
-  const isPractice = type === 'A' || type === 'T' || (type === 'B' && wantsLessVariation)
+  const isPractice =
+    type === 'A' ||
+    type === 'T' ||
+    (type === 'B' && wantsLessVariation) ||
+    (isPeaking && (type === 'D' || type === 'E'))
   const isCompetitionLift = isPractice && movement !== 'UP'
-  const best = findBestExercise(category, isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting')
   const isSumo = movement === 'DL' && getLifts(details).deadlift.style === 1
   const inTurn = [EXERCISES[movement][type], ...Object.values(others)]
   const candidates = [
     isCompetitionLift ? first : undefined,
-    best?.exerciseShortcode,
+    findBestExercise(category)?.exerciseShortcode,
     ...inTurn.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
-  ].filter(code => code !== undefined)
+  ]
+    .filter(code => code !== undefined)
+    .map(code => (code === STANCES[isSumo ? 1 : 0] ? 'DL0' : code))
   return findExercise(candidates.find(code => !isTaken(code, taken)) ?? candidates[0])!
 }

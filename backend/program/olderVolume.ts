@@ -1,8 +1,9 @@
 import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency'
-import { BLOCK_SHORT_NAMES } from '#/engine/split/olderWeek'
+import { BLOCK_SHORT_NAMES, layOutOlderWeek, LIFT_WORDS } from '#/engine/split/olderWeek'
 import { getWorkLevel } from '#/engine/workLevel'
 import { defaultVolumeTableMainLift } from '#/model/defaultVolume'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
+import { sortTrainingDays } from '#/model/trainingDays'
 import type {
   CompetitionLift,
   LiftLandmarks,
@@ -62,10 +63,17 @@ const BEGINNER_SHARE = 0.7
 /** Of a lift: fewer teach nothing, and behind more the form goes, first in the deadlift. */
 const LEAST_SETS_A_SESSION = 3
 const MOST_SETS_A_SESSION: Readonly<Record<MainLift, number>> = {
-  squat: 6,
+  squat: 5,
   bench: 6,
   deadlift: 4,
   upperPull: 6,
+}
+/** Where sessions of a lift share a day. */
+const MOST_SETS_A_DAY: Readonly<Record<MainLift, number>> = {
+  squat: 7,
+  bench: 9,
+  deadlift: 5,
+  upperPull: 9,
 }
 /** The deadlift costs more than it gives back, and the accessories train the back, too. */
 const LIFT_SHARES: Readonly<Record<MainLift, number>> = { squat: 1, bench: 1, deadlift: 0.6, upperPull: 0.7 }
@@ -118,11 +126,36 @@ type StoredLandmarks = Partial<Record<MainLift, LiftLandmarks>>
 export const withinSessions = (sets: number, sessions: number): number =>
   clamp(sets, sessions, Math.min(8 * sessions, 35))
 
+type Sessions = Readonly<Record<MainLift, number>>
+
+/** On how many days of the week the lift stands. */
+function countDays(
+  { userProgramData }: ProgramDetails,
+  lift: MainLift,
+  type: VolumeBlockType,
+  sessions: Sessions,
+): number {
+  const frequencies = Object.entries(sessions).map(([name, totalFreq]) => [name, { [type]: { totalFreq } }])
+  const week = layOutOlderWeek(
+    {
+      userProgramData,
+      volumeData: Object.fromEntries(frequencies),
+      type,
+      dayCount: sortTrainingDays(userProgramData.trainingDays).length,
+    },
+    () => 0,
+  )
+  const isTrained = (day: NonNullable<typeof week>[number]) =>
+    day.some(({ movement }) => LIFT_WORDS[movement] === lift)
+  return week?.filter(isTrained).length ?? sessions[lift]
+}
+
 /** The weekly sets around which a lift's blocks move. */
 function getUsualSets(
   details: ProgramDetails,
   lift: MainLift,
-  sessions: Readonly<Record<MainLift, number>>,
+  type: VolumeBlockType,
+  sessions: Sessions,
 ): number {
   const { userBioData, userProgramData } = details
   // Deadlift sets go by those of the squat, however many days they stand on.
@@ -133,18 +166,22 @@ function getUsualSets(
     (INTENSITY_SHARES[userProgramData.intensity] ?? 1) *
     (userBioData.trainingHistory === 0 ? BEGINNER_SHARE : 1) *
     (isPowerbuilding(details) ? FOCUS_SHARES[getPowerliftingFocus(userProgramData)]! : 1)
-  return clamp(sets, LEAST_SETS_A_SESSION * sessions[lift], MOST_SETS_A_SESSION[lift] * sessions[lift])
+  const most = Math.min(
+    MOST_SETS_A_SESSION[lift] * sessions[lift],
+    MOST_SETS_A_DAY[lift] * countDays(details, lift, type, sessions),
+  )
+  return clamp(sets, LEAST_SETS_A_SESSION * sessions[lift], most)
 }
 
 function createLandmarks(
   details: ProgramDetails,
   lift: MainLift,
-  allSessions: Record<MainLift, number>,
+  allSessions: Sessions,
   stored: StoredLandmarks,
   isRunning: boolean,
 ): LiftLandmarks {
-  const weeklySets = getUsualSets(details, lift, allSessions)
   const entries = BLOCK_TYPES.map((type): [VolumeBlockType, VolumeLandmarks] => {
+    const weeklySets = getUsualSets(details, lift, type, allSessions)
     const [least, most] = BLOCK_SHARES[type]
     const { MEV, MRV, freq, totalFreq } = stored[lift]?.[type] ?? {}
     const isKept = isRunning && isFullyManual(details.userProgramData, lift, type)
