@@ -60,17 +60,16 @@ test('days with many main lifts leave the accessories to the others', () => {
   ])
 })
 
-test('nobody does two kinds of the same movement on one day', () => {
+test('nobody does two kinds of the same movement in one week', () => {
   const { days } = create({
     program: 'powerbuilding',
     days: 3,
     weaknesses: [0, 2, 2],
     meet: noon('2025-05-10'),
   })
-  const lists = Object.values(days).map(({ exercises }) => exercises!)
-  const isOnOneDay = (...codes: string[]) => lists.some(list => codes.every(code => list.includes(code)))
-  expect([isOnOneDay('DL14'), isOnOneDay('DL14', 'HM15')]).toEqual([true, false])
-  expect([isOnOneDay('SH300'), isOnOneDay('SH300', 'SH85')]).toEqual([true, false])
+  const exercises = new Set(Object.values(days).flatMap(day => day.exercises!))
+  expect(['HM15', 'DL14'].map(code => exercises.has(code))).toEqual([true, false])
+  expect(['SH300', 'SH85'].map(code => exercises.has(code))).toEqual([true, false])
 })
 
 test('landmarks outlive a new program of the same kind and engine', () => {
@@ -168,6 +167,13 @@ test.each<[string, Weekday[], string, string[], SampleLifter?]>([
     '2025-03-15',
     ['12: Last heavy squat', '10: Last heavy deadlift', '5: Last heavy bench'],
     { engine: 'pyrrel' },
+  ],
+  [
+    'a meet for someone who squatted and pulled in gear on the Friday before',
+    ['monday', 'wednesday', 'friday'],
+    '2025-03-15',
+    ['10: Last heavy squat and deadlift', '5: Last heavy bench'],
+    { program: 'equipped' },
   ],
   [
     'a meet on Monday, with eight days for all',

@@ -6,7 +6,7 @@ import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/type
 import type { CalendarDay } from '#/model/dates'
 import { getLifts, getProgramName, isNewerEngine } from './answers'
 import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS } from './lifts'
-import { getBlockWeekdays } from './newerLayout'
+import { getBlockWeekdays, getPeakDays } from './newerLayout'
 
 // The last one or two weeks: light practice of all three lifts, one last heavy single each, then the meet.
 
@@ -28,12 +28,12 @@ export function getFinalStatuses(
 type TaperLift = Exclude<OlderMovement, 'UP'>
 
 /**
- * Days to the meet on which a lift is best taken heavy for the last time. The older engine squats early in the week and
- * deadlifts late: there each comes about a week behind the heaviest single of its peak.
+ * Days to the meet on which a lift is best taken heavy for the last time, about a week behind the heaviest single of its
+ * peak: whether the deadlift's came later in the week than the squat's, as always in the older engine.
  */
 const BEST_HEAVY_DAYS = {
-  newer: { SQ: 9, BN: 6, DL: 11 },
-  older: { SQ: 11, BN: 6, DL: 9 },
+  deadliftFirst: { SQ: 9, BN: 6, DL: 11 },
+  squatFirst: { SQ: 11, BN: 6, DL: 9 },
 } as const
 const HEAVY_LIFT_NAMES: Readonly<Record<TaperLift, string>> = { SQ: 'squat', BN: 'bench', DL: 'deadlift' }
 const TAPER_LIFTS = ['SQ', 'BN', 'DL'] as const
@@ -44,14 +44,18 @@ const LAST_HEAVY_DAY = 5
 /** So many days before and behind its last heavy single the deadlift rests, too. */
 const DEADLIFT_REST = 3
 
-/** `days` count down to the meet. */
-function getHeavyDay(best: number, days: readonly number[]): number | undefined {
+/** Days between the heaviest single of the peak and this one. */
+const REST_BEHIND_PEAK = 5
+
+/** All days count down to the meet. */
+function getHeavyDay(best: number, days: readonly number[], peak = Infinity): number | undefined {
   const distance = (day: number) => Math.abs(day - best)
-  return days
-    .filter(day => day >= LAST_HEAVY_DAY)
-    .reduce<
-      number | undefined
-    >((found, day) => (found === undefined || distance(day) < distance(found) ? day : found), undefined)
+  const possible = days.filter(day => day >= LAST_HEAVY_DAY)
+  const rested = possible.filter(day => peak - day >= REST_BEHIND_PEAK)
+  return (rested.length > 0 ? rested : possible).reduce<number | undefined>(
+    (found, day) => (found === undefined || distance(day) < distance(found) ? day : found),
+    undefined,
+  )
 }
 
 interface Work {
@@ -79,8 +83,11 @@ export function planFinalPhase(details: ProgramDetails, statuses: readonly Train
   const isEquipped = getProgramName(details.userProgramData) === 'equipped'
   const daysToMeet = (index: number) => statuses.length - 1 - index
   const taperDays = statuses.flatMap((status, index) => (status === 'taper' ? [daysToMeet(index)] : []))
-  const best = BEST_HEAVY_DAYS[isNewerEngine(details.userProgramData) ? 'newer' : 'older']
-  const heavyDays = Object.fromEntries(TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays)]))
+  const peaks = isNewerEngine(details.userProgramData) ? getPeakDays(details) : undefined
+  const best = BEST_HEAVY_DAYS[!peaks || peaks.SQ < peaks.DL ? 'squatFirst' : 'deadliftFirst']
+  const heavyDays = Object.fromEntries(
+    TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays, peaks && daysToMeet(peaks[lift]))]),
+  )
 
   const isDeadliftDay = (day: number): boolean => {
     const distance = Math.abs(day - (heavyDays.DL ?? Infinity))

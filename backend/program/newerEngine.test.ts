@@ -76,3 +76,18 @@ test.each([
     [[1], [9]],
   ])
 })
+
+test.each<SampleLifter>([
+  { program: 'powerbuilding', days: 3, weaknesses: [0, 0, 0] },
+  { program: 'powerbuilding', days: 4, weaknesses: [1, 1, 1] },
+  { program: 'powerlifting', days: 5, weaknesses: [2, 2, 2] },
+])('no accessory stands twice in a week of $program on $days days', lifter => {
+  for (const [code, lifts] of Object.entries(planWeeks({ meet: later, ...lifter }))) {
+    const accessories = lifts.filter(({ exercise }) => Number(exercise.type) > 10)
+    const names = accessories.map(({ exercise }) => exercise.exerciseName)
+    expect(
+      names.filter((name, index) => names.indexOf(name) !== index),
+      code,
+    ).toEqual([])
+  }
+})

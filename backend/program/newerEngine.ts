@@ -24,9 +24,9 @@ import {
   type BlockType,
   type WeekBlockCode,
 } from '#/model/weekCode'
-import { getLifts, getProgramName } from './answers'
+import { getLifts } from './answers'
 import { getMovementWord, isTaken, roundFraction, roundHalfUp } from './lifts'
-import { layOutBlock, type BlockLayout } from './newerLayout'
+import { getHeaviestSlot, layOutBlock, type BlockLayout } from './newerLayout'
 
 // The newer engine's training weeks: how much of each lift, with which exercises, and in what sets.
 
@@ -74,7 +74,7 @@ export function planNewerWeek(
     code,
     weekIndex: getProgressionOffset(cycleStructure, code),
     lifts,
-    heaviest: getProgramName(details.userProgramData) === 'equipped' ? '31' : '1',
+    heaviest: getHeaviestSlot(details),
     works: new Map(),
   }
   // A preparatory week trains the exercises of the block that it leads into.
@@ -94,34 +94,39 @@ interface WeekContext {
   code: WeekBlockCode
   weekIndex: number
   lifts: UserLiftingData
-  /** The slot of a lift's heaviest session: in gear, when the lifter competes in it. */
   heaviest: SlotType
   works: Map<string, Work>
 }
 
 const splitSlot = (slot: SlotKey) => [slot.slice(0, 2) as MovementCode, slot.slice(2) as SlotType] as const
 
-/** Slots of two movements may ask for the same exercise on one day: the second one takes its next best. */
+const isAccessorySlot = (type: SlotType): boolean => ['lowerRep', 'higherRep'].includes(getSlotKind(type))
+
+/**
+ * Slots may ask for the same exercise: the later one takes its next best. No day has an exercise twice, and the week no
+ * accessory while there is another one.
+ */
 function chooseExercises(
   { structure, usedDays }: BlockLayout,
   block: string,
   lifts: UserLiftingData,
 ): ExerciseDataEntry[][] {
+  const accessories: string[] = []
   return usedDays.map(day => {
     const taken: string[] = []
     return structure[`day${day}`]!.map(slot => {
       const [movement, type] = splitSlot(slot)
-      const find = (each: SlotType) => findExerciseCode(movement, each, block, lifts)
-      const own = find(type)
-      let code = own
-      if (isTaken(own, taken)) {
-        const isSameKind = (each: SlotType) => getSlotKind(each) === getSlotKind(type)
-        const others = [...slotTypes.filter(isSameKind), ...slotTypes.filter(each => Number(each) > 10)]
-        code = others.map(find).find(each => !isTaken(each, taken)) ?? own
-      }
+      const isAccessory = isAccessorySlot(type)
+      const sameKind = slotTypes.filter(each => getSlotKind(each) === getSlotKind(type))
+      const codes = [type, ...sameKind, ...slotTypes.filter(isAccessorySlot)].map(each =>
+        findExerciseCode(movement, each, block, lifts),
+      )
+      const free = codes.filter(code => !isTaken(code, taken))
+      const code = free.find(each => !isAccessory || !isTaken(each, accessories)) ?? free[0] ?? codes[0]
       const exercise = findExercise(code)
       if (!exercise) throw new Error(`No exercise for ${slot} in a block ${block}`)
       taken.push(exercise.exerciseShortcode)
+      if (isAccessory) accessories.push(exercise.exerciseShortcode)
       return exercise
     })
   })

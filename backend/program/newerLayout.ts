@@ -5,7 +5,7 @@ import { getFrequencies } from '#/engine/split/frequencies'
 import { addSetsToNewStructure, processTrainingStructure } from '#/engine/split/trainingStructure'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
-import type { TrainingStructure, WeeklySets } from '#/model/slotTypes'
+import type { MainMovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets } from '#/model/slotTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
@@ -106,3 +106,19 @@ export const getBlockWeekdays = (details: ProgramDetails, type: BlockType): bool
   isNewerEngine(details.userProgramData)
     ? layOutBlock(details, type, true).trainingDays
     : getWeekdayFlags(details.userProgramData.trainingDays)
+
+/** The slot of a lift's heaviest session: in gear, when the lifter competes in it. */
+export const getHeaviestSlot = ({ userProgramData }: ProgramDetails): SlotType =>
+  getProgramName(userProgramData) === 'equipped' ? '31' : '1'
+
+/** When that session came in the last week of the peak, in days from the Monday behind it. */
+export function getPeakDays(details: ProgramDetails): Record<MainMovementCode, number> {
+  const { structure, usedDays, trainingDays } = layOutBlock(details, 'peaking', true)
+  const weekdays = trainingDays.flatMap((isChosen, weekday) => (isChosen ? [weekday] : []))
+  const find = (movement: MainMovementCode) => {
+    const slot: SlotKey = `${movement}${getHeaviestSlot(details)}`
+    const day = usedDays.findIndex(each => structure[`day${each}`]!.includes(slot))
+    return (weekdays[day] ?? 0) - 7
+  }
+  return { SQ: find('SQ'), BN: find('BN'), DL: find('DL') }
+}

@@ -86,6 +86,25 @@ test.each([
   expect(slotsOf(template).map(String).join(' ').trim()).toBe(slots)
 })
 
+test('no two lifts that tire each other are heaviest together while the week has another day', () => {
+  const templates = Object.values(trainingStructureTemplates).flat()
+  for (const template of templates.filter(({ days }) => days !== '3Day')) {
+    const name = label(template)
+    const benchDay = slotsOf(template)[dayOf(template, 'BN1')]!.join()
+    expect(/SQ\d.*DL\d/.test(benchDay), name).toBe(false)
+    const { style, goal, frequency, earlyLate } = template
+    // With three squats a week there may be one day left to pull.
+    if (style === '0' || goal === 'EQ' || earlyLate === '1' || frequency.startsWith('3')) continue
+    expect(dayOf(template, 'DL1') - dayOf(template, 'SQ1'), name).toBeGreaterThan(1)
+  }
+})
+
+test('no day has ten exercises', () => {
+  const templates = Object.values(trainingStructureTemplates).flat()
+  const crowded = templates.filter(template => slotsOf(template).some(day => day.length > 9))
+  expect(crowded.map(label)).toEqual([])
+})
+
 test('equipped lifters wear their gear in the last session of each lift', () => {
   const templates = Object.values(trainingStructureTemplates).flat()
   for (const template of templates.filter(({ goal }) => goal === 'EQ')) {

@@ -147,6 +147,8 @@ function placeSessions(dayCount: number, frequency: readonly number[], style: st
       distance(day, [...SQ, ...DL], dayCount),
       distance(day, DL, dayCount),
       distance(day, DL),
+      distance(day, [SQ[0]!], dayCount),
+      distance(day, [SQ[0]!]),
     ])
     if (style === '1') DL.push(apart ?? lastSquat)
     else if (DL.length === 0) DL.push(SQ[0]!)
@@ -162,9 +164,25 @@ function placeSessions(dayCount: number, frequency: readonly number[], style: st
   return { SQ, BN, DL }
 }
 
-/** The first session is the heaviest: it changes places with the one on the lift's first or last day. */
-function moveFirstSession(days: readonly number[], earlyLate: string): number[] {
-  const target = earlyLate === '0' ? Math.min(...days) : Math.max(...days)
+/**
+ * On which of a lift's days its first session stands, the heaviest one: as early or late in the week as it can, but no
+ * day has the heaviest bench beside squat and deadlift, and who keeps these two apart pulls heavy at the week's other end.
+ */
+function findHeaviestDay(
+  lift: MainMovementCode,
+  sessions: ReturnType<typeof placeSessions>,
+  { style, goal, earlyLate }: TrainingStructureHeader,
+): number {
+  const days = sessions[lift]
+  // In gear the heaviest pulls are those of the last session anyway.
+  if (lift === 'DL' && style === '1' && goal !== 'EQ') return Math.max(...days)
+  const isFull = (day: number) => lift === 'BN' && sessions.SQ.includes(day) && sessions.DL.includes(day)
+  const free = days.filter(day => !isFull(day))
+  return earlyLate === '0' ? Math.min(...free) : Math.max(...free)
+}
+
+/** The first session changes places with the one on the given day. */
+function moveFirstSession(days: readonly number[], target: number): number[] {
   const moved = [...days]
   moved[days.indexOf(target)] = days[0]!
   moved[0] = target
@@ -184,19 +202,32 @@ const getWork = (day: readonly Container[]): number =>
     return sum + slots.length * (isMain ? 1 : 0.8)
   }, 0)
 
-function generateWeek({ days, frequency, style, goal, earlyLate }: TrainingStructureHeader): WeekPlan {
+/** Of a day, on average. */
+const MOST_EXERCISES = 7
+
+/** What the main lifts' own accessories train, too, gives way when the week has more exercises than fit. */
+function chooseAccessories(goal: StructureGoal, plan: WeekPlan): readonly AccessoryMovementCode[] {
+  const all = ACCESSORIES[goal]
+  const exercises = plan.flat().flatMap(({ slots }) => slots).length + all.length
+  const extra = Math.max(0, exercises - MOST_EXERCISES * plan.length)
+  const spared = (['QU', 'CH', 'GL'] as const).slice(0, extra)
+  return all.filter(code => !spared.some(each => each === code))
+}
+
+function generateWeek(header: TrainingStructureHeader): WeekPlan {
+  const { days, frequency, style, goal } = header
   const dayCount = Number.parseInt(days, 10)
   const frequencies = [...frequency].map(Number)
   const sessions = placeSessions(dayCount, frequencies, style)
   const plan: WeekPlan = Array.from({ length: dayCount }, () => [])
   MAIN_LIFTS.forEach((lift, i) => {
-    const liftDays = moveFirstSession(sessions[lift], earlyLate)
+    const liftDays = moveFirstSession(sessions[lift], findHeaviestDay(lift, sessions, header))
     liftDays.forEach((day, session) => {
       const slot = mainAccessorySlot(goal, day, liftDays)
       plan[day - 1]!.push(mainContainer(lift, session + 1, frequencies[i]!, slot))
     })
   })
-  for (const code of ACCESSORIES[goal]) {
+  for (const code of chooseAccessories(goal, plan)) {
     const lightest = plan.reduce((best, day) => (getWork(day) < getWork(best) ? day : best))
     lightest.push(accessoryContainer(code))
   }

@@ -73,7 +73,8 @@ const inTurn = ([first, second, third]: SquatOrDeadliftCodes['strength'], type: 
 function squatOrDeadliftCode(codes: SquatOrDeadliftCodes, type: SlotType): string {
   const kind = getSlotKind(type)
   if (kind === 'lowerRep' || kind === 'higherRep') return byPriority(codes[kind], type)
-  if (type === '31') return codes.equipped
+  // As on the bench, nobody wears gear in blocks of work capacity.
+  if (type === '31') return [codes.strength[0], codes.equipped, codes.equipped, codes.equipped].join(' ')
   const usual = inTurn(codes.strength, type)
   return [usual, usual, usual, inTurn(codes.peaking, type)].join(' ')
 }
@@ -141,7 +142,7 @@ const ACCESSORY_CODES: Readonly<Record<string, readonly [string, string, string,
   TR: ['TR300/TR303', 'TR300/TR303', 'TR301/TR300', 'TR301/TR300'],
   BI: ['BI162/BI165', 'BI162/BI165', 'BI301/BI303', 'BI301/BI303'],
   HA: ['HM300/HM15',  'HM300/HM15',  'HM300/HM301', 'HM300/HM301'],
-  GL: ['DL26/HM15',   'DL26/HM15',   'PC300/DL26',  'PC300/DL26'],
+  GL: ['DL26/PC300',  'DL26/PC300',  'PC300/DL26',  'PC300/DL26'],
   CO: ['AB154/AB300', 'AB154/AB300', 'AB154/AB300', 'AB154/AB300'],
   LD: ['SH86/SH309',  'SH86/SH309',  'SH301/SH303', 'SH301/SH303'],
   RD: ['SH306/SH305', 'SH306/SH305', 'SH307/SH305', 'SH307/SH305'],
