@@ -134,7 +134,7 @@ test('a week that was too easy or too hard changes the next one, around what the
   const ownExercise = { ...day!.mainLifts![0]!.exercise, blockPreferenceExerciseShortcode: 'SQ1' }
   const mainLifts = day!.mainLifts!.with(0, { ...day!.mainLifts![0]!, exercise: ownExercise })
   await adminDb.write([{ path: `${walk.home}/programDays/week3_1`, update: { mainLifts } }])
-  await walk.trainDays(3, [2])
+  await walk.trainDays(3, [4])
 
   await walk.checkIn({ scores: { squat: 4, bench: 2 } })
   const adjusted = await readDays(walk, 3)

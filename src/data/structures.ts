@@ -165,19 +165,20 @@ function placeSessions(dayCount: number, frequency: readonly number[], style: st
 }
 
 /**
- * On which of a lift's days its first session stands, the heaviest one: as early or late in the week as it can, but no
- * day has the heaviest bench beside squat and deadlift, and who keeps these two apart pulls heavy at the week's other end.
+ * On which of a lift's days its first session stands, the heaviest one: as early or late in the week as it can. But with
+ * more than three days the heaviest bench isn't beside squat and deadlift, and who keeps these two apart pulls heavy at
+ * the week's other end.
  */
 function findHeaviestDay(
   lift: MainMovementCode,
   sessions: ReturnType<typeof placeSessions>,
-  { style, goal, earlyLate }: TrainingStructureHeader,
+  { days: dayCount, style, goal, earlyLate }: TrainingStructureHeader,
 ): number {
   const days = sessions[lift]
   // In gear the heaviest pulls are those of the last session anyway.
   if (lift === 'DL' && style === '1' && goal !== 'EQ') return Math.max(...days)
-  const isFull = (day: number) => lift === 'BN' && sessions.SQ.includes(day) && sessions.DL.includes(day)
-  const free = days.filter(day => !isFull(day))
+  const isFull = (day: number) => sessions.SQ.includes(day) && sessions.DL.includes(day)
+  const free = lift === 'BN' && dayCount !== '3Day' ? days.filter(day => !isFull(day)) : days
   return earlyLate === '0' ? Math.min(...free) : Math.max(...free)
 }
 

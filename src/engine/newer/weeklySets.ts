@@ -3,7 +3,7 @@ import type { OrvaneBlockTypePreference, ProgramDetails } from '#/model/detailsT
 import type { MovementCode, SlotKey, TrainingStructure, WeeklySets } from '#/model/slotTypes'
 import type { BlockType, WeekBlockCode } from '#/model/weekCode'
 import { STRUCTURE_DAYS } from '../split/containers'
-import { FEWEST_SETS, fitAccessories } from '../split/fitAccessories'
+import { FEWEST_SETS, fitSingleAccessories } from '../split/fitAccessories'
 import { addSetsToNewStructure } from '../split/trainingStructure'
 import { getWorkLevel } from '../workLevel'
 import { getVolumeStep, isMainLift } from './volumeSteps'
@@ -89,7 +89,7 @@ function fitDay(
   const mainSets = fullest.reduce((sum, count, index) => sum + (isMainLift(movements[index]!) ? count : 0), 0)
   const isFixed = movements.map(movement => isMainLift(movement) || isKept(movement))
   const most = Math.max(0, ...sets.filter((_, index) => !isFixed[index]))
-  const fitted = fitAccessories(
+  const fitted = fitSingleAccessories(
     mainSets,
     sets.map((count, index) => (isMainLift(movements[index]!) ? 0 : Math.min(count, most))),
   )

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fitAccessories } from './fitAccessories'
+import { fitSingleAccessories } from './fitAccessories'
 
 test.each([
   ['a day with room', 10, [4, 3], [4, 3]],
@@ -8,5 +8,5 @@ test.each([
   ['no day without accessories', 30, [5], [2]],
   ['no accessories', 30, [], []],
 ])('%s', (_, mainSets, accessories, fitted) => {
-  expect(fitAccessories(mainSets, accessories)).toEqual(fitted)
+  expect(fitSingleAccessories(mainSets, accessories)).toEqual(fitted)
 })
