@@ -166,8 +166,8 @@ function placeSessions(dayCount: number, frequency: readonly number[], style: st
 
 /**
  * On which of a lift's days its first session stands, the heaviest one: as early or late in the week as it can. But with
- * more than three days the heaviest bench isn't beside squat and deadlift, and who keeps these two apart pulls heavy at
- * the week's other end.
+ * more than three days the heaviest bench isn't beside squat and deadlift, and who keeps these two apart has the
+ * heaviest ones far from each other, also over the week's end.
  */
 function findHeaviestDay(
   lift: MainMovementCode,
@@ -176,7 +176,8 @@ function findHeaviestDay(
 ): number {
   const days = sessions[lift]
   // In gear the heaviest pulls are those of the last session anyway.
-  if (lift === 'DL' && style === '1' && goal !== 'EQ') return Math.max(...days)
+  if (lift === 'DL' && style === '1' && goal !== 'EQ' && earlyLate === '0')
+    return bestDay(days, day => [distance(day, [Math.min(...sessions.SQ)], 7)])!
   const isFull = (day: number) => sessions.SQ.includes(day) && sessions.DL.includes(day)
   const free = lift === 'BN' && dayCount !== '3Day' ? days.filter(day => !isFull(day)) : days
   return earlyLate === '0' ? Math.min(...free) : Math.max(...free)
