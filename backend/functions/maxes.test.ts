@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { exerciseData, findExercise } from '#/data/exercises/catalogue'
+import { VARIATIONS } from '#/data/exercises/variations'
 import {
   benchExerciseCodesByWeakness,
   deadliftExerciseCodesByWeakness,
   squatExerciseCodesByWeakness,
 } from '#/data/weaknessExercises'
-import { VARIATIONS } from './maxes'
 
 test('every barbell lift that a program may have for squat, bench or deadlift gets a max', () => {
   const tables = [squatExerciseCodesByWeakness, benchExerciseCodesByWeakness, deadliftExerciseCodesByWeakness]

@@ -1,10 +1,12 @@
 import { findExercise } from '#/data/exercises/catalogue'
+import { VARIATIONS } from '#/data/exercises/variations'
 import { getBenchmarks } from '#/engine/dayBenchmarks'
 import { convertExactly } from '#/engine/loadUnits'
 import { getExerciseUnit, readLoggedSets, type LoggedSet } from '#/engine/loggedSets'
 import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
 import { getExpectedForm } from '#/engine/older/olderSets'
 import { DELOAD_RATING } from '#/engine/readiness'
+import { getKilograms, toAmount } from '#/engine/storedMax'
 import { splitByExercise } from '#/engine/swappedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import type { UserProgramData } from '#/model/detailsTypes'
@@ -15,7 +17,7 @@ import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { dateToDate } from '#/model/dates'
 import { weightUnitFromIndex } from '#/model/units'
 import { getZone } from '../program/answers'
-import { storeMax, toAmount, VARIATIONS } from './maxes'
+import { storeMax } from './maxes'
 import { pathOf } from './programDocuments'
 import { readDays, type StoredProgram } from './storedProgram'
 import { getSessionDate, getTrainedExercise } from './trainedSets'
@@ -62,9 +64,6 @@ const isStrengthWork = ({ exercise, isOrvaneProgram }: ProgramDayLift): boolean 
 /** Bridges and deloads are light on purpose, with reps as the lifter likes: they say nothing about a max. */
 const isLight = ({ exercise, isBridge }: ProgramDayLift, { readiness }: ProgramDay): boolean =>
   !!isBridge || findReadiness(exercise.movement, readiness) === DELOAD_RATING
-
-const getKilograms = (max: ExerciseMax | null | undefined): number =>
-  max?.amount ? convertExactly(max.amount, max.units, 'kg') : 0
 
 const toKilograms = ({ weight, units }: LoggedSet): number => convertExactly(weight, units, 'kg')
 

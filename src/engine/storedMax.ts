@@ -1,8 +1,11 @@
-import type { ExerciseSettings } from '#/model/exerciseTypes'
+import type { ExerciseMax, ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
+import { roundToIncrement } from '#/model/rounding'
 import {
+  convertKgToLbs,
   convertKgToLbsAndRoundToNearestPointFive,
   convertLbsToKgAndRoundToNearestTwoPointFive,
 } from '#/model/units'
+import { convertExactly } from './loadUnits'
 import { getExerciseUnit, readUnit } from './loggedSets'
 
 /** The exercise's max in the exercise's own unit, which the lifter may have changed since; 0 without one. */
@@ -14,4 +17,33 @@ export function getStoredMax(exerciseDetails: ExerciseSettings | null | undefine
   return unit === 'kg'
     ? convertLbsToKgAndRoundToNearestTwoPointFive(max.amount)
     : convertKgToLbsAndRoundToNearestPointFive(max.amount)
+}
+
+/** 0 without a max. */
+export const getKilograms = (max: ExerciseMax | null | undefined): number =>
+  max?.amount ? convertExactly(max.amount, readUnit(max.units), 'kg') : 0
+
+/** A max as it is stored. */
+export const toAmount = (kilograms: number, unit: WeightUnit): number =>
+  unit === 'lb' ? Math.round(convertKgToLbs(kilograms)) : roundToIncrement(kilograms, 0.5)
+
+/** Another max of a competition lift, in kilograms. */
+export interface MaxChange {
+  /** 0 when it had none. */
+  before: number
+  after: number
+}
+
+/**
+ * A variation's max after its competition lift has got another one. An estimate keeps its share: the one that the lifter
+ * has shown, or else the usual one. Nothing when the max is his own.
+ */
+export function moveEstimate(
+  max: ExerciseMax | null | undefined,
+  usualShare: number,
+  { before, after }: MaxChange,
+): ExerciseMax | undefined {
+  if (!max?.isEstimate || !after) return undefined
+  const share = max.isLearned && before ? getKilograms(max) / before : usualShare
+  return { ...max, amount: toAmount(share * after, max.units) }
 }

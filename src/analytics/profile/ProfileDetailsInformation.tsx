@@ -1,6 +1,8 @@
 import { Fragment } from 'react'
+import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
 import { STANDARD_INDEX, convertKgToLbsAndRoundToNearestFive } from '#/model/units'
 import { selectProgram } from '#/program/documents/programDocuments'
+import { selectPresentLifts } from '#/program/exercises/competitionMaxes'
 import { useTypedSelector } from '#/state/store'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -11,15 +13,18 @@ import { useJoinMonth } from './useJoinMonth'
 
 /** His maxes and scores. */
 export function ProfileDetailsInformation() {
-  const { userBioData, userLiftingData } = useTypedSelector(selectProgram).programDetails ?? {}
+  const { userBioData } = useTypedSelector(selectProgram).programDetails ?? {}
+  const lifts = useTypedSelector(selectPresentLifts)
   const { DOTSScore, wilksScore } = useDotsScore()
   const isPounds = userBioData?.unitsIndex === STANDARD_INDEX
   const formatMax = (kg: number | null | undefined) =>
-    isPounds ? `${convertKgToLbsAndRoundToNearestFive(kg ?? 0)} lb` : `${kg ?? 0} kg`
+    isPounds
+      ? `${convertKgToLbsAndRoundToNearestFive(kg ?? 0)} lb`
+      : `${roundDecimals(kg ?? 0, DEFAULT_DECIMAL_DIGITS)} kg`
   const rows: [label: string, value: string | number][] = [
-    ['Squat', formatMax(userLiftingData?.squat?.max)],
-    ['Bench Press', formatMax(userLiftingData?.bench?.max)],
-    ['Deadlift', formatMax(userLiftingData?.deadlift?.max)],
+    ['Squat', formatMax(lifts?.squat?.max)],
+    ['Bench Press', formatMax(lifts?.bench?.max)],
+    ['Deadlift', formatMax(lifts?.deadlift?.max)],
     ['DOTS Score', DOTSScore],
     ['Wilks Score', wilksScore],
     ['Join Date', useJoinMonth()],

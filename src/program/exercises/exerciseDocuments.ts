@@ -46,6 +46,18 @@ export const getExercises = createAsyncThunk<string, readonly string[] | null | 
   },
 )
 
+/** Exercises as the device holds them at this moment, by shortcode. */
+export async function newestExercises(
+  { firestore }: RootState,
+  shortcodes: Iterable<string>,
+): Promise<Record<string, ExerciseSettings | undefined>> {
+  const read = async (shortcode: string) => {
+    const known = firestore.data.allExercises?.[shortcode]
+    return [shortcode, await newestFields(userDoc(`exercises/${shortcode}`), known)] as const
+  }
+  return Object.fromEntries(await Promise.all([...shortcodes].map(read)))
+}
+
 /** The weight unit of the lifter's new exercises. */
 export function selectWeightUnit(state: RootState): WeightUnit {
   const { profile } = state.firebase

@@ -12,6 +12,7 @@ import type {
 } from '#/model/exerciseTypes'
 import { operation, type OperationContext } from '../documents/operation'
 import { changeExercise } from './changeExercise'
+import { changeMax } from './competitionMaxes'
 
 interface ExerciseChange {
   /** The exercise's shortcode. */
@@ -84,11 +85,14 @@ const MAX_FAILURE =
 async function storeMax(
   { getState, settle }: OperationContext,
   exerciseID: string,
-  max: Partial<Record<'max' | 'rm10', ExerciseMax>>,
+  change: { max: ExerciseMax } | { rm10: ExerciseMax },
   entry?: MaxHistoryEntry,
 ) {
   const batch = writeBatch(db)
-  const exercise = await changeExercise(batch, getState(), exerciseID, max)
+  const exercise =
+    'max' in change
+      ? await changeMax(batch, getState(), exerciseID, change.max)
+      : await changeExercise(batch, getState(), exerciseID, change)
   if (entry) batch.set(historyDoc(exerciseID), entry)
   await settle(batch.commit(), exercise)
 }

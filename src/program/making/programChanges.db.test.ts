@@ -8,10 +8,13 @@ import {
   updateHistoricalData,
   updateNutritionData,
 } from '#/state/slices/signUp'
-import { Store } from '#/state/store'
+import { mirror, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { initializeUserData } from './createProgram'
 import type { ProgramDetails } from '#/model/detailsTypes'
+import { convertKgToLbs } from '#/model/units'
+import { selectPresentLifts } from '../exercises/competitionMaxes'
+import { updateUserMax } from '../exercises/maxes'
 import { beginProgramChange } from './beginProgramChange'
 import { updateNextZandrelEngine } from './detailsWriters'
 import {
@@ -115,6 +118,19 @@ test('the stored answers fill the questionnaire, and edited ones are stored with
     .toMatchObject({ userBioData: { goalWeight: 85, birthday: new Date('1990-06-15') } })
   expect(await read('program/programDetails2')).toMatchObject({ userNutritionData: { gramsProtein: 190 } })
   expect(await adminDb.list(`${home}/historicalUserData`)).toMatchObject([{ fields: { avgWeight: 91 } }])
+})
+
+test("the next program's questions begin with the present maxes, to the pound", async () => {
+  await adminDb.write([{ path: `${home}/exercises/BN0`, merge: { max: null } }])
+  mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
+  await stateWhere(({ firestore }) => firestore.data.allExercises?.BN0?.max === null)
+  await Store.dispatch(updateUserMax({ exerciseID: 'SQ0', max: 240, units: 'lb' }))
+  await Store.dispatch(beginProgramChange())
+  const { squat, bench } = Store.getState().signUp.userLiftingData
+  expect(convertKgToLbs(squat.max!)).toBeCloseTo(240)
+  expect(bench.max).toBe(150) // the answer, until the exercise has one
+  await stateWhere(state => selectPresentLifts(state)?.squat.max === squat.max)
+  expect((await readDetails()).userLiftingData.squat.max).toBe(200)
 })
 
 test('the questions for the next program begin with the engine that the lifter has chosen for it', async () => {

@@ -24,6 +24,7 @@ import { userCollection, userDoc } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { operation } from '../documents/operation'
 import { selectProgram } from '../documents/programDocuments'
+import { readPresentLifts } from '../exercises/competitionMaxes'
 import { reportCreatedProgram } from './reportNewProgram'
 import { initUserData } from './restore'
 import { hasNutritionAnswers, withStoredBirthday } from './signUpPayload'
@@ -127,13 +128,14 @@ export const submitModifiedData = operation(
   },
 )
 
-/** Fills the questionnaire with the answers that the program was made of. */
+/** Fills the questionnaire with the answers that the program was made of, and with the present maxes. */
 export const rehydrateSignUpState = operation(
   { name: 'rehydrateSignUpState', failure: QUESTIONNAIRE_FAILED },
   async ({ dispatch, getState }) => {
     const { programDetails, programDetails2 } = selectProgram(getState())
     if (!programDetails) throw new Error('There is no program yet.')
-    const { userBioData, userLiftingData, userProgramData } = programDetails
+    const { userBioData, userProgramData } = programDetails
+    const userLiftingData = await readPresentLifts(getState(), programDetails.userLiftingData)
     dispatch(
       restoreQuestionnaire({
         rehydratedExistingUserState: true,

@@ -2,7 +2,7 @@ import { getDoneExercise } from '#/engine/dayEntries'
 import { getFinalScores, type AdjustmentValues } from '#/engine/readiness'
 import { splitByExercise } from '#/engine/swappedSets'
 import { dateToDate } from '#/model/dates'
-import type { ExerciseResult, ExerciseSettings } from '#/model/exerciseTypes'
+import type { ExerciseResult } from '#/model/exerciseTypes'
 import type { PostSessionReview, ReadinessCheckin } from '#/model/sessionTypes'
 import type { ProgramDay, ProgramDayLift, SessionLength } from '#/model/types'
 import { logError } from '#/state/errors'
@@ -15,6 +15,7 @@ import { operation } from '../../documents/operation'
 import { selectProgramData } from '../../documents/programDocuments'
 import { withoutUndefined } from '../../documents/withoutUndefined'
 import { changeExercise } from '../../exercises/changeExercise'
+import { newestExercises } from '../../exercises/exerciseDocuments'
 import { isDeletedExercise } from '../../exercises/exerciseSettings'
 import { updateMax } from '../../exercises/maxes'
 import { unmarkActiveWorkout } from '../activeWorkout'
@@ -49,17 +50,9 @@ function getSessionTimes({ sessionStart: stored }: ProgramDay, { hours, minutes 
   return { sessionStart, sessionEnd }
 }
 
-async function readExercises({ firestore }: RootState, { mainLifts = [], accLifts = [] }: ProgramDay) {
+function readExercises(state: RootState, { mainLifts = [], accLifts = [] }: ProgramDay) {
   const lifts = [...mainLifts, ...accLifts].flatMap(splitByExercise)
-  const shortcodes = new Set(lifts.flatMap(lift => getDoneExercise(lift) ?? []))
-  const read = async (shortcode: string) => {
-    const known = firestore.data.allExercises?.[shortcode]
-    return [
-      shortcode,
-      await newestFields<ExerciseSettings>(userDoc(`exercises/${shortcode}`), known),
-    ] as const
-  }
-  return Object.fromEntries(await Promise.all([...shortcodes].map(read)))
+  return newestExercises(state, new Set(lifts.flatMap(lift => getDoneExercise(lift) ?? [])))
 }
 
 async function addResults(
