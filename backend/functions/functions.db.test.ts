@@ -138,6 +138,8 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
   expect(await read('SQ5')).toMatchObject({ max: { amount: 300, isEstimate: true } })
   expect(await adminDb.get(`${lifter.home}/exercises/SQ5/history/AIEstimate`)).toMatchObject({ amount: 300 })
 
+  const learned = { amount: 176, units: 'lb', isEstimate: true, isLearned: true, date: new Date(0) }
+  await adminDb.write([{ path: `${lifter.home}/exercises/SQ1`, merge: { max: learned } }])
   const squat = { ...userLiftingData.squat, max: 170.2 }
   await call(lifter, 'powerlifting-updateCompMaxes', {
     userLiftingData: { ...userLiftingData, squat },
@@ -145,6 +147,7 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
   })
   expect(await read('SQ0')).toMatchObject({ units: 'lb', max: { amount: 170, units: 'kg' } })
   expect(await read('SQ5')).toMatchObject({ max: { amount: 319, units: 'lb', isEstimate: true } })
+  expect(await read('SQ1')).toMatchObject({ max: { amount: 187, isLearned: true } }) // half of it, as before
 })
 
 test('administrators, and nobody else, take over the program of another lifter', async () => {

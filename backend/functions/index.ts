@@ -13,7 +13,7 @@ import {
   regenerateUserProgramFullReset,
 } from './createProgram'
 import { endOfProgramVolumeAdjustment } from './endOfProgram'
-import { estimateMaxes, updateCompMaxes } from './maxes'
+import { estimateMaxes } from './maxes'
 import type { BackendEndpoint, BackendFunction } from './types'
 
 /** The functions that the app can call, by name. */
@@ -33,7 +33,7 @@ export const functions: Record<string, BackendFunction> = {
   'powerlifting-endOfProgramVolumeAdjustment': endOfProgramVolumeAdjustment,
 
   'powerlifting-estimateMaxes': estimateMaxes,
-  'powerlifting-updateCompMaxes': updateCompMaxes,
+  'powerlifting-updateCompMaxes': estimateMaxes,
 
   // For administrators.
   'fetchUserByID-getUserID': getUserID,

@@ -45,67 +45,38 @@ export function storeMax(
   return { path, update: { ...Object.fromEntries(missing), max } }
 }
 
-async function storeCompetitionMaxes({ kilograms, unit }: Maxes, context: FunctionContext) {
-  return Promise.all(
-    kilograms.map(async ([lift, max]) => {
-      const code = COMPETITION_EXERCISES[lift]
-      const path = pathOf(context, `exercises/${code}`)
-      const entry = { amount: toAmount(max, unit), units: unit, isEstimate: false, date: context.now }
-      return storeMax(path, code, await context.db.get(path), entry)
-    }),
-  )
-}
-
 /** What the lifter has shown in the exercise or entered himself counts for more than a share of another lift. */
 async function estimateVariation(
-  code: string,
-  kilograms: number,
+  [code, share]: [code: string, share: number],
+  change: MaxChange,
   unit: WeightUnit,
   context: FunctionContext,
 ): Promise<FunctionWrite[]> {
   const path = pathOf(context, `exercises/${code}`)
   const stored = await context.db.get(path)
-  const max = stored?.max
-  if (isRecord(max) && (max.isEstimate !== true || max.isLearned === true)) return []
-  const estimate = { amount: toAmount(kilograms, unit), units: unit, isEstimate: true, date: context.now }
+  if (stored?.max) {
+    const moved = moveEstimate(stored.max as ExerciseMax, share, change)
+    return moved ? [storeMax(path, code, stored, { ...moved, date: context.now })] : []
+  }
+  const amount = toAmount(share * change.after, unit)
+  const estimate = { amount, units: unit, isEstimate: true, date: context.now }
   const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
   return [storeMax(path, code, stored, estimate), { path: `${path}/history/AIEstimate`, set: { ...entry } }]
 }
 
+/** Stores the competition lifts' maxes as the lifter names them for a program, and has the variations follow. */
 export const estimateMaxes: BackendFunction = async (data, context) => {
-  const maxes = readMaxes(data, context)
-  const estimates = maxes.kilograms.flatMap(([lift, max]) =>
-    Object.entries(VARIATIONS[lift]).map(([code, share]) =>
-      estimateVariation(code, max * share, maxes.unit, context),
-    ),
-  )
-  const writes = [storeCompetitionMaxes(maxes, context), ...estimates]
-  await context.db.write((await Promise.all(writes)).flat())
-}
-
-/** Estimates of variations go along with the competition lift, whose max the lifter has named anew. */
-async function moveVariation(
-  code: string,
-  usualShare: number,
-  change: MaxChange,
-  context: FunctionContext,
-): Promise<FunctionWrite[]> {
-  const path = pathOf(context, `exercises/${code}`)
-  const stored = await context.db.get(path)
-  const moved = moveEstimate(stored?.max as ExerciseMax | undefined, usualShare, change)
-  return moved ? [storeMax(path, code, stored, { ...moved, date: context.now })] : []
-}
-
-export const updateCompMaxes: BackendFunction = async (data, context) => {
-  const maxes = readMaxes(data, context)
-  const variations = maxes.kilograms.map(async ([lift, kilograms]) => {
-    const stored = await context.db.get(pathOf(context, `exercises/${COMPETITION_EXERCISES[lift]}`))
-    const change = { before: getKilograms(stored?.max as ExerciseMax | undefined), after: kilograms }
-    const moved = Object.entries(VARIATIONS[lift]).map(([code, share]) =>
-      moveVariation(code, share, change, context),
+  const { kilograms, unit } = readMaxes(data, context)
+  const writes = kilograms.map(async ([lift, after]) => {
+    const code = COMPETITION_EXERCISES[lift]
+    const path = pathOf(context, `exercises/${code}`)
+    const stored = await context.db.get(path)
+    const max = { amount: toAmount(after, unit), units: unit, isEstimate: false, date: context.now }
+    const change = { before: getKilograms(stored?.max as ExerciseMax | undefined), after }
+    const variations = Object.entries(VARIATIONS[lift]).map(variation =>
+      estimateVariation(variation, change, unit, context),
     )
-    return (await Promise.all(moved)).flat()
+    return [storeMax(path, code, stored, max), ...(await Promise.all(variations)).flat()]
   })
-  const writes = [storeCompetitionMaxes(maxes, context), ...variations]
   await context.db.write((await Promise.all(writes)).flat())
 }

@@ -36,14 +36,14 @@ export interface MaxChange {
 
 /**
  * A variation's max after its competition lift has got another one. An estimate keeps its share: the one that the lifter
- * has shown, or else the usual one. Nothing when the max is his own.
+ * has shown, or else the usual one. Nothing when the max stays: his own, and what he has shown beside no other max.
  */
 export function moveEstimate(
   max: ExerciseMax | null | undefined,
   usualShare: number,
   { before, after }: MaxChange,
 ): ExerciseMax | undefined {
-  if (!max?.isEstimate || !after) return undefined
-  const share = max.isLearned && before ? getKilograms(max) / before : usualShare
+  if (!max?.isEstimate || !after || (max.isLearned && !before)) return undefined
+  const share = max.isLearned ? getKilograms(max) / before : usualShare
   return { ...max, amount: toAmount(share * after, max.units) }
 }
