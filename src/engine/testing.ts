@@ -140,7 +140,7 @@ export function prescribeDay(day: ProgramDay, lifter: LifterData): OrvaneSetRow[
     const rollingMaxes = getRollingMaxes(maxRecords[shortcode] ?? [], exerciseDetails, now)
     return sets.map(set =>
       getOrvaneSetRow({
-        set,
+        sets,
         setIndex: set.set,
         lift: updatedLift,
         exerciseDetails,

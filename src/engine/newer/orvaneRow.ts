@@ -2,7 +2,7 @@ import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { convertExactly, convertLoad } from '../loadUnits'
-import { getExerciseUnit, readLoggedSet, type LoggedSet } from '../loggedSets'
+import { getExerciseUnit, isCutShort, readLoggedSet, type LoggedSet } from '../loggedSets'
 import { getOrvaneIntensityRpeOrRange, getOrvaneWeightToLift } from './orvaneIntensity'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import { readGroupField, SET_GROUPS } from './setGroups'
@@ -29,22 +29,26 @@ function hasPercentageOverride({ data, type }: OrvaneSetValue, position: number)
   return Boolean(Array.isArray(override) ? override[position] : override)
 }
 
-/** The max that a logged set points to; 0 when its effort is missing or the chart has no such reps and RPE. */
+/**
+ * The max that a logged set points to; 0 when its effort is missing or the chart has no such reps and RPE. A load that
+ * he couldn't lift once is the most that it can be.
+ */
 function estimateMax({ weight, reps, rpe, units }: LoggedSet, unit: WeightUnit): number {
-  const percent = rpe > 0 && ModernizedRPEChart[reps]?.[rpe]
+  const percent = rpe > 0 && (reps ? ModernizedRPEChart[reps]?.[rpe] : 100)
   return percent ? (convertExactly(weight, units, unit) / percent) * 100 : 0
 }
 
 /** A row of the newer engine. Its load follows the set before it when that was of the same kind. */
 export function getOrvaneSetRow({
-  set,
+  sets,
   setIndex,
   lift,
   exerciseDetails,
   rollingMax,
   isActiveExercise = false,
 }: {
-  set: OrvaneSetValue
+  /** All sets of the lift. */
+  sets: readonly OrvaneSetValue[]
   /** The set's number in `performance`, from 1. */
   setIndex: number
   lift: Pick<ProgramDayLift, 'performance'>
@@ -54,6 +58,7 @@ export function getOrvaneSetRow({
   rollingMax: number
   isActiveExercise?: boolean
 }): OrvaneSetRow {
+  const set = sets[setIndex - 1]!
   const { data, type } = set
   const units = getExerciseUnit(exerciseDetails)
   const storedMax = getStoredMax(exerciseDetails)
@@ -69,9 +74,10 @@ export function getOrvaneSetRow({
 
   const estimate = logged ? estimateMax(logged, units) : 0
   const known = (sameProtocolAsPreviousSet && estimate) || rollingMax || storedMax
-  // Before there are sets of this kind the rolling max is the stored one, too. A set of another kind may say that it is
-  // too high, or stand in for it.
-  const shown = known === storedMax && estimate ? Math.min(estimate, storedMax || estimate) : known
+  // A set of another kind may say that this is too high: one that fell short of its reps, or any before there are sets of
+  // this kind, when the rolling max is the stored one. Without either it stands in.
+  const fellShort = !!logged && isCutShort(logged.reps, sets[setIndex - 2]?.data.reps ?? [])
+  const shown = (fellShort || known === storedMax) && estimate ? Math.min(estimate, known || estimate) : known
   const max = isUsingPercentageOverride ? storedMax : shown
   const load = Number(getOrvaneWeightToLift(data, exerciseDetails, max, previousWeight))
   return {

@@ -51,7 +51,7 @@ export function useOrvaneSetValues({
         (set, index): NewerSetRow => ({
           set,
           ...getOrvaneSetRow({
-            set,
+            sets,
             setIndex: index + 1,
             lift: { performance },
             exerciseDetails,
