@@ -11,6 +11,7 @@ import {
 import {
   comparePerformanceToPlan,
   findInputFault,
+  followReps,
   prefillSet,
   STEP_BOUNDS,
   stepSet,
@@ -124,6 +125,26 @@ test.each<[StepType, 'increase' | 'decrease', string, string]>([
   const field = type === 'weight' ? 'weight' : type === 'rpe' || type === 'rir' ? 'rpe' : 'reps'
   const form = { ...prefillSet(open()), [field]: before }
   expect(stepSet(form, { type, change, ...STEP_BOUNDS[type] }, 2.5)[field]).toBe(after)
+})
+
+test.each<[string, string[], Partial<PerformanceRouteParams>, string]>([
+  ['fewer reps were all that he had', ['4 8'], {}, '10'],
+  ['typed anew, the planned reps have the planned effort', ['4 8', ' 10', '5 8'], {}, '8'],
+  ['what he says about the effort stays', ['5 9', '4 9'], {}, '9'],
+  ['and so does what he says afterwards', ['4 8', '4 9.5', '3 9.5'], {}, '9.5'],
+  ['more reps', ['6 8'], {}, '8'],
+  ['as many reps as possible', ['4 8'], { expectedPerformance: plan([100], [-1], [8]) }, '8'],
+  ['within a range', ['8 8'], range, '8'],
+  ['a logged set', ['4 7'], { actualPerformance: logged('100 5 7') }, '7'],
+  ['reps in reserve', ['4 8'], { isAccessory: true }, '8'],
+  ['a bridge', ['4 8'], { exerciseType: 'bridgeMainLift' }, '8'],
+])('the effort that is filled in follows the reps: %s', (_, changes, fields, expected) => {
+  const params = open(fields)
+  const form = changes.reduce((before, change) => {
+    const [reps = '', rpe = ''] = change.split(' ')
+    return followReps(before, { ...before, reps, rpe }, params)
+  }, prefillSet(params))
+  expect(form.rpe).toBe(expected)
 })
 
 test('only whole numbers are typed as reps, and only numbers are stored', () => {

@@ -1,5 +1,5 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
+import { isCutShort, isOfOtherExercise, readLoggedSet, RPE_AT_LIMIT } from '#/engine/loggedSets'
 import type { BandCounts, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import { readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import type { PerformanceRouteParams } from '#/navigation/routes'
@@ -113,6 +113,19 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
     usesBands: false,
     bands: noBands,
   }
+}
+
+/**
+ * The effort that is filled in belongs to the planned reps. Fewer of them were all that he had, unless he says
+ * otherwise; in bridges a set has as many as he likes.
+ */
+export function followReps(before: SetForm, form: SetForm, params: PerformanceRouteParams): SetForm {
+  const { expectedPerformance: plan, actualPerformance, isAccessory, exerciseType } = params
+  if (actualPerformance || isAccessory || exerciseType === 'bridgeMainLift') return form
+  const fillEffort = ({ reps }: SetForm) =>
+    isCutShort(Number.parseInt(reps, 10), plan.reps) ? String(RPE_AT_LIMIT) : prefillSet(params).rpe
+  const isOwn = form.rpe !== fillEffort(before)
+  return isOwn ? form : { ...form, rpe: fillEffort(form) }
 }
 
 export type StepType = 'weight' | 'reps' | 'seconds' | 'rpe' | 'rir'
