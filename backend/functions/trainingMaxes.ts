@@ -32,7 +32,7 @@ const LEAST_RPE = 7
 const EASIEST_RPE = 4
 /** By so much, in RPE, an easy set may have been harder than it felt. */
 const DOUBT = 1
-/** Whoever stops short of his reps has at most one left, though he may leave the effort as it was filled in. */
+/** Whoever stops short of his reps has at most one left, whatever effort he has logged. */
 const RPE_OF_FEWER_REPS = 9
 /** In a week. Who has named too much is helped soon; one good day makes nobody strong. */
 const MOST_RISE = 0.03
