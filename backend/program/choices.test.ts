@@ -169,6 +169,13 @@ test.each<[string, Weekday[], string, string[], SampleLifter?]>([
     { engine: 'pyrrel' },
   ],
   [
+    'a meet for someone whose heaviest deadlift of the peak was on the Saturday before',
+    ['monday', 'tuesday', 'wednesday', 'friday', 'saturday'],
+    '2025-03-15',
+    ['12: Last heavy squat', '8: Last heavy deadlift', '5: Last heavy bench'],
+    { engine: 'pyrrel', program: 'powerbuilding' },
+  ],
+  [
     'a meet for someone who squatted and pulled in gear on the Friday before',
     ['monday', 'wednesday', 'friday'],
     '2025-03-15',

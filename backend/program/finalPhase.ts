@@ -2,11 +2,12 @@ import { findExercise } from '#/data/exercises/catalogue'
 import { findExerciseCode } from '#/data/weaknessExercises'
 import type { OlderMovement } from '#/engine/split/olderWeek'
 import type { ProgramDetails } from '#/model/detailsTypes'
-import type { ProgramDay, ProgramDayLift, TrainingDayStatus } from '#/model/types'
+import type { ProgramDay, ProgramDayLift, TrainingDayStatus, VolumeData } from '#/model/types'
 import type { CalendarDay } from '#/model/dates'
 import { getLifts, getProgramName, isNewerEngine } from './answers'
 import { createOlderLift, getWeaknessNumber, OLDER_VOLUME_KEYS } from './lifts'
 import { getBlockWeekdays, getPeakDays } from './newerLayout'
+import { getOlderPeakDays } from './olderEngine'
 
 // The last one or two weeks: light practice of all three lifts, one last heavy single each, then the meet.
 
@@ -29,7 +30,7 @@ type TaperLift = Exclude<OlderMovement, 'UP'>
 
 /**
  * Days to the meet on which a lift is best taken heavy for the last time, about a week behind the heaviest single of its
- * peak: whether the deadlift's came later in the week than the squat's, as always in the older engine.
+ * peak: whether the deadlift's came later in the week than the squat's.
  */
 const BEST_HEAVY_DAYS = {
   deadliftFirst: { SQ: 9, BN: 6, DL: 11 },
@@ -48,7 +49,7 @@ const DEADLIFT_REST = 3
 const REST_BEHIND_PEAK = 5
 
 /** All days count down to the meet. */
-function getHeavyDay(best: number, days: readonly number[], peak = Infinity): number | undefined {
+function getHeavyDay(best: number, days: readonly number[], peak: number): number | undefined {
   const distance = (day: number) => Math.abs(day - best)
   const possible = days.filter(day => day >= LAST_HEAVY_DAY)
   const rested = possible.filter(day => peak - day >= REST_BEHIND_PEAK)
@@ -78,15 +79,20 @@ const listNames = (names: readonly string[]) =>
 type FinalDay = Pick<ProgramDay, 'mainLifts' | 'accLifts' | 'isComp' | 'taperDayDescription'>
 
 /** What each day of the phase holds, by its statuses. */
-export function planFinalPhase(details: ProgramDetails, statuses: readonly TrainingDayStatus[]): FinalDay[] {
+export function planFinalPhase(
+  details: ProgramDetails,
+  volumeData: VolumeData,
+  statuses: readonly TrainingDayStatus[],
+): FinalDay[] {
   const lifts = getLifts(details)
   const isEquipped = getProgramName(details.userProgramData) === 'equipped'
   const daysToMeet = (index: number) => statuses.length - 1 - index
   const taperDays = statuses.flatMap((status, index) => (status === 'taper' ? [daysToMeet(index)] : []))
-  const peaks = isNewerEngine(details.userProgramData) ? getPeakDays(details) : undefined
-  const best = BEST_HEAVY_DAYS[!peaks || peaks.SQ < peaks.DL ? 'squatFirst' : 'deadliftFirst']
+  const isNewer = isNewerEngine(details.userProgramData)
+  const peaks = isNewer ? getPeakDays(details) : getOlderPeakDays(details, volumeData)
+  const best = BEST_HEAVY_DAYS[peaks.SQ < peaks.DL ? 'squatFirst' : 'deadliftFirst']
   const heavyDays = Object.fromEntries(
-    TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays, peaks && daysToMeet(peaks[lift]))]),
+    TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays, daysToMeet(peaks[lift]))]),
   )
 
   const isDeadliftDay = (day: number): boolean => {

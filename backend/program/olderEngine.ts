@@ -11,6 +11,7 @@ import {
   type OlderWeekChoices,
 } from '#/engine/split/olderWeek'
 import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
+import type { MainMovementCode } from '#/model/slotTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type {
   LiftVolume,
@@ -276,6 +277,20 @@ function addExtraSessions(days: Slot[][], sessions: readonly OlderSession[], wee
     const extra = planLighterSession(movement, isLightWeek(week.code) ? 2 : 3, week)
     if (extra) days.reduce((best, day) => (day.length < best.length ? day : best)).push(extra)
   }
+}
+
+const findHeaviestDay = (week: readonly (readonly OlderSession[])[], lift: OlderMovement): number =>
+  week.findIndex(day => day.some(({ movement, number }) => movement === lift && number === 1))
+
+/** When each lift's heaviest session came in the last week of the peak, in days from the Monday behind it. */
+export function getOlderPeakDays(
+  details: ProgramDetails,
+  volumeData: VolumeData,
+): Record<MainMovementCode, number> {
+  const weekdays = sortTrainingDays(details.userProgramData.trainingDays)
+  const week = layOutOlderWeek(readWeek('P51_1', details, volumeData).choices, () => 0) ?? []
+  const find = (lift: MainMovementCode) => (weekdays[findHeaviestDay(week, lift)]?.[1] ?? 1) - 8
+  return { SQ: find('SQ'), BN: find('BN'), DL: find('DL') }
 }
 
 type DayLifts = Required<Pick<ProgramDay, 'mainLifts' | 'accLifts'>>

@@ -101,7 +101,7 @@ export function fillWeek(
 
   const isFinal = isFinalPhase(blockType)
   const contents = isFinal
-    ? planFinalPhase(program.details, week.trainingDayStatus)
+    ? planFinalPhase(program.details, program.volumeData, week.trainingDayStatus)
     : planTrainingDays(blockType, program)
   const days = week.trainingDayStatus.map((status, index): ProgramDay => {
     const { mainLifts, accLifts, ...marks } = contents[index]!
