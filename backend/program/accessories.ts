@@ -42,23 +42,33 @@ const FEW_SETS = 2
 const getSets = ({ isLight, type }: AccessoryWeek, isBeginner: boolean): number =>
   isLight || isBeginner || type === 'peaking' ? FEW_SETS : SETS
 
+/** Tires what the deadlift needs: the day before its heaviest session has another exercise of the group. */
+const ROMANIAN_DEADLIFT = 'HM15'
+
 /**
  * Gives each entry of the week the next exercise of its group, if the day doesn't have it yet. The next block
- * of the kind begins with another one.
+ * of the kind begins with another one. The day before the heaviest deadlift chooses first: what it can't have is left
+ * to the others.
  */
 function createLifts(
   week: readonly (readonly Accessory[])[],
-  { taken, version }: AccessoryWeek,
+  { taken, version, beforeDeadlift }: AccessoryWeek,
 ): ProgramDayLift[][] {
   const turns: Partial<Record<LiftMovementCode, number>> = {}
-  return week.map((day, dayIndex) => {
+  const lifts: ProgramDayLift[][] = []
+  const choosesFirst = (day: number) =>
+    day === beforeDeadlift &&
+    week[day]!.some(({ movement }) => EXERCISES[movement]!.includes(ROMANIAN_DEADLIFT))
+  const days = [...week.keys()]
+  for (const dayIndex of [...days.filter(choosesFirst), ...days.filter(day => !choosesFirst(day))]) {
     const today = [...(taken[dayIndex] ?? [])]
-    return day.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
+    if (choosesFirst(dayIndex)) today.push(ROMANIAN_DEADLIFT)
+    lifts[dayIndex] = week[dayIndex]!.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
       const exercises = EXERCISES[movement]!
       const turn = (turns[movement] ?? version - 1) % exercises.length
-      turns[movement] = turn + 1
       const inTurn = [...exercises.slice(turn), ...exercises.slice(0, turn)]
       const code = inTurn.find(each => !isTaken(each, today)) ?? inTurn[0]!
+      turns[movement] = exercises.indexOf(code) + 1
       today.push(code)
       const { exerciseShortcode, exerciseName } = findExercise(code)!
       return {
@@ -80,7 +90,8 @@ function createLifts(
         volume: { HR: [10, 15], MR: [8, 12], LR: [6, 10], TUT: [30, 45] },
       }
     })
-  })
+  }
+  return lifts
 }
 
 /** The lifter's own layout for this kind of block, when there is one. He may want no accessories at all. */
@@ -105,6 +116,8 @@ export interface AccessoryWeek {
   movements: readonly (readonly (string | undefined)[])[]
   /** Sets of the main lifts of each training day. */
   mainSets: readonly number[]
+  /** The training day right in front of the heaviest deadlift. */
+  beforeDeadlift?: number
 }
 
 /** The week's accessories, with no more sets than fit beside the main lifts. */

@@ -129,6 +129,19 @@ test('the next block of a kind trains the same muscles with other exercises', ()
   expect(second.filter(({ exercise }) => codes.includes(exercise.exerciseShortcode))).toEqual([])
 })
 
+test.each<WeekBlockCode>(['H51_1', 'H51_2'])(
+  'Romanian deadlifts stay away from the day before the heaviest deadlift (%s)',
+  code => {
+    const details = createSampleDetails({ engine: 'pyrrel', program: 'powerbuilding', days: 4 })
+    const days = planOlderWeek(details, createVolumeData(details, null), code)
+    const hamstrings = days.map(({ accLifts }) =>
+      accLifts.flatMap(({ movement, exercise }) => (movement === 'HM' ? [exercise.exerciseShortcode] : [])),
+    )
+    expect(days[3]!.mainLifts[0]!.exercise).toMatchObject({ movement: 'DL', type: 'A' })
+    expect(hamstrings).toEqual([['HM15'], [], ['HM300'], []])
+  },
+)
+
 test('a fourth bench session practises the lift itself while it peaks', () => {
   const details = createSampleDetails({
     ...{ engine: 'pyrrel', level: 'beginner', days: 5 },

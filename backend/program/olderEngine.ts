@@ -293,6 +293,16 @@ export function getOlderPeakDays(
   return { SQ: find('SQ'), BN: find('BN'), DL: find('DL') }
 }
 
+/** The training day right in front of the week's heaviest deadlift, if he trains on both. */
+function findDayBeforeDeadlift(
+  week: readonly (readonly OlderSession[])[],
+  { userProgramData }: ProgramDetails,
+): number | undefined {
+  const weekdays = sortTrainingDays(userProgramData.trainingDays).map(([, weekday]) => weekday)
+  const day = findHeaviestDay(week, 'DL')
+  return day > 0 && weekdays[day]! - weekdays[day - 1]! === 1 ? day - 1 : undefined
+}
+
 type DayLifts = Required<Pick<ProgramDay, 'mainLifts' | 'accLifts'>>
 
 /** The lifts of each training day of the week. */
@@ -319,6 +329,7 @@ export function planOlderWeek(
     taken: mainLifts.map(day => day.map(getShortcode)),
     movements: mainLifts.map(day => day.map(({ exercise }) => exercise.movement)),
     mainSets: mainLifts.map(day => day.reduce((sum, { sets }) => sum + Number(sets), 0)),
+    beforeDeadlift: findDayBeforeDeadlift(sessions, details),
   }
   const accessories = isPowerbuilding(details)
     ? planPowerbuildingAccessories(accessoryWeek, details, choices)
