@@ -189,6 +189,13 @@ test.each<[string, Weekday[], string, string[], SampleLifter?]>([
     ['7: Last heavy squat, bench and deadlift'],
   ],
   [
+    'a meet on Monday, with no day that is far enough from the heaviest deadlift of the peak',
+    ['monday', 'tuesday', 'thursday', 'friday'],
+    '2025-03-17',
+    ['7: Last heavy squat and bench'],
+    { engine: 'pyrrel', program: 'powerbuilding', level: 'advanced' },
+  ],
+  [
     'only days so late that nothing heavy helps any more',
     ['thursday', 'friday', 'saturday'],
     '2025-03-17',

@@ -48,12 +48,20 @@ const DEADLIFT_REST = 3
 /** Days between the heaviest single of the peak and this one. */
 const REST_BEHIND_PEAK = 5
 
-/** All days count down to the meet. */
-function getHeavyDay(best: number, days: readonly number[], peak: number): number | undefined {
+/**
+ * All days count down to the meet. The deadlift needs its rest behind the peak: without a day that leaves it, the peak's
+ * single was its last heavy one.
+ */
+function getHeavyDay(
+  lift: TaperLift,
+  best: number,
+  days: readonly number[],
+  peak: number,
+): number | undefined {
   const distance = (day: number) => Math.abs(day - best)
   const possible = days.filter(day => day >= LAST_HEAVY_DAY)
   const rested = possible.filter(day => peak - day >= REST_BEHIND_PEAK)
-  return (rested.length > 0 ? rested : possible).reduce<number | undefined>(
+  return (rested.length > 0 || lift === 'DL' ? rested : possible).reduce<number | undefined>(
     (found, day) => (found === undefined || distance(day) < distance(found) ? day : found),
     undefined,
   )
@@ -92,7 +100,7 @@ export function planFinalPhase(
   const peaks = isNewer ? getPeakDays(details) : getOlderPeakDays(details, volumeData)
   const best = BEST_HEAVY_DAYS[peaks.SQ < peaks.DL ? 'squatFirst' : 'deadliftFirst']
   const heavyDays = Object.fromEntries(
-    TAPER_LIFTS.map(lift => [lift, getHeavyDay(best[lift], taperDays, daysToMeet(peaks[lift]))]),
+    TAPER_LIFTS.map(lift => [lift, getHeavyDay(lift, best[lift], taperDays, daysToMeet(peaks[lift]))]),
   )
 
   const isDeadliftDay = (day: number): boolean => {
