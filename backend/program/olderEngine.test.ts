@@ -114,9 +114,11 @@ describe('powerbuilding with upper and lower days', () => {
 })
 
 test('sessions of a lift that share a day share what a day can hold', () => {
-  const details = createSampleDetails({ engine: 'pyrrel', level: 'advanced', days: 3, split: 1 })
-  const { squat, bench } = createVolumeData(details, null)
-  expect([squat.hypertrophy.MRV, bench.hypertrophy.MRV]).toEqual([8, 11])
+  const read = (level: SampleLifter['level']) =>
+    createVolumeData(createSampleDetails({ engine: 'pyrrel', level, days: 3, split: 1 }), null)
+  const { squat, bench } = read('advanced')
+  const { deadlift } = read('beginner')
+  expect([squat, bench, deadlift].map(({ hypertrophy }) => hypertrophy.MRV)).toEqual([8, 11, 5])
 })
 
 test('the next block of a kind trains the same muscles with other exercises', () => {

@@ -72,7 +72,7 @@ const MOST_SETS_A_SESSION: Readonly<Record<MainLift, number>> = {
 const MOST_SETS_A_DAY: Readonly<Record<MainLift, number>> = {
   squat: 7,
   bench: 9,
-  deadlift: 5,
+  deadlift: 4.5, // five in the fullest week
   upperPull: 9,
 }
 /** The deadlift costs more than it gives back, and the accessories train the back, too. */
