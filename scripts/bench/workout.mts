@@ -5,12 +5,37 @@ import { median, signUp, startFreshBackend } from './shared'
 import { createYearOfTraining } from './yearOfTraining'
 
 // A day of twelve lifts, with three years of training and the analytics open in another tab: from "Done" to the card with the set
-// and the next load, and from the running day to the workout.
+// and the next load, and from the running day to the workout. And how many documents a set brings to the app on a phone, whose
+// database client hands over a whole result whenever one of its documents changes.
 
 const YEARS = 3
 const EMAIL = 'bench@example.com'
 const PASSWORD = 'squat-bench-deadlift'
 const LIFTS = ['SQ0', 'BN0', 'DL0', 'SQ3', 'BN52', 'DL97', 'SQ5', 'BN47', 'DL126', 'SQ11', 'BN310', 'DL118']
+
+/** Runs before the page's own scripts. The app's modules pass through `__d`, the database client's among them. */
+const countDocuments = `{
+  globalThis.handedOver = 0
+  const counted = new WeakSet()
+  const count = Snapshot => {
+    const { docChanges } = Snapshot.prototype
+    Snapshot.prototype.docChanges = function (options) {
+      if (!counted.has(this)) handedOver += this.size
+      counted.add(this)
+      return docChanges.call(this, options)
+    }
+  }
+  let define
+  Object.defineProperty(globalThis, '__d', {
+    set: value => (define = value),
+    get: () => (factory, ...rest) =>
+      define((...values) => {
+        factory(...values)
+        for (const { value } of Object.values(Object.getOwnPropertyDescriptors(values[4].exports ?? {})))
+          if (value?.prototype?.docChanges) count(value)
+      }, ...rest),
+  })
+}`
 
 const backend = await startFreshBackend()
 const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
@@ -45,6 +70,7 @@ const app = await serve({ folder: 'dist/web' })
 const browser = await chromium.launch({ executablePath: process.env.TOVRIN_BROWSER || undefined })
 const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
 await context.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), backend.ports)
+await context.addInitScript({ content: countDocuments })
 const page = await context.newPage()
 const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()
 
@@ -84,15 +110,18 @@ for (let run = 0; run < 5; run++) {
   resumed.push(await time(() => page.getByRole('button', { name: 'Day 1' }).first().click(), 'RPE'))
 }
 const logged: number[] = []
+const documents: number[] = []
 for (let set = 1; set <= 9; set++) {
   await page.getByRole('button', { name: /^Set/ }).first().click()
   const weight = String(100 + set)
   await page.getByRole('textbox', { name: 'Weight' }).last().fill(weight)
+  await page.evaluate('handedOver = 0')
   logged.push(await time(() => press('Done'), `${weight} kg x`))
+  documents.push((await page.evaluate('handedOver')) as number)
 }
 console.log(
   `twelve lifts with ${YEARS} years of training: ${median(logged).toFixed(0)} ms from "Done" to the card, ` +
-    `${median(resumed).toFixed(0)} ms from the day to the workout`,
+    `${median(resumed).toFixed(0)} ms from the day to the workout; a set brings ${median(documents)} documents`,
 )
 await browser.close()
 await backend.stop()

@@ -2,90 +2,71 @@ import { logError } from '#/state/errors'
 import {
   collection,
   db,
-  documentId,
-  onSnapshot,
+  getDocFromServer,
+  getDocsFromCache,
   query,
+  waitForPendingWrites,
   where,
   type DocumentSnapshot,
-  type QuerySnapshot,
 } from '#/state/firebase/client'
+import type { ById } from '#/state/mirror/documents'
 import { showErrorNotification } from '#/state/slices/notifications'
-import { Store } from '#/state/store'
+import { Store, type RootState } from '#/state/store'
 import { FORMER_PROGRAM } from '../documents/operation'
 import { mendDay, mendHistory } from './mending'
-import { getLocalDate } from './setRecords'
+
+function failed(error: Error & { code?: string }) {
+  if (!/permission-denied|cancelled/.test(error.code ?? '')) logError(error, 'other devices')
+}
 
 const programOf = (day: DocumentSnapshot): unknown => day.get('programNumber') ?? 0
 
-function failed(error: Error & { code?: string }) {
-  if (!error.code?.endsWith('permission-denied')) logError(error, 'other devices')
+/** The operations can't tell of changes that are refused when the app was closed since. */
+async function tellOfRefused(uid: string): Promise<void> {
+  const { currentWeek = 1 } = Store.getState().firebase.profile
+  const latest = query(collection(db, `users/${uid}/programDays`), where('week', '>=', currentWeek - 1))
+  const days = (await getDocsFromCache(latest)).docs.filter(day => day.metadata.hasPendingWrites)
+  if (!days.length) return
+  await waitForPendingWrites(db)
+  const stored = await Promise.all(days.map(day => getDocFromServer(day.ref)))
+  if (stored.some((day, index) => !day.exists() || programOf(day) !== programOf(days[index]!)))
+    Store.dispatch(showErrorNotification(FORMER_PROGRAM))
 }
 
-function followDays(uid: string): () => void {
-  /** The days with changes that the server doesn't have yet, with their programs' numbers. */
-  const waiting = new Map<string, unknown>()
-  /** The days with logged sets that nobody has looked at since they changed. */
-  const changed = new Set<string>()
-
-  function lookForRefused(days: ReadonlyMap<string, DocumentSnapshot>) {
-    for (const [id, program] of waiting) {
-      const day = days.get(id)
-      const isRefused = !day || programOf(day) !== program
-      if (isRefused) Store.dispatch(showErrorNotification(FORMER_PROGRAM))
-      if (isRefused || !day.metadata.hasPendingWrites) waiting.delete(id)
+/** Mends each document that has changed in the store, at first all of them. */
+function mendChanged<Document>(
+  select: (state: RootState) => ById<Document> | undefined,
+  mend: (id: string, document: Document) => Promise<void>,
+): () => void {
+  const seen = new Map<string, Document>()
+  let last: ById<Document> | undefined
+  function look() {
+    const documents = select(Store.getState())
+    if (documents === last) return
+    last = documents
+    for (const [id, document] of Object.entries(documents ?? {})) {
+      if (seen.get(id) === document) continue
+      seen.set(id, document)
+      mend(id, document).catch((error: Error) => {
+        seen.delete(id)
+        failed(error)
+      })
     }
   }
-
-  function mendChanged(days: ReadonlyMap<string, DocumentSnapshot>) {
-    for (const id of changed) {
-      const day = days.get(id)
-      if (day?.metadata.hasPendingWrites) continue
-      changed.delete(id)
-      if (day)
-        mendDay(day).catch((error: Error) => {
-          changed.add(id)
-          failed(error)
-        })
-    }
-  }
-
-  function look(snapshot: QuerySnapshot) {
-    for (const { doc: day } of snapshot.docChanges()) if (day.get('loggedSets')) changed.add(day.id)
-    for (const day of snapshot.docs)
-      if (day.metadata.hasPendingWrites && !waiting.has(day.id)) waiting.set(day.id, programOf(day))
-    // Right after a refusal the cache still has the day of the former program.
-    if (snapshot.metadata.fromCache) return
-    const days = new Map(snapshot.docs.map(day => [day.id, day]))
-    lookForRefused(days)
-    mendChanged(days)
-  }
-
-  return onSnapshot(
-    collection(db, `users/${uid}/programDays`),
-    { includeMetadataChanges: true },
-    look,
-    failed,
-  )
-}
-
-/** So long a device may have been without connection. */
-const LONGEST_SILENCE = 30 * 86_400_000
-
-function followHistory(uid: string): () => void {
-  const since = getLocalDate(new Date(Date.now() - LONGEST_SILENCE))
-  const recent = query(collection(db, `users/${uid}/workoutHistory`), where(documentId(), '>=', since))
-  const look = (snapshot: QuerySnapshot) => {
-    for (const { doc: day } of snapshot.docChanges()) mendHistory(day).catch(failed)
-  }
-  return onSnapshot(recent, look, failed)
+  look()
+  return Store.subscribe(look)
 }
 
 /**
  * Follows what the lifter's other devices do to his sets. Mends what two devices have written without knowing of each
  * other, and tells him when changes of his training days were refused because another device replaced the program while
- * they waited for a connection (see `changeDay`). The operations can't tell it when the app was closed since.
+ * they waited for a connection (see `changeDay`).
  */
 export function followOtherDevices(uid: string): () => void {
-  const stops = [followDays(uid), followHistory(uid)]
+  tellOfRefused(uid).catch(failed)
+  const stops = [
+    mendChanged(({ firestore }) => firestore.data.programDays, mendDay),
+    mendChanged(({ firestore }) => firestore.data.workoutHistory, mendHistory),
+  ]
   return () => stops.forEach(stop => stop())
 }

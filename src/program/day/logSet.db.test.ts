@@ -4,10 +4,10 @@ import { getEstimatedMaxRange } from '#/engine/estimatedMax'
 import { db, disableNetwork, doc, enableNetwork, updateDoc } from '#/state/firebase/client'
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { dismissNotification } from '#/state/slices/notifications'
-import { Store, type RootState } from '#/state/store'
+import { mirror, Store, type RootState } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
-import { getWorkoutHistory } from '../documents/listeners'
+import { getProgramDays, getWorkoutHistory } from '../documents/listeners'
 import { followOtherDevices } from './followOtherDevices'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
@@ -20,7 +20,7 @@ let today: string
 
 beforeEach(async () => {
   home = await startProgram('pyrrel')
-  await Store.dispatch(getWorkoutHistory())
+  await Promise.all([Store.dispatch(getProgramDays()), Store.dispatch(getWorkoutHistory())])
   today = getLocalDate(new Date())
   Store.dispatch(dismissNotification())
 })
@@ -240,10 +240,10 @@ test('a set that has waited while the program was replaced stays in the history 
 })
 
 test('the lifter also reads so when the app was closed while the set waited', async () => {
-  onTestFinished(followOtherDevices(home.split('/')[1]!))
   const path = `${home}/programDays/week1_1`
   await disableNetwork(db)
   const fromBefore = updateDoc(doc(db, path), { programNumber: openFields().programNumber, mainLifts: [] })
+  onTestFinished(followOtherDevices(home.split('/')[1]!))
   await adminDb.write([{ path, merge: { programNumber: 2 } }])
   await enableNetwork(db)
   await expect(fromBefore).rejects.toThrow()
@@ -302,6 +302,20 @@ test("a set can be cleared when the profile's number has grown under the same pr
   await clear(SQUAT, 1)
   expect(await historySets()).toEqual([])
   expect(await records('SQ0', 'heaviest')).toEqual({})
+})
+
+test('a set of long ago leaves the history on the screen at once when it is cleared', async () => {
+  await log(SQUAT, 1, set('100', '5', '8'))
+  const performances = await history()
+  await adminDb.write([
+    { path: `${home}/workoutHistory/2026-01-05`, set: { performances } },
+    { path: `${home}/workoutHistory/${today}`, set: { performances: [] } },
+  ])
+  mirror.clear()
+  const entriesOf = ({ firestore: { data } }: RootState) => data.workoutHistory?.['2026-01-05']?.performances
+  await stateWhere(state => state.firestore.data.dayInfo && entriesOf(state)?.length === 1)
+  await clear(SQUAT, 1)
+  await stateWhere(state => entriesOf(state)?.length === 0)
 })
 
 test('without connection everything works at once, and arrives later as it was done', async () => {

@@ -3,23 +3,26 @@ import {
   fieldsOf,
   getDocFromCache,
   runTransaction,
+  waitForPendingWrites,
   type DocumentReference,
   type DocumentSnapshot,
 } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { wait } from '#/state/wait'
-import { inTurn } from '../documents/documents'
+import { inTurn, userDoc } from '../documents/documents'
 import type { ProgramDay } from '#/model/types'
 import { findClearedSets, mendLists } from './daySets'
 import { dayNumberOf } from './openDay'
 import { changeHistory, forgetSet, hasDoubles, joinDoubles, sessionLift } from './performanceHistory'
 import type { PerformanceDay } from '#/model/exerciseTypes'
 
-/** What the lists of a stored day must change to, if anything. */
-function findMending(day: DocumentSnapshot): object | undefined {
-  const lists = mendLists((fieldsOf(day) ?? {}) as ProgramDay)
+/** What the lists of a day must change to, if anything. */
+function findMending(day: ProgramDay): object | undefined {
+  const lists = mendLists(day)
   return Object.keys(lists).length ? lists : undefined
 }
+
+const dayIn = (snapshot: DocumentSnapshot) => (fieldsOf(snapshot) ?? {}) as ProgramDay
 
 /** What a device has kept for the server arrives bit by bit: a set that it cleared can be logged anew a moment later. */
 const ARRIVAL = 1000
@@ -30,10 +33,9 @@ const ARRIVAL = 1000
  */
 const forgetClearedSets = (document: DocumentReference) =>
   inTurn(async () => {
-    const day = await getDocFromCache(document)
-    if (!findMending(day)) return
-    const fields = fieldsOf(day) as ProgramDay
-    const session = { week: fields.week, day: dayNumberOf({ ...fields, id: day.id }), fields }
+    const fields = dayIn(await getDocFromCache(document))
+    if (!findMending(fields)) return
+    const session = { week: fields.week, day: dayNumberOf({ ...fields, id: document.id }), fields }
     const cleared = findClearedSets(fields)
     if (!cleared.length) return
     await changeHistory(Store.getState(), async history => {
@@ -43,19 +45,23 @@ const forgetClearedSets = (document: DocumentReference) =>
   })
 
 /** Brings a day's lists in line with its sets, once a device that didn't know all of them has written the lists. */
-export async function mendDay(day: DocumentSnapshot): Promise<void> {
+export async function mendDay(id: string, day: ProgramDay): Promise<void> {
   if (!findMending(day)) return
+  const document = userDoc(`programDays/${id}`)
+  await waitForPendingWrites(db)
   await wait(ARRIVAL)
-  await forgetClearedSets(day.ref)
+  await forgetClearedSets(document)
   // All devices that are open do this at once: the first one does it.
   await runTransaction(db, async transaction => {
-    const mending = findMending(await transaction.get(day.ref))
-    if (mending) transaction.update(day.ref, mending)
+    const mending = findMending(dayIn(await transaction.get(document)))
+    if (mending) transaction.update(document, mending)
   })
 }
 
-export async function mendHistory(day: DocumentSnapshot): Promise<void> {
-  const { performances = [] } = (fieldsOf(day) ?? {}) as Partial<PerformanceDay>
+export async function mendHistory(
+  date: string,
+  { performances = [] }: Partial<PerformanceDay>,
+): Promise<void> {
   if (!hasDoubles(performances)) return
-  await inTurn(() => changeHistory(Store.getState(), history => joinDoubles(history, day.id)))
+  await inTurn(() => changeHistory(Store.getState(), history => joinDoubles(history, date)))
 }

@@ -1,6 +1,6 @@
 import { logError } from '#/state/errors'
 import { arrayRemove, arrayUnion, db, writeBatch, type WriteBatch } from '#/state/firebase/client'
-import type { RootState } from '#/state/store'
+import { mirror, type RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
 import { withoutUndefined } from '../documents/withoutUndefined'
 import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
@@ -58,6 +58,7 @@ export async function changeHistory(
     await prepare(change)
     change.days.forEach((day, date) => writeEntries(change.batch, date, day))
     change.batch.commit().catch(failed)
+    change.days.forEach(({ changed }, date) => mirror.show('workoutHistory', date, { performances: changed }))
   } catch (error) {
     failed(error)
   }

@@ -1,4 +1,5 @@
 import { createError, logError, type ErrorMessage } from '#/state/errors'
+import { documentId } from '#/state/firebase/client'
 import type { MirrorQuery } from '#/state/mirror/listeners'
 import { awaitUid, findUid, getUid } from '#/state/profile'
 import { cancelledProgramListener, startedProgramListener } from '#/state/slices/userProgram'
@@ -71,13 +72,13 @@ const mirroring =
   (
     name: 'programDays' | 'workoutHistory' | 'readiness' | 'allExercises',
     failure: string,
-    path: string = name,
+    { path = name, divide }: { path?: string; divide?: () => MirrorQuery['parts'] } = {},
   ) =>
   (): AppThunk<Promise<true | ErrorMessage>> =>
   async () => {
     if (!(await findUid())) return createError('Not logged in')
     try {
-      await mirrorCollection({ path, storeAs: name })
+      await mirrorCollection({ path, storeAs: name, parts: divide?.() })
       return true
     } catch (error) {
       logError(error, name)
@@ -85,9 +86,30 @@ const mirroring =
     }
   }
 
-export const getProgramDays = mirroring('programDays', 'Could not retrieve program days.')
-export const getWorkoutHistory = mirroring('workoutHistory', 'Could not retrieve workout history.')
-export const getAllExercises = mirroring('allExercises', 'Could not retrieve exercises.', 'exercises')
+/** Every set changes the weeks that are trained now; the others hardly ever change. */
+function divideProgram(): MirrorQuery['parts'] {
+  const { currentWeek = 1 } = Store.getState().firebase.profile
+  const weeks = [currentWeek, currentWeek + 1]
+  return [{ where: ['week', 'in', weeks] }, { where: ['week', 'not-in', weeks] }]
+}
+
+/** The days before it change only where the lifter clears an old set. What another device does there comes with the next start. */
+const RECENT = new Date(Date.now() - 7 * 86_400_000).toISOString().slice(0, 10)
+
+const divideHistory = (): MirrorQuery['parts'] => [
+  { where: [documentId(), '>=', RECENT] },
+  { where: [documentId(), '<', RECENT], isReadOnce: true },
+]
+
+export const getProgramDays = mirroring('programDays', 'Could not retrieve program days.', {
+  divide: divideProgram,
+})
+export const getWorkoutHistory = mirroring('workoutHistory', 'Could not retrieve workout history.', {
+  divide: divideHistory,
+})
+export const getAllExercises = mirroring('allExercises', 'Could not retrieve exercises.', {
+  path: 'exercises',
+})
 /** How ready the lifter was for each of his sessions. Only the check-in at a week's end and his profile ask for it. */
 export const getReadiness = mirroring('readiness', 'Could not retrieve readiness.')
 

@@ -22,8 +22,10 @@ export const initUserData = createAsyncThunk<
   { state: RootState; dispatch: AppDispatch }
 >(
   INIT_USER_DATA,
-  async (_, { dispatch }) => {
+  async (_, { dispatch, getState }) => {
     if (!getUid()) return createError('Not logged in')
+    // A running workout shows there. What the device knows of it can't wait for a line that doesn't answer.
+    if (getState().firestore.data.programWeeks) void dispatch(getProgramWeeks())
     const collections = Promise.all([dispatch(getProgramDays()), dispatch(getWorkoutHistory())])
     try {
       // Asked of the server: right after a program is made, the mirrored documents may still be the old ones.

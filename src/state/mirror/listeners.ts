@@ -1,17 +1,48 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { DocumentSnapshot, OrderByDirection, QuerySnapshot, WhereFilterOp } from '../firebase/client'
-import { collection, db, doc, fieldsOf, limit, onSnapshot, orderBy, query, where } from '../firebase/client'
+import type {
+  DocumentSnapshot,
+  FieldPath,
+  OrderByDirection,
+  Query,
+  QuerySnapshot,
+  WhereFilterOp,
+} from '../firebase/client'
+import {
+  collection,
+  db,
+  doc,
+  fieldsOf,
+  getDocs,
+  limit,
+  onSnapshot,
+  orderBy,
+  query,
+  where,
+} from '../firebase/client'
 import { logError } from '../errors'
 import type { ListenerName } from './documents'
 import { clearData, received, removed, replaced, type Fields, type Found } from './slice'
+
+type Condition = readonly [field: string | FieldPath, op: WhereFilterOp, value: unknown]
 
 /** `path` names a document or a collection, by its number of segments. */
 export interface MirrorQuery {
   path: string
   storeAs: ListenerName
-  where?: readonly (readonly [field: string, op: WhereFilterOp, value: unknown])[]
+  where?: readonly Condition[]
   orderBy?: readonly (readonly [field: string, direction?: OrderByDirection])[]
   limit?: number
+  /**
+   * Phones hand over all that a listener has found whenever one document of it changes. So what changes often has a
+   * listener of its own. The documents then stand in the order of their ids.
+   */
+  parts?: readonly Part[]
+}
+
+interface Part {
+  where: Condition
+  /** Nobody listens to it once the server has answered. What this device changes there shows by `show`. */
+  isReadOnce?: boolean
 }
 
 interface Listener {
@@ -21,20 +52,73 @@ interface Listener {
   /** An error has ended it. */
   ended: boolean
   close: () => void
+  show?: (id: string, fields: Fields) => void
 }
 
 export type Mirror = ReturnType<typeof createMirror>
 
 const isDocument = (path: string) => path.split('/').length % 2 === 0
-const sourceOf = ({ storeAs: _name, ...question }: MirrorQuery) => JSON.stringify(question)
+const sourceOf = ({ storeAs: _name, parts: _parts, ...question }: MirrorQuery) => JSON.stringify(question)
 
-function targetOf(question: MirrorQuery) {
+function targetOf(question: MirrorQuery, part?: Part) {
   return query(
     collection(db, question.path),
-    ...(question.where ?? []).map(([field, op, value]) => where(field, op, value)),
+    ...[...(question.where ?? []), ...(part ? [part.where] : [])].map(condition => where(...condition)),
     ...(question.orderBy ?? []).map(([field, direction]) => orderBy(field, direction)),
     ...(question.limit === undefined ? [] : [limit(question.limit)]),
   )
+}
+
+interface OpenPart {
+  /** By id, in their order. */
+  documents: Map<string, Fields>
+  isConfirmed: boolean
+  close: () => void
+}
+
+/** Calls `tell` whenever the part's documents have changed. */
+function openPart(
+  target: Query,
+  isReadOnce: boolean | undefined,
+  tell: () => void,
+  failed: (error: Error) => void,
+): OpenPart {
+  let isClosed = false
+  const part: OpenPart = { documents: new Map(), isConfirmed: false, close: () => (isClosed = true) }
+
+  function take(snapshot: QuerySnapshot) {
+    const changed = new Set(snapshot.docChanges().map(change => change.doc.id))
+    const before = part.documents
+    const fieldsNow = (found: DocumentSnapshot) =>
+      (changed.has(found.id) ? undefined : before.get(found.id)) ?? fieldsOf(found) ?? {}
+    part.documents = new Map(snapshot.docs.map(found => [found.id, fieldsNow(found)]))
+    part.isConfirmed ||= !snapshot.metadata.fromCache
+    tell()
+  }
+
+  function listen(includeMetadataChanges: boolean) {
+    let isFirst = true
+    const look = (snapshot: QuerySnapshot) => {
+      const isNews = isFirst || snapshot.docChanges().length > 0
+      isFirst = false
+      if (isNews || (!part.isConfirmed && !snapshot.metadata.fromCache)) take(snapshot)
+      // The metadata have told that the server confirms the result. Further ones would only bring all of it again.
+      else if (part.isConfirmed && includeMetadataChanges) listen(false)
+    }
+    const { close } = part
+    part.close = onSnapshot(target, { includeMetadataChanges }, look, failed)
+    close()
+  }
+
+  if (isReadOnce)
+    getDocs(target).then(answer => {
+      if (isClosed) return
+      // Without connection it is the device's own.
+      if (answer.metadata.fromCache) listen(true)
+      else take(answer)
+    }, failed)
+  else listen(true)
+  return part
 }
 
 /** Keeps the store's copies of documents fresh: one listener a name, however many screens ask for it. */
@@ -75,26 +159,20 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       )
     }
 
-    const fieldsById = new Map<string, Fields>()
-    let confirmed = false
-    let first = true
-    return onSnapshot(
-      targetOf(question),
-      options,
-      (snapshot: QuerySnapshot) => {
-        const { fromCache } = snapshot.metadata
-        const changes = snapshot.docChanges()
-        if (!first && changes.length === 0 && (confirmed || fromCache)) return
-        first = false
-        confirmed ||= !fromCache
-        for (const { type, doc: changed } of changes)
-          if (type === 'removed') fieldsById.delete(changed.id)
-          else fieldsById.set(changed.id, fieldsOf(changed) ?? {})
-        const documents = snapshot.docs.map(({ id }) => ({ id, fields: fieldsById.get(id) ?? {} }))
-        report({ kind: 'query', documents }, fromCache)
-      },
-      failed,
-    )
+    const parts: readonly (Part | undefined)[] = question.parts ?? [undefined]
+    const found = parts.map(part => openPart(targetOf(question, part), part?.isReadOnce, tell, failed))
+    // Each at once: on a line that doesn't answer the others can take long.
+    function tell() {
+      const documents = found.flatMap(part => Array.from(part.documents, ([id, fields]) => ({ id, fields })))
+      if (question.parts) documents.sort((one, other) => (one.id < other.id ? -1 : 1))
+      report({ kind: 'query', documents }, !found.every(({ isConfirmed }) => isConfirmed))
+    }
+    listener.show = (id, fields) => {
+      const old = found.find(({ documents }, index) => parts[index]?.isReadOnce && documents.has(id))
+      old?.documents.set(id, fields)
+      if (old) tell()
+    }
+    return () => found.forEach(part => part.close())
   }
 
   /**
@@ -111,7 +189,14 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       listener = { query: question, source, users: 0, ended: true, close: () => {} }
       listeners.set(name, listener)
     }
-    if (listener.ended && mayRead(listener)) listener.close = open(listener)
+    if (JSON.stringify(listener.query.parts) !== JSON.stringify(question.parts)) {
+      listener.query = question
+      listener.ended = true
+    }
+    if (listener.ended && mayRead(listener)) {
+      listener.close()
+      listener.close = open(listener)
+    }
     const joined = listener
     joined.users++
     let left = false
@@ -144,6 +229,8 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       user = uid
       reopen()
     },
+    /** For what this device has changed in a part that is read once. */
+    show: (name: ListenerName, id: string, fields: Fields) => listeners.get(name)?.show?.(id, fields),
     /** Forgets every mirrored document; listeners still in use deliver theirs again. */
     clear() {
       dispatch(clearData())
