@@ -145,7 +145,12 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
     userLiftingData: { ...userLiftingData, squat },
     unitsIndex: 1,
   })
-  expect(await read('SQ0')).toMatchObject({ units: 'lb', max: { amount: 170, units: 'kg' } })
+  expect(await read('SQ0')).toMatchObject({
+    units: 'lb',
+    max: { amount: 170, units: 'kg' },
+    maxNamedAt: expect.any(Date),
+  })
+  expect(await read('BN0')).not.toHaveProperty('maxNamedAt') // it is the same as before
   expect(await read('SQ5')).toMatchObject({ max: { amount: 319, units: 'lb', isEstimate: true } })
   expect(await read('SQ1')).toMatchObject({ max: { amount: 187, isLearned: true } }) // half of it, as before
 })

@@ -2,7 +2,7 @@ import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import { VARIATIONS } from '#/data/exercises/variations'
 import { getKilograms, moveEstimate, toAmount, type MaxChange } from '#/engine/storedMax'
 import { HEAVIEST_MAX } from '#/model/detailsDefaults'
-import type { ExerciseMax, MaxHistoryEntry, WeightUnit } from '#/model/exerciseTypes'
+import type { ExerciseMax, ExerciseSettings, MaxHistoryEntry, WeightUnit } from '#/model/exerciseTypes'
 import { COMPETITION_EXERCISES, COMPETITION_LIFTS } from '#/model/meetDay'
 import type { CompetitionLift } from '#/model/types'
 import { weightUnitFromIndex } from '#/model/units'
@@ -38,11 +38,12 @@ export function storeMax(
   code: string,
   stored: Fields | undefined,
   max: ExerciseMax,
+  also: Pick<ExerciseSettings, 'maxNamedAt'> = {},
 ): FunctionWrite {
   const exercise = findExercise(code)
   const settings = exercise ? newExerciseSettings(exercise, max.units) : {}
   const missing = Object.entries(settings).filter(([name]) => stored?.[name] === undefined)
-  return { path, update: { ...Object.fromEntries(missing), max } }
+  return { path, update: { ...Object.fromEntries(missing), max, ...also } }
 }
 
 /** What the lifter has shown in the exercise or entered himself counts for more than a share of another lift. */
@@ -64,6 +65,12 @@ async function estimateVariation(
   return [storeMax(path, code, stored, estimate), { path: `${path}/history/AIEstimate`, set: { ...entry } }]
 }
 
+/** In kilograms. The questions show pounds in steps of five: a max that nobody has touched comes back that much off. */
+const QUESTIONS_ROUND_BY = 1.2
+
+const isAnotherMax = ({ before, after }: MaxChange): boolean =>
+  before > 0 && Math.abs(after - before) > QUESTIONS_ROUND_BY
+
 /** Stores the competition lifts' maxes as the lifter names them for a program, and has the variations follow. */
 export const estimateMaxes: BackendFunction = async (data, context) => {
   const { kilograms, unit } = readMaxes(data, context)
@@ -76,7 +83,8 @@ export const estimateMaxes: BackendFunction = async (data, context) => {
     const variations = Object.entries(VARIATIONS[lift]).map(variation =>
       estimateVariation(variation, change, unit, context),
     )
-    return [storeMax(path, code, stored, max), ...(await Promise.all(variations)).flat()]
+    const named = isAnotherMax(change) ? { maxNamedAt: context.now } : {}
+    return [storeMax(path, code, stored, max, named), ...(await Promise.all(variations)).flat()]
   })
   await context.db.write((await Promise.all(writes)).flat())
 }

@@ -113,6 +113,8 @@ export interface ExerciseSettings extends Partial<
   warmupStyle?: WarmupStyle
   benchmark?: Partial<BenchmarkSettings> | null
   max?: ExerciseMax | null
+  /** When the lifter has last named a max himself. His earlier sets say nothing about the loads that follow from it. */
+  maxNamedAt?: StoredDate
   rm10?: ExerciseMax | null
   userNotes?: string
   lastSet?: ExerciseResult

@@ -51,5 +51,6 @@ export async function changeMax(batch: WriteBatch, state: RootState, shortcode: 
     }
     await Promise.all(Object.entries(shares).map(move))
   }
-  return changeExercise(batch, state, shortcode, { max })
+  const isNamed = max.type === 'userEntered'
+  return changeExercise(batch, state, shortcode, { max, ...(isNamed && { maxNamedAt: max.date }) })
 }
