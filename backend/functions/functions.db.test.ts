@@ -152,7 +152,11 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
   })
   expect(await read('BN0')).not.toHaveProperty('maxNamedAt') // it is the same as before
   expect(await read('SQ5')).toMatchObject({ max: { amount: 319, units: 'lb', isEstimate: true } })
-  expect(await read('SQ1')).toMatchObject({ max: { amount: 187, isLearned: true } }) // half of it, as before
+  // Half of it, as before.
+  expect(await read('SQ1')).toMatchObject({
+    max: { amount: 187, isLearned: true },
+    maxNamedAt: expect.any(Date),
+  })
 })
 
 test('administrators, and nobody else, take over the program of another lifter', async () => {

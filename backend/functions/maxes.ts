@@ -12,6 +12,8 @@ import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './
 
 // One-rep maxes of the competition lifts as the lifter gives them, and what they say about the variations.
 
+type NamedMax = Pick<ExerciseSettings, 'maxNamedAt'>
+
 interface Maxes {
   /** In kilograms; lifts that the lifter doesn't do have none. */
   kilograms: [CompetitionLift, number][]
@@ -38,12 +40,12 @@ export function storeMax(
   code: string,
   stored: Fields | undefined,
   max: ExerciseMax,
-  also: Pick<ExerciseSettings, 'maxNamedAt'> = {},
+  named: NamedMax = {},
 ): FunctionWrite {
   const exercise = findExercise(code)
   const settings = exercise ? newExerciseSettings(exercise, max.units) : {}
   const missing = Object.entries(settings).filter(([name]) => stored?.[name] === undefined)
-  return { path, update: { ...Object.fromEntries(missing), max, ...also } }
+  return { path, update: { ...Object.fromEntries(missing), max, ...named } }
 }
 
 /** What the lifter has shown in the exercise or entered himself counts for more than a share of another lift. */
@@ -51,13 +53,14 @@ async function estimateVariation(
   [code, share]: [code: string, share: number],
   change: MaxChange,
   unit: WeightUnit,
+  named: NamedMax,
   context: FunctionContext,
 ): Promise<FunctionWrite[]> {
   const path = pathOf(context, `exercises/${code}`)
   const stored = await context.db.get(path)
   if (stored?.max) {
     const moved = moveEstimate(stored.max as ExerciseMax, share, change)
-    return moved ? [storeMax(path, code, stored, { ...moved, date: context.now })] : []
+    return moved ? [storeMax(path, code, stored, { ...moved, date: context.now }, named)] : []
   }
   const amount = toAmount(share * change.after, unit)
   const estimate = { amount, units: unit, isEstimate: true, date: context.now }
@@ -80,10 +83,10 @@ export const estimateMaxes: BackendFunction = async (data, context) => {
     const stored = await context.db.get(path)
     const max = { amount: toAmount(after, unit), units: unit, isEstimate: false, date: context.now }
     const change = { before: getKilograms(stored?.max as ExerciseMax | undefined), after }
-    const variations = Object.entries(VARIATIONS[lift]).map(variation =>
-      estimateVariation(variation, change, unit, context),
-    )
     const named = isAnotherMax(change) ? { maxNamedAt: context.now } : {}
+    const variations = Object.entries(VARIATIONS[lift]).map(variation =>
+      estimateVariation(variation, change, unit, named, context),
+    )
     return [storeMax(path, code, stored, max, named), ...(await Promise.all(variations)).flat()]
   })
   await context.db.write((await Promise.all(writes)).flat())
