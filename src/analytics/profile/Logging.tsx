@@ -46,10 +46,11 @@ export function Logging() {
   const days = [...daysOf(weeks?.[`week${currentWeek}`]), ...daysOf(weeks?.[`week${currentWeek + 1}`])]
   const next = days.findIndex(({ status }) => getProgress(status) !== 'done')
   const strip = useRef<ScrollView>(null)
+  const isSeen = useIsFocusedScreen()
   useEffect(() => {
-    // The day before stays in sight.
-    strip.current?.scrollTo({ x: Math.max(0, next - 1) * DAY_WIDTH, animated: false })
-  }, [next])
+    // A strip in a hidden tab can't scroll. The day before stays in sight.
+    if (isSeen) strip.current?.scrollTo({ x: Math.max(0, next - 1) * DAY_WIDTH, animated: false })
+  }, [isSeen, next])
   return (
     <Card padding="none">
       <LabelMediumText semanticColor="onSurfaceVariant" style={styles.title}>
