@@ -43,7 +43,7 @@ export function NextSet({
     if (isInFront && !wasLeft.current && view.current) show(view.current)
   }, [isInFront, show])
 
-  const { load, unit, reps, effort } = describeNextSet(logParams)
+  const { load, unit, reps, repsName, effort } = describeNextSet(logParams)
   const details = [detail ?? effort, plan].filter(Boolean).join(' • ')
   return (
     <Pressable
@@ -68,9 +68,9 @@ export function NextSet({
           <Text variant={load || reps ? 'Display' : 'Header1'} {...LARGE}>
             {load ? reps && `× ${reps}` : reps || title}
           </Text>
-          {!load && !!reps && reps !== 'AMRAP' && (
+          {!load && !!repsName && (
             <Text variant="MacroNutrientUnit" {...LARGE}>
-              reps
+              {repsName}
             </Text>
           )}
         </View>

@@ -74,6 +74,15 @@ describe('the older engine’s next set', () => {
     expect(prefillSet(open(first, next, { rpe: '9.5' })).rpe).toBe(rpe)
   })
 
+  test.each([
+    { reps: [1], name: 'rep' },
+    { reps: [8, 12], name: 'reps' },
+    { reps: [-1], name: '' },
+    { reps: [30], name: '', exerciseStyle: 'TUT' as const },
+  ])('counts $reps as "$name"', ({ reps, name, exerciseStyle }) => {
+    expect(describeNextSet({ ...open({}, { reps }), exerciseStyle }).repsName).toBe(name)
+  })
+
   test('names the bands', () => {
     const before = { usingBodyweight: true, weight: '0', bands: { mini: 1, monsterMini: 2 } }
     expect(describeNextSet(open({}, {}, before))).toMatchObject({

@@ -35,9 +35,15 @@ export function describeReps(reps: readonly number[]): string {
 }
 
 function describeEffort({ expectedPerformance: { rpe }, isAccessory }: PerformanceRouteParams): string {
-  const effort = formatRange(rpe)
+  const effort = formatRange(rpe, ' - ') // as the rows below have it
   if (isAccessory) return effort && `${effort} RIR`
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
+}
+
+/** What the reps are called where no load stands before them. */
+function nameReps(reps: string, { exerciseStyle }: PerformanceRouteParams): string {
+  if (!reps || reps === 'AMRAP' || exerciseStyle === 'TUT') return ''
+  return reps === '1' ? 'rep' : 'reps'
 }
 
 /** What the next set asks for, as the logging screen will be filled in: "100 kg", "BW + Mini", or a band alone. */
@@ -51,6 +57,7 @@ export function describeNextSet(params: PerformanceRouteParams) {
     load: load || ofBands || '',
     unit: join(isKnown && units, load && ofBands && `+ ${ofBands}`),
     reps: reps && params.exerciseStyle === 'TUT' ? `${reps} s` : reps,
+    repsName: nameReps(reps, params),
     effort: describeEffort(params),
   }
 }
