@@ -138,6 +138,12 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
   expect(await read('SQ5')).toMatchObject({ max: { amount: 300, isEstimate: true } })
   expect(await adminDb.get(`${lifter.home}/exercises/SQ5/history/AIEstimate`)).toMatchObject({ amount: 300 })
 
+  // The questions have shown 355 pounds, and he has passed them by.
+  const untouched = { ...userLiftingData, squat: { ...userLiftingData.squat, max: 355 / 2.20462 } }
+  await call(lifter, ESTIMATE, { userLiftingData: untouched, unitsIndex: 0, userID: lifter.user.uid })
+  expect(await read('SQ0')).toMatchObject({ max: { amount: 353 } })
+  expect(await read('SQ0')).not.toHaveProperty('maxNamedAt')
+
   const learned = { amount: 176, units: 'lb', isEstimate: true, isLearned: true, date: new Date(0) }
   await adminDb.write([{ path: `${lifter.home}/exercises/SQ1`, merge: { max: learned } }])
   const squat = { ...userLiftingData.squat, max: 170.2 }

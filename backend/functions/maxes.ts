@@ -5,7 +5,7 @@ import { HEAVIEST_MAX } from '#/model/detailsDefaults'
 import type { ExerciseMax, ExerciseSettings, MaxHistoryEntry, WeightUnit } from '#/model/exerciseTypes'
 import { COMPETITION_EXERCISES, COMPETITION_LIFTS } from '#/model/meetDay'
 import type { CompetitionLift } from '#/model/types'
-import { weightUnitFromIndex } from '#/model/units'
+import { convertKgToLbsAndRoundToNearestFive, weightUnitFromIndex } from '#/model/units'
 import { invalid, isRecord, readPayload } from './payload'
 import { pathOf } from './programDocuments'
 import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
@@ -68,22 +68,29 @@ async function estimateVariation(
   return [storeMax(path, code, stored, estimate), { path: `${path}/history/AIEstimate`, set: { ...entry } }]
 }
 
-/** In kilograms. The questions show pounds in steps of five: a max that nobody has touched comes back that much off. */
-const QUESTIONS_ROUND_BY = 1.2
-
-const isAnotherMax = ({ before, after }: MaxChange): boolean =>
-  before > 0 && Math.abs(after - before) > QUESTIONS_ROUND_BY
+/** The questions show pounds in steps of five. A max that comes back as they showed it is still the one from before. */
+function isUntouched({ before, after }: MaxChange, unit: WeightUnit): boolean {
+  if (!before) return false
+  const amount = toAmount(after, unit)
+  return (
+    amount === toAmount(before, unit) ||
+    (unit === 'lb' && amount === convertKgToLbsAndRoundToNearestFive(before))
+  )
+}
 
 /** Stores the competition lifts' maxes as the lifter names them for a program, and has the variations follow. */
 export const estimateMaxes: BackendFunction = async (data, context) => {
   const { kilograms, unit } = readMaxes(data, context)
-  const writes = kilograms.map(async ([lift, after]) => {
+  const writes = kilograms.map(async ([lift, answer]) => {
     const code = COMPETITION_EXERCISES[lift]
     const path = pathOf(context, `exercises/${code}`)
     const stored = await context.db.get(path)
+    const before = getKilograms(stored?.max as ExerciseMax | undefined)
+    const isSame = isUntouched({ before, after: answer }, unit)
+    const after = isSame ? before : answer
+    const change = { before, after }
     const max = { amount: toAmount(after, unit), units: unit, isEstimate: false, date: context.now }
-    const change = { before: getKilograms(stored?.max as ExerciseMax | undefined), after }
-    const named = isAnotherMax(change) ? { maxNamedAt: context.now } : {}
+    const named = before && !isSame ? { maxNamedAt: context.now } : {}
     const variations = Object.entries(VARIATIONS[lift]).map(variation =>
       estimateVariation(variation, change, unit, named, context),
     )
