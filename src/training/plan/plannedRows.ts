@@ -2,8 +2,9 @@ import { getExerciseUnit } from '#/engine/loggedSets'
 import type { EngineLift, LiftKind } from '#/engine/older/liftKinds'
 import { averagePercentageOf1RM } from '#/engine/older/stress'
 import { withoutNoise, type SetValue } from '#/engine/older/setValue'
+import { describeOrvaneReps } from '#/engine/repsText'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
-import { average, formatRange, toList } from '#/model/numberLists'
+import { average, toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { SetRow } from '#/program/day/useSetValues'
@@ -153,13 +154,10 @@ export const getOrvaneRows = (
   exerciseDetails: ExerciseSettings | undefined,
 ): PlannedRow[] =>
   markRepeats(
-    sets.map(({ set, data: { reps = [], rpe = [] } }) => ({
+    sets.map(({ set, data }) => ({
       label: set,
-      text:
-        reps[0] === -1
-          ? `AMRAP to RPE ${rpe.join(',')}`
-          : `${formatRange(reps)} ${getUnitWord(exerciseDetails ?? {})}`,
-      detail: `RPE ${rpe.join(',')}`,
+      text: describeOrvaneReps(data, exerciseDetails?.style),
+      detail: `RPE ${(data.rpe ?? []).join(',')}`,
     })),
   )
 

@@ -1,9 +1,10 @@
+import { describeOrvaneReps } from '#/engine/repsText'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
 import { useTypedSelector } from '#/state/store'
 import { getNewerLogParams, type CardPlace } from './logParams'
 import { SetRow } from './SetRow'
-import { describeLoggedSet, describeReps } from './setTexts'
+import { describeLoggedSet } from './setTexts'
 
 interface OrvaneSingleSetListProps {
   rows: readonly NewerSetRow[]
@@ -17,9 +18,6 @@ const getBadge = ({ type, set }: OrvaneSetValue): string =>
 
 const getPercent = ({ data }: OrvaneSetValue) => `${Math.round(100 * (data.percentage?.[0] ?? 0))}%`
 
-const getTitle = ({ data: { reps = [], rpe = [] } }: OrvaneSetValue, unit: string): string =>
-  reps[0] === -1 ? `AMRAP to RPE ${rpe.join(',')}` : `${describeReps(reps)} ${unit}`
-
 function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerSetRow): string {
   if (isAboveRpe10) return '> RPE 10'
   return isUsingPercentageOverride ? getPercent(set) : rpe
@@ -29,7 +27,6 @@ function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerS
 export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetListProps) {
   const { lift, exerciseDetails } = place
   const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  const unit = exerciseDetails?.style === 'TUT' ? 'seconds' : 'reps'
   return rows.map(row => {
     const { set, range, isUsingPercentageOverride } = row
     const logged = lift.performance?.[set.set]
@@ -40,7 +37,7 @@ export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetLis
       <SetRow
         key={set.set}
         badge={getBadge(set)}
-        title={getTitle(set, unit)}
+        title={describeOrvaneReps(set.data, exerciseDetails?.style)}
         detail={isNext && !isOpen && !isUsingPercentageOverride ? `${effort} • ${getPercent(set)}` : effort}
         // Before a load is known, "0 kg" would say nothing.
         plan={range?.startsWith('0 ') ? undefined : (range ?? undefined)}

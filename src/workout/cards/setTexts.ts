@@ -1,6 +1,7 @@
 import { convertLoad } from '#/engine/loadUnits'
 import { describeExercise, type ExerciseMap } from '#/engine/exerciseNames'
 import { getExerciseUnit, isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
+import { getRepsWord } from '#/engine/repsText'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import { formatRange } from '#/model/numberLists'
 import type { PerformanceRouteParams } from '#/navigation/routes'
@@ -29,7 +30,7 @@ export function describeLoggedSet(
 }
 
 /** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */
-export function describeReps(reps: readonly number[]): string {
+function describeReps(reps: readonly number[]): string {
   if (reps[0] === -1) return 'AMRAP'
   return reps[0] ? formatRange(reps) : ''
 }
@@ -40,12 +41,6 @@ function describeEffort({ expectedPerformance: { rpe }, isAccessory }: Performan
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
 }
 
-/** What the reps are called where no load stands before them. */
-function nameReps(reps: string, { exerciseStyle }: PerformanceRouteParams): string {
-  if (!reps || reps === 'AMRAP' || exerciseStyle === 'TUT') return ''
-  return reps === '1' ? 'rep' : 'reps'
-}
-
 /** What the next set asks for, as the logging screen will be filled in: "100 kg", "BW + Mini", or a band alone. */
 export function describeNextSet(params: PerformanceRouteParams) {
   const { weight, units, usingBodyweight, usesBands, bands } = prefillSet(params)
@@ -53,11 +48,14 @@ export function describeNextSet(params: PerformanceRouteParams) {
   const load = usingBodyweight ? 'BW' : isKnown && weight
   const ofBands = usesBands && describeBands(bands)
   const reps = describeReps(params.expectedPerformance.reps)
+  const isTimed = params.exerciseStyle === 'TUT'
+  const isCounted = !!reps && reps !== 'AMRAP' && !isTimed
   return {
     load: load || ofBands || '',
     unit: join(isKnown && units, load && ofBands && `+ ${ofBands}`),
-    reps: reps && params.exerciseStyle === 'TUT' ? `${reps} s` : reps,
-    repsName: nameReps(reps, params),
+    reps: reps && isTimed ? `${reps} s` : reps,
+    /** What the reps are called where no load stands before them. */
+    repsName: isCounted ? getRepsWord(params.expectedPerformance.reps, undefined) : '',
     effort: describeEffort(params),
   }
 }
