@@ -1,5 +1,6 @@
 import { average } from '#/model/numberLists'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
+import type { ProgramDay } from '#/model/types'
 import { dayNumberOf } from '#/program/day/openDay'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { useProgramId } from '#/program/week/programContext'
@@ -25,11 +26,14 @@ export function getReadinessScore(
 export const useIsPowerlifting = () =>
   useTypedSelector(state => (selectProgramData(state)?.programIndex ?? 0) === 0)
 
+/** Two programs that begin on one day name their sessions alike: until this one has begun, the answers are the other's. */
+const hasBegun = ({ status, sessionStart }: ProgramDay): boolean => status !== 'pending' || !!sessionStart
+
 function useReadinessDocument(): Partial<ReadinessCheckin> {
   const uid = useTypedSelector(state => state.firebase.auth.uid)
   const { programId } = useProgramId()
   const day = useActiveDay()
-  const session = day && programId && `${programId}_${day.week}_${dayNumberOf(day)}`
+  const session = day && hasBegun(day) && programId && `${programId}_${day.week}_${dayNumberOf(day)}`
   return useFirestoreConnect(session && uid ? `users/${uid}/readiness/${session}` : null)
 }
 
