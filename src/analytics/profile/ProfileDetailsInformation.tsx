@@ -1,8 +1,8 @@
 import { Fragment } from 'react'
 import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
-import { STANDARD_INDEX, convertKgToLbsAndRoundToNearestFive } from '#/model/units'
-import { selectProgram } from '#/program/documents/programDocuments'
+import { convertKgToLbsAndRoundToNearestFive } from '#/model/units'
 import { selectPresentLifts } from '#/program/exercises/competitionMaxes'
+import { selectWeightUnit } from '#/program/exercises/exerciseDocuments'
 import { useTypedSelector } from '#/state/store'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -13,10 +13,9 @@ import { useJoinMonth } from './useJoinMonth'
 
 /** His maxes and scores. */
 export function ProfileDetailsInformation() {
-  const { userBioData } = useTypedSelector(selectProgram).programDetails ?? {}
   const lifts = useTypedSelector(selectPresentLifts)
   const { DOTSScore, wilksScore } = useDotsScore()
-  const isPounds = userBioData?.unitsIndex === STANDARD_INDEX
+  const isPounds = useTypedSelector(selectWeightUnit) === 'lb' // as his bar is loaded
   const formatMax = (kg: number | null | undefined) =>
     isPounds
       ? `${convertKgToLbsAndRoundToNearestFive(kg ?? 0)} lb`
