@@ -46,9 +46,18 @@ test('a check-in rates the day without a connection, and is stored with the body
   })
 })
 
-test('a second check-in keeps the debrief and the length of a session', async () => {
+test('only a second check-in keeps the debrief and the length of a session', async () => {
   const ended = { sessionLength: { hours: 1, minutes: 15 }, postSessionReview: { sessionRPE: 8 } }
-  await adminDb.write([{ path: session(), merge: ended }])
+  await adminDb.write([{ path: session(), merge: ended }]) // of another program that began on the same date
+  await Store.dispatch(postReadiness(report()))
+  await stored(session()).not.toHaveProperty('postSessionReview')
+
+  const begun = { merge: { sessionStart: new Date() } }
+  await adminDb.write([
+    { path: session(), merge: ended },
+    { path: `${home}/programDays/week1_1`, ...begun },
+  ])
+  await stateWhere(({ firestore }) => firestore.data.dayInfo?.sessionStart)
   await Store.dispatch(postReadiness(report()))
   await stored(session()).toMatchObject({ ...ended, sessionMindset: 'Stay tight' })
 })

@@ -54,8 +54,11 @@ export const postReadiness = operation(
       initialScore: scores,
       ...{ dataPoints, dataValues: readinessScoreIndex, bodyweight, rehab, sessionMindset },
     }
-    // A session that is done already keeps its debrief and its length.
-    batch.set(sessionDoc(getState(), { week, day }), checkin, { mergeFields: Object.keys(checkin) })
+    // A session that has begun keeps its debrief and its length. What is there before belongs to another program that
+    // began on the same date.
+    const isNew = held.fields && !held.fields.sessionStart
+    const document = sessionDoc(getState(), { week, day })
+    batch.set(document, checkin, isNew ? {} : { mergeFields: Object.keys(checkin) })
     await settle(batch.commit(), held.document)
   },
 )
