@@ -14,7 +14,7 @@ import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
 import { Amount } from './Amount'
 import { GradientSlider } from './GradientSlider'
 import { InfoDrawer } from '../kit/InfoDrawer'
-import { getProteinBand, toShownProtein, toStoredProtein } from './protein'
+import { getProteinBand, toShownProtein, toStoredProtein } from './proteinPerWeight'
 import { StepPage } from '../kit/StepPage'
 import { Tag } from './Tag'
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { METRIC_INDEX as KG, STANDARD_INDEX as LB } from '#/model/units'
 import { getPreviousGoal, getShownBodyWeight, readBodyWeight, readGoal } from './goalWeight'
-import { getProteinBand, toShownProtein, toStoredProtein } from './protein'
+import { getProteinBand, toShownProtein, toStoredProtein } from './proteinPerWeight'
 
 test.each([
   [LB, { '176': 80, '45': undefined, '401': undefined, '': undefined, '17.6.': undefined }],

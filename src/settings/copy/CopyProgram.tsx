@@ -9,7 +9,7 @@ import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
 import { Input } from '#/ui/inputs/Input'
 import { MainContainer } from '#/ui/layout/MainContainer'
-import { copyProgram } from './copyProgram'
+import { copyProgram } from './takeOverProgram'
 
 const TOP_SPACE = 110
 

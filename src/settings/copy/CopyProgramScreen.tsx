@@ -9,7 +9,7 @@ import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { Column } from '#/ui/layout/Column'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
-import { copyProgram, importToEmulator } from './copyProgram'
+import { copyProgram, importToEmulator } from './takeOverProgram'
 
 const actions = { 'Copy User Program': copyProgram, 'Copy to Emulator': importToEmulator }
 

@@ -4,7 +4,7 @@ import { writeProgram } from '#/program/testing'
 import { auth } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
-import { copyProgram, importToEmulator } from './copyProgram'
+import { copyProgram, importToEmulator } from './takeOverProgram'
 
 const MEET = new Date('2027-05-01T00:00:00Z')
 
