@@ -15,6 +15,24 @@ for (const entry of readdirSync(`${module.path}/src`, { withFileTypes: true })) 
     throw new Error(`src/${entry.name} needs a place among the rooms in eslint.config.js`)
 }
 
+const ignored = ['dist', 'ios', 'android', 'node_modules', '.git', '.expo', '.data', '.cache']
+
+/** On a Mac `./timer` also finds `Timer.tsx`. A test or a platform's version has its file's name to the letter. */
+function refuseTwins(folder) {
+  const names = {}
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    if (ignored.includes(entry.name)) continue
+    const name = entry.isDirectory() ? `${entry.name}/` : entry.name.replace(/(?<=.)\..*/, '')
+    const twin = (names[name.toLowerCase()] ??= name)
+    if (twin !== name)
+      throw new Error(
+        `In ${folder}, ${twin} and ${name} differ only in case, and a Mac takes them for one: rename one to say what is in it.`,
+      )
+    if (entry.isDirectory()) refuseTwins(`${folder}/${entry.name}`)
+  }
+}
+refuseTwins(module.path)
+
 const forbid = (target, from, message) => ({
   target: `./${target}`,
   from: from.map(room => `./src/${room}`),
