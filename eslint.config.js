@@ -67,9 +67,51 @@ const zones = [
   { target: './src', from: './backend', message: 'The app reaches the back end only over the network.' },
 ].filter(({ from }) => from.length)
 
+const tests = [
+  '**/*.test.ts',
+  '**/*.test.tsx',
+  '**/*.spec.ts',
+  '**/testing/**',
+  '**/testing*',
+  'src/program/fixtureProgram.ts',
+]
+
+const hiddenImport = {
+  selector: 'TSImportType[source.value=/^(#|\\.\\.)/]',
+  message: 'Import the type at the top, where the order of the rooms is checked.',
+}
+
+// What the type checker knows and an engine may lack, as far as a name gives it away.
+const lackedBy = (engines, remedies) =>
+  Object.entries(remedies).map(([selector, remedy]) => ({
+    selector,
+    message: `${engines} may lack this: ${remedy}.`,
+  }))
+const iterator = 'CallExpression[callee.property.name=/^(keys|values|entries|matchAll)$/]'
+const iteratorHelpers = /^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/
+const newest = lackedBy("Phones' engines and Node 20", {
+  'MemberExpression[object.name=/^(Object|Map)$/][property.name=groupBy]':
+    'fill a Map or an object in a loop',
+  'MemberExpression[object.name=Array][property.name=fromAsync]': 'use Promise.all, or push in a `for await`',
+  'MemberExpression[object.name=Promise][property.name=withResolvers]': 'use `new Promise(resolve => …)`',
+  'MemberExpression[object.name=Promise][property.name=try]': 'call an async function',
+  'MemberExpression[object.name=Iterator]': 'make an array first, `[...items]`',
+  [`MemberExpression[property.name=${iteratorHelpers}] > ${iterator}[callee.object.name!=Object].object`]:
+    'make an array first, `[...map.values()]`',
+})
+const isoDate = String.raw`\d{4}(-\d\d){0,2}(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[-+]\d\d:\d\d)?)?`
+const missingOnPhones = lackedBy("Phones' engines", {
+  'MemberExpression[property.name=toSorted]': 'sort a copy, `[...items].sort()`',
+  'MemberExpression[property.name=toSpliced]': 'splice a copy',
+  'Identifier[name=FinalizationRegistry]': 'clean up where the use of the object ends',
+  'Literal[regex.flags=/v/], [callee.name=RegExp][arguments.1.value=/v/]': 'use the flag `u`',
+  [`:matches(NewExpression[callee.name=Date], CallExpression[callee.object.name=Date][callee.property.name=parse]) > Literal[value=/^(?!${isoDate}$)/]`]:
+    'write the date as 2026-05-01T00:00, or build it from its parts',
+})
+
 // Only rules that find faults; how code looks is the formatter's business.
 module.exports = defineConfig([
-  { ignores: ['dist', 'ios', 'android', 'node_modules', '.expo', '.data', '.cache'] },
+  { ignores: ignored },
   expo,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
@@ -87,24 +129,16 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**', 'backend/**'],
-    ignores: [
-      '**/*.test.ts',
-      '**/*.test.tsx',
-      '**/*.spec.ts',
-      '**/testing/**',
-      '**/testing*',
-      'src/program/fixtureProgram.ts',
-    ],
+    ignores: tests,
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector: 'TSImportType[source.value=/^(#|\\.\\.)/]',
-          message: 'Import the type at the top, where the order of the rooms is checked.',
-        },
-      ],
+      'no-restricted-syntax': ['error', hiddenImport, ...newest],
     },
+  },
+  {
+    files: ['src/**'],
+    ignores: tests,
+    rules: { 'no-restricted-syntax': ['error', hiddenImport, ...newest, ...missingOnPhones] },
   },
   {
     files: ['src/**/slice.ts'],
