@@ -93,6 +93,8 @@ assert.equal(firebase.android_bypass_emulator_url_remap, true, 'phones would loo
 // Looks: our icons, alerts that follow the system to dark, and one ground from the launch picture to the first page.
 has(`${resources}/mipmap-anydpi-v26/ic_launcher.xml`, '@mipmap/ic_launcher_monochrome')
 has(`${resources}/values/colors.xml`, '<color name="iconBackground">#ff3b30</color>')
+assert.match(manifest, /default_notification_icon" android:resource="@drawable\/notification_icon"/)
+assert.ok(existsSync(join(folder, resources, 'drawable-xxxhdpi/notification_icon.png')))
 const icon = readFileSync(
   join(folder, 'ios/Tovrin/Images.xcassets/AppIcon.appiconset/App-Icon-1024x1024@1x.png'),
 )

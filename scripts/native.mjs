@@ -41,6 +41,7 @@ export async function refreshNativeProject(platform, isLocal) {
     'assets/icon.png',
     'assets/adaptive-icon.png',
     'assets/splash-icon.png',
+    'assets/notification-icon.png',
     join(isLocal ? 'phones' : '.', settings.name),
   ]
   const hash = createHash('sha256').update(TEMPLATE)

@@ -16,5 +16,7 @@ export const brand = [
   // Android crops this one to any shape within the middle two thirds.
   { file: 'adaptive-icon.png', width: 1024, ...square(scaled(mark(white), 0.64)) },
   { file: 'splash-icon.png', width: 600, ...square(scaled(mark(red[500]), 1.25)) },
+  // Android takes only its shape, and colours that itself.
+  { file: 'notification-icon.png', width: 96, ...square(scaled(mark(white), 1.25)) },
   { file: 'favicon.png', width: 96, ...square(background(22) + scaled(mark(white), 1)) },
 ]

@@ -2,6 +2,8 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { ActiveWeekProvider } from '#/program/week/ActiveWeekProvider'
 import { useAppTheme } from '#/theme/appTheme'
 import type { MainRoutes } from '#/navigation/routes'
+import { ModalCard } from '#/ui/platform/statusBar'
+import { isInModal } from './isInModal'
 import { lazyScreen, type LoadScreen } from './lazyScreen'
 import { mainScreens } from './mainScreens'
 import { ScreenLayout } from '#/navigation/ScreenLayout'
@@ -31,7 +33,10 @@ export function AfterAuthStack() {
     <ActiveWeekProvider>
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+        screenLayout={({ route, navigation, children }) => {
+          const layout = <ScreenLayout>{children}</ScreenLayout>
+          return isInModal(route, navigation.getState().routes) ? <ModalCard>{layout}</ModalCard> : layout
+        }}
       >
         <Stack.Screen name="Base" component={BottomTab} />
         {screens.map(({ name, presentation, component }) => (

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { SettingsRoutes } from '#/navigation/routes'
 import { useAppTheme } from '#/theme/appTheme'
+import { ModalCard } from '#/ui/platform/statusBar'
 import { SettingsHeader } from '#/ui/settings/SettingsHeader'
 import { lazyScreen, type LoadScreen } from './lazyScreen'
 import { mainScreens } from './mainScreens'
@@ -50,7 +51,12 @@ export default function SettingsStack() {
           options={{ title, headerShown: !!title }}
         />
       ))}
-      <Stack.Screen name="UpdateNumericValueScreen" component={NumericValue} options={modal} />
+      <Stack.Screen
+        name="UpdateNumericValueScreen"
+        component={NumericValue}
+        options={modal}
+        layout={({ children }) => <ModalCard>{children}</ModalCard>}
+      />
     </Stack.Navigator>
   )
 }

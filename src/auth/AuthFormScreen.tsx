@@ -12,6 +12,7 @@ import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { Logo } from '#/ui/Logo'
 import { pictures } from '#/ui/pictures'
 import { measureInScreen, useScreen } from '#/ui/platform/screen'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import { useFittingText } from '#/ui/text/useFittingText'
 
 const PICTURE_RATIO = 1.016359918200409
@@ -35,6 +36,7 @@ export function AuthFormScreen({ heading, children }: { heading: string; childre
   const pictureHeight = Math.max(width / PICTURE_RATIO, (1 - clear + 0.15) * height)
   return (
     <View style={[styles.screen, { backgroundColor: surface }]}>
+      <StatusBarText isLight />
       <Image source={pictures.signIn} style={[styles.picture, { width, height: pictureHeight }]} />
       <LinearGradient customGradient={fade} style={StyleSheet.absoluteFill} />
       <Header title={<Logo height={18} color="white" />} titleAlign="left" />

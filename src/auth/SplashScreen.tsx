@@ -13,6 +13,7 @@ import { LinearGradient } from '#/ui/layout/LinearGradient'
 import type { AuthRoutes } from '#/navigation/routes'
 import { useScreen } from '#/ui/platform/screen'
 import { SnapScrollView } from '#/ui/platform/SnapScrollView'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import { PageControls } from './PageControls'
 import { keepWelcomeEntry } from './welcomeEntry'
 import { welcomePages } from './welcomePages'
@@ -31,6 +32,7 @@ export function SplashScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 
 
   return (
     <View style={styles.screen}>
+      <StatusBarText isLight />
       <SnapScrollView
         horizontal
         isPaged

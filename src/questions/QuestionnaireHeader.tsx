@@ -2,6 +2,7 @@ import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle }
 import { spacing } from '#/theme/spacing'
 import { BackButton } from '#/ui/buttons/BackButton'
 import { Header } from '#/ui/headers/Header'
+import { useBackButton } from '#/ui/platform/useBackButton'
 import { HorizontalProgressBar } from '#/ui/progress/HorizontalProgressBar'
 
 export interface QuestionnaireHeaderProps {
@@ -15,25 +16,28 @@ export interface QuestionnaireHeaderProps {
   style?: StyleProp<ViewStyle>
 }
 
-export const QuestionnaireHeader = ({
+export function QuestionnaireHeader({
   canGoBack = true,
   onBackPress,
   progress,
   hideProgressBar = false,
   style,
-}: QuestionnaireHeaderProps) => (
-  <View style={style}>
-    <Header
-      style={styles.header}
-      leftComponent={canGoBack ? <BackButton {...(onBackPress && { onPress: onBackPress })} /> : undefined}
-    />
-    {progress !== undefined && (
-      <View style={[styles.bar, hideProgressBar && styles.hidden]}>
-        <HorizontalProgressBar progress={progress} />
-      </View>
-    )}
-  </View>
-)
+}: QuestionnaireHeaderProps) {
+  useBackButton(canGoBack && !!onBackPress, () => onBackPress?.())
+  return (
+    <View style={style}>
+      <Header
+        style={styles.header}
+        leftComponent={canGoBack ? <BackButton {...(onBackPress && { onPress: onBackPress })} /> : undefined}
+      />
+      {progress !== undefined && (
+        <View style={[styles.bar, hideProgressBar && styles.hidden]}>
+          <HorizontalProgressBar progress={progress} />
+        </View>
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   header: { minHeight: 100, justifyContent: 'center' },

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { StatusBar } from 'react-native'
 import { PaperProvider } from 'react-native-paper'
 import { darkTheme, lightTheme } from './appTheme'
 import { ThemeContext, useThemeState } from './useThemeState'
@@ -8,6 +9,7 @@ export function ThemeProviders({ children }: { children: ReactNode }) {
   const { theme, themeState, updateThemeState } = useThemeState()
   return (
     <ThemeContext value={{ themeState, updateThemeState }}>
+      <StatusBar barStyle={theme === 'light' ? 'dark-content' : 'light-content'} />
       <PaperProvider theme={theme === 'light' ? lightTheme : darkTheme}>{children}</PaperProvider>
     </ThemeContext>
   )

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ActiveWeekProvider } from '#/program/week/ActiveWeekProvider'
 import { useAppTheme } from '#/theme/appTheme'
 import type { TrainingRoutes } from '#/navigation/routes'
+import { ModalCard } from '#/ui/platform/statusBar'
 import { lazyScreen } from '../lazyScreen'
 
 const Stack = createNativeStackNavigator<TrainingRoutes>()
@@ -31,6 +32,7 @@ export function Train2TabStack() {
           name="AdjustReadinessRatingsScreen"
           component={AdjustReadinessRatingsScreen}
           options={{ presentation: 'modal', contentStyle: { ...top, overflow: 'hidden' } }}
+          layout={({ children }) => <ModalCard>{children}</ModalCard>}
         />
       </Stack.Navigator>
     </ActiveWeekProvider>

@@ -9,6 +9,7 @@ import type { MainRoutes } from '#/navigation/routes'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { MessageDialog } from '#/ui/dialogs/MessageDialog'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { useBackButton } from '#/ui/platform/useBackButton'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { StepPager } from '../steps/StepPager'
@@ -35,6 +36,8 @@ export default function MeetDayReviewScreen({
   const [isChecked, setChecked] = useState(false)
   const [dialog, setDialog] = useState<'check' | 'done'>()
   const closeDialog = () => setDialog(undefined)
+  const stepBack = () => (page ? setPage(page - 1) : navigation.goBack())
+  useBackButton(page > 0, stepBack)
 
   // A field that he hasn't touched follows his marks.
   const reviewOf = (lift: CompetitionLift): LiftReview => ({
@@ -61,10 +64,7 @@ export default function MeetDayReviewScreen({
 
   return (
     <MainContainer>
-      <MeetDayReviewHeader
-        progress={`${(100 * (page + 1)) / PAGES}%`}
-        onBackPress={() => (page ? setPage(page - 1) : navigation.goBack())}
-      />
+      <MeetDayReviewHeader progress={`${(100 * (page + 1)) / PAGES}%`} onBackPress={stepBack} />
       <StepPager currentIndex={page} onIndexChange={setPage}>
         <YouDidItCard onNext={() => setPage(1)} />
         {COMPETITION_LIFTS.map((lift, index) => {

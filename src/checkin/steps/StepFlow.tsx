@@ -1,7 +1,5 @@
-import { Children, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
-import { Platform } from 'react-native'
-import { onBack } from '#/state/platform/onBack'
-import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
+import { Children, useState, type ReactNode } from 'react'
+import { useBackButton } from '#/ui/platform/useBackButton'
 import { EndOfWeekHeader } from './EndOfWeekHeader'
 import { StepPager } from './StepPager'
 
@@ -26,13 +24,4 @@ export function StepFlow({ onClose, children }: StepFlowProps) {
       </StepPager>
     </>
   )
-}
-
-/** Android's own back button would close all pages at once. */
-function useBackButton(isWanted: boolean, stepBack: () => void) {
-  const isOnTop = useIsFocusedScreen()
-  const answer = useEffectEvent(stepBack)
-  useEffect(() => {
-    if (Platform.OS === 'android' && isWanted && isOnTop) return onBack(() => answer())
-  }, [isWanted, isOnTop])
 }

@@ -12,6 +12,7 @@ import { CloseButton } from '#/ui/buttons/CloseButton'
 import { OldHeader } from '#/ui/headers/OldHeader'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { Spacer } from '#/ui/layout/Spacer'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 import { prepareBarcodeReader } from './barcodeReader'
 import { isReady } from './scan'
@@ -35,6 +36,7 @@ export default function BarcodeScannerScreen({
   return (
     // Everything lies over the camera's picture, which is no brighter by day.
     <ThemeProvider theme={darkTheme}>
+      <StatusBarText isLight />
       <MainContainer backgroundColor="tintSolid">
         {access === 'granted' && isFocused && (
           <CameraView

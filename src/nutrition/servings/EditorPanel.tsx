@@ -8,6 +8,7 @@ import { spacing } from '#/theme/spacing'
 import { Footer } from '#/ui/layout/Footer'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { ModalLayer } from '#/ui/platform/ModalLayer'
+import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 import { useIsKeyboardShown } from '#/ui/platform/useIsKeyboardShown'
 
 interface EditorPanelProps {
@@ -22,12 +23,13 @@ interface EditorPanelProps {
 /** A panel over the page, on top of the phone's keyboard. It goes when the keyboard does. */
 export function EditorPanel({ onClose, isCovered, sheet, children }: EditorPanelProps) {
   const { colors, cornerRadius } = useAppTheme()
+  const isFocused = useIsFocusedScreen()
   useKeyboardEnd(() => !isCovered && onClose())
   return (
     <Portal>
       {/* Sheets of the screen itself would open below the panel. */}
       <BottomSheetModalProvider>
-        <ModalLayer onClose={onClose}>
+        <ModalLayer isOpen={isFocused} onClose={onClose}>
           <View style={styles.page}>
             <Animated.View entering={FadeIn} style={styles.backdrop}>
               <Pressable aria-label="Close" tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />

@@ -16,6 +16,7 @@ import { updateFlow } from '#/state/slices/signUp'
 import { Store, useAppDispatch, useTypedSelector } from '#/state/store'
 import { appTheme } from '#/theme/formTheme'
 import { LoadingView } from '#/ui/LoadingView'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import { LogoHeader } from '../kit/LogoHeader'
 import { olderTheme } from './olderTheme'
 
@@ -35,6 +36,7 @@ export const olderGround = appTheme['background-basic-color-1']
 /** The older screens write in white, whatever the appearance. */
 export const OlderTheme = ({ children }: { children: ReactNode }) => (
   <ThemeProvider theme={olderTheme}>
+    <StatusBarText isLight />
     <View style={{ flex: 1, backgroundColor: olderGround }}>{children}</View>
   </ThemeProvider>
 )

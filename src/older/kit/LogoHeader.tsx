@@ -1,13 +1,13 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openScreen } from '#/navigation/openScreen'
 import { useSignOut } from '#/program/account/signOut'
 import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { StyledIcon } from '#/ui/legacy/StyledButton'
 import { Logo } from '#/ui/Logo'
 import { useScreen } from '#/ui/platform/screen'
+import { useTopInset } from '#/ui/platform/statusBar'
 
 interface LogoHeaderProps {
   /** How much of the questionnaire is done, from 0 to 1. */
@@ -28,7 +28,7 @@ export function LogoHeader({
 }: LogoHeaderProps) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   const signOut = useSignOut()
-  const { top } = useSafeAreaInsets()
+  const top = useTopInset()
   const { width } = useScreen()
 
   function goBack() {

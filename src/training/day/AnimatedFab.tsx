@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
 import { spacing } from '#/theme/spacing'
+import { useBackButton } from '#/ui/platform/useBackButton'
 import { SessionFab } from './SessionFab'
 import { SkipFabStateProvider, useSkipFabStateContext } from './SkipFabState'
 
@@ -23,11 +24,13 @@ export function AnimatedFab() {
 function Veil() {
   const { colors } = useAppTheme()
   const { isExpanded, setExpanded } = useSkipFabStateContext()
+  const close = () => setExpanded(false)
+  useBackButton(isExpanded, close)
   if (!isExpanded) return null
   return (
     <Pressable
       accessibilityLabel="Close"
-      onPress={() => setExpanded(false)}
+      onPress={close}
       style={[StyleSheet.absoluteFill, { backgroundColor: rgba(colors.surfaceContainerLowest, 0.8) }]}
     />
   )

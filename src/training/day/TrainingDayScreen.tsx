@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import { useSelectedTrainingDayStatus } from './activeDay'
 import { AnimatedFab } from './AnimatedFab'
 import { Background } from './Background'
@@ -12,6 +13,7 @@ export default function TrainingDayScreen() {
   const { status } = useSelectedTrainingDayStatus()
   return (
     <View style={{ flex: 1, backgroundColor: colors.surfaceContainerLowest }}>
+      <StatusBarText isLight />
       <Background />
       <Header />
       {status !== 'disabled' && <TrainingDayTabView />}

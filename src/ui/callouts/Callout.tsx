@@ -8,6 +8,7 @@ import { HeadlineText } from '#/theme/Text'
 import { CloseButton } from '../buttons/CloseButton'
 import { MaterialCard } from '../cards/MaterialCard'
 import { measureInScreen, useScreen } from '../platform/screen'
+import { useBackButton } from '../platform/useBackButton'
 import { DownPointer, POINTER_WIDTH, UpPointer } from './Pointer'
 
 export interface CalloutProps {
@@ -45,6 +46,7 @@ export function Callout({
   const { cornerRadius } = useAppTheme()
   const tabBarHeight = useTypedSelector(state => state.bottomTabBar.bottomTabBarHeight ?? 0)
 
+  useBackButton(isVisible && !!onClosePress, () => onClosePress?.())
   useEffect(() => {
     if (isVisible)
       measureInScreen(view.current, (x, y, width, height) =>

@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react'
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { ClearOfKeyboard } from '../platform/ClearOfKeyboard'
 
 interface ModalBoxProps {
   style?: StyleProp<ViewStyle>
@@ -17,8 +10,7 @@ interface ModalBoxProps {
 
 /** A box in the middle of a modal window, above the keyboard. With large text on a small phone it scrolls. */
 export const ModalBox = ({ style, contentStyle, children }: ModalBoxProps) => (
-  // Android makes the window itself smaller.
-  <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.centre}>
+  <ClearOfKeyboard style={styles.centre}>
     <View style={[styles.box, style]}>
       <ScrollView
         alwaysBounceVertical={false}
@@ -29,7 +21,7 @@ export const ModalBox = ({ style, contentStyle, children }: ModalBoxProps) => (
         {children}
       </ScrollView>
     </View>
-  </KeyboardAvoidingView>
+  </ClearOfKeyboard>
 )
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
-import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
 import { BlurLayer } from '../platform/BlurLayer'
+import { useTopInset } from '../platform/statusBar'
 
 interface HeaderProps extends Omit<ViewProps, 'children'> {
   title?: string | ReactElement
@@ -37,7 +37,7 @@ export function Header({
   style,
   ...view
 }: HeaderProps) {
-  const topInset = useTypedSelector(state => state.safeAreaInsets.top)
+  const topInset = useTopInset()
   const Container = isBlurred ? BlurLayer : View
   return (
     <Container {...view} style={[isBlurred && styles.overScreen, style]}>

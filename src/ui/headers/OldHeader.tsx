@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
-import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { useStyledTheme } from '#/theme/styledTheme'
+import { useTopInset } from '../platform/statusBar'
 import { Typography } from '../text/Typography'
 import { OldHeaderRow } from './OldHeaderRow'
 
@@ -16,7 +16,7 @@ interface OldHeaderProps {
 /** The header of the oldest screens. */
 export function OldHeader({ title, hideBottomBorder = false, ...sides }: OldHeaderProps) {
   const { oldColors } = useStyledTheme()
-  const topInset = useTypedSelector(state => state.safeAreaInsets.top)
+  const topInset = useTopInset()
   return (
     <View
       style={{

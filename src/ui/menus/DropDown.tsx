@@ -5,6 +5,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { ModalLayer } from '../platform/ModalLayer'
 import { measureInScreen, useScreen } from '../platform/screen'
+import { useIsFocusedScreen } from '../platform/useIsFocusedScreen'
 
 interface DropDownProps {
   /** Draws what opens the panel. */
@@ -22,6 +23,7 @@ interface Place {
 export function DropDown({ anchor, children }: DropDownProps) {
   const [frame, setFrame] = useState<View | null>(null)
   const [place, setPlace] = useState<Place>()
+  const isFocused = useIsFocusedScreen()
   const open = () =>
     measureInScreen(frame, (left, top, _width, height) => setPlace({ left, top: top + height }))
   const close = () => setPlace(undefined)
@@ -30,7 +32,7 @@ export function DropDown({ anchor, children }: DropDownProps) {
       {anchor(open)}
       {place && (
         <Portal>
-          <Panel place={place} onClose={close}>
+          <Panel isOpen={isFocused} place={place} onClose={close}>
             {children(close)}
           </Panel>
         </Portal>
@@ -39,14 +41,26 @@ export function DropDown({ anchor, children }: DropDownProps) {
   )
 }
 
-function Panel({ place, onClose, children }: { place: Place; onClose: () => void; children: ReactNode }) {
+interface PanelProps {
+  isOpen: boolean
+  place: Place
+  onClose: () => void
+  children: ReactNode
+}
+
+function Panel({ isOpen, place, onClose, children }: PanelProps) {
   const { colors, cornerRadius, shadows } = useAppTheme()
   const { insets } = useScreen()
   const rows = useRef<View>(null)
   useEffect(() => focusFirstControl(rows.current), [])
 
   return (
-    <ModalLayer role="none" onClose={onClose} style={{ paddingBottom: insets.bottom + spacing.s }}>
+    <ModalLayer
+      role="none"
+      isOpen={isOpen}
+      onClose={onClose}
+      style={{ paddingBottom: insets.bottom + spacing.s }}
+    >
       <Pressable
         accessibilityLabel="Close menu"
         tabIndex={-1}

@@ -157,7 +157,6 @@ export function Sheet({
       {...unread}
       keyboardBehavior={keyboardBehavior}
       keyboardBlurBehavior="restore"
-      android_keyboardInputMode="adjustResize"
       containerComponent={Layer}
       backdropComponent={Backdrop}
       backgroundComponent={null}

@@ -7,6 +7,7 @@ import { Button } from '../buttons/Button'
 import { AnimatedMaterialCard } from '../cards/MaterialCard'
 import { Row } from '../layout/Row'
 import { useScreen } from '../platform/screen'
+import { useBackButton } from '../platform/useBackButton'
 
 export interface ToolTip {
   title: string
@@ -33,6 +34,7 @@ export function RichToolTip({
   buttonText = 'Got it',
 }: RichToolTipProps) {
   const { insets } = useScreen()
+  useBackButton(isVisible, onClose)
   return (
     <Portal>
       {isVisible && (

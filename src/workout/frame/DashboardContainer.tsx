@@ -14,6 +14,7 @@ import { BackgroundImage } from '#/ui/layout/BackgroundImage'
 import { clipped } from '#/ui/layout/clipped'
 import { pictures } from '#/ui/pictures'
 import { useScreen } from '#/ui/platform/screen'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import type { ToolTip } from '#/ui/text/RichToolTip'
 import { PersistentNotes } from '../notes/PersistentNotes'
 import { ContentSheet } from './ContentSheet'
@@ -63,6 +64,7 @@ export function DashboardContainer({
 
   return (
     <View style={[styles.screen, clipped]}>
+      <StatusBarText isLight />
       <BackgroundImage source={pictures.workoutBackground} />
       <ContentSheetBackdrop gradientImage={gradientImage} animatedIndex={animatedIndex}>
         {headerHeight !== undefined && (

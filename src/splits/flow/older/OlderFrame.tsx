@@ -3,6 +3,7 @@ import { ThemeProvider } from 'react-native-paper'
 import { lightTheme } from '#/theme/appTheme'
 import { tokens } from '#/theme/tokens'
 import { LinearGradient } from '#/ui/layout/LinearGradient'
+import { StatusBarText } from '#/ui/platform/statusBar'
 
 interface OlderFrameProps {
   /** For a split that is made already. */
@@ -13,6 +14,7 @@ interface OlderFrameProps {
 /** The older screens look the same by day and by night. */
 export const OlderFrame = ({ isDark = false, children }: OlderFrameProps) => (
   <ThemeProvider theme={lightTheme}>
+    <StatusBarText isLight={isDark} />
     <LinearGradient customGradient={isDark ? dusk : dawn} style={{ flex: 1 }}>
       {children}
     </LinearGradient>

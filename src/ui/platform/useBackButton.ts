@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react'
+import { Platform } from 'react-native'
+import { onBack } from '#/state/platform/onBack'
+import { useIsFocusedScreen } from './useIsFocusedScreen'
+
+/** While `isWanted`, and no other screen lies over this one, Android's own back button goes back by `goBack`. */
+export function useBackButton(isWanted: boolean, goBack: () => void) {
+  const isOnTop = useIsFocusedScreen()
+  const answer = useEffectEvent(goBack)
+  useEffect(() => {
+    if (Platform.OS === 'android' && isWanted && isOnTop) return onBack(() => answer())
+  }, [isWanted, isOnTop])
+}
