@@ -68,6 +68,7 @@ test('without connection a lifter makes an exercise of his own, trains it in pla
   await button('Comp Squat').waitFor()
   await press('Review and End Session')
   await button('Finish Workout').press('Enter')
+  await page.getByRole('tab', { name: 'Dashboard', selected: true }).waitFor() // the days of "Train" show before
   await findDay(page).click()
   await page.getByText('90 kg x 6 @ RPE 6').waitFor()
 })
