@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useGlobalWarmups } from '#/program/exercises/useGlobalWarmups'
 import { useSpecialtyPlates } from '#/program/exercises/useSpecialtyPlates'
 import { logError } from '#/state/errors'
+import { useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 
 /**
@@ -10,10 +11,11 @@ import { useTypedSelector } from '#/state/store'
  */
 export function useInitWarmups() {
   const isAnswered = useTypedSelector(({ firestore }) => firestore.answered.userProgram === true)
+  const stored = useProfile()
   const warmups = useGlobalWarmups()
   const plates = useSpecialtyPlates()
-  useDefault(isAnswered && warmups.isLoaded && !warmups.warmups, warmups.createDefaultValues)
-  useDefault(isAnswered && plates.isLoaded && !plates.specialtyPlates, plates.createDefaultValues)
+  useDefault(isAnswered && warmups.isLoaded && !stored.warmups?.units, warmups.createDefaultValues)
+  useDefault(isAnswered && plates.isLoaded && !stored.specialtyPlates, plates.createDefaultValues)
 }
 
 function useDefault(isMissing: boolean, create: () => Promise<void>) {

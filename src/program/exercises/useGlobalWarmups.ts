@@ -1,8 +1,8 @@
 import { defaultWarmupValues } from '#/engine/warmups/warmupDefaults'
 import type { WarmupStyle, WeightUnit } from '#/model/exerciseTypes'
-import { WEIGHT_UNIT_DATA } from '#/model/units'
+import { weightUnitFromIndex } from '#/model/units'
 import { logError } from '#/state/errors'
-import { updateProfile, useProfile } from '#/state/profile'
+import { storeDefaults, updateProfile, useProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
@@ -18,11 +18,15 @@ export function useGlobalWarmups() {
   const { warmups } = useProfile()
   const isLoaded = useTypedSelector(({ firebase }) => firebase.profile.isLoaded)
   const unitsIndex = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.unitsIndex)
+  const defaults = {
+    ...defaultWarmupValues,
+    units: weightUnitFromIndex(unitsIndex) ?? defaultWarmupValues.units,
+  }
   return {
     isLoaded,
-    warmups,
-    createDefaultValues: () =>
-      updateProfile({ warmups: { ...defaultWarmupValues, units: WEIGHT_UNIT_DATA[unitsIndex ?? 1] } }),
+    /** The defaults count also before they are stored, which takes a connection. */
+    warmups: isLoaded ? { ...defaults, ...warmups } : undefined,
+    createDefaultValues: () => storeDefaults('warmups', defaults),
     updateUnits: (units: WeightUnit, former: FormerUnit) => dispatch(changeWeightUnit(units, former)),
     updateMaxWarmupReps: (maxWarmupReps: number) => change({ maxWarmupReps }),
     updateWarmupStyle: (warmupStyle: WarmupStyle) => change({ warmupStyle }),

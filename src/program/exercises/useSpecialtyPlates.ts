@@ -1,6 +1,6 @@
 import { defaultSpecialtyPlates } from '#/engine/warmups/warmupDefaults'
 import { logError } from '#/state/errors'
-import { updateProfile, useProfile } from '#/state/profile'
+import { storeDefaults, updateProfile, useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 
 export type SpecialtyPlate = keyof typeof defaultSpecialtyPlates
@@ -11,8 +11,8 @@ export function useSpecialtyPlates() {
   const isLoaded = useTypedSelector(({ firebase }) => firebase.profile.isLoaded)
   return {
     isLoaded,
-    specialtyPlates,
-    createDefaultValues: () => updateProfile({ specialtyPlates: defaultSpecialtyPlates }),
+    specialtyPlates: isLoaded ? { ...defaultSpecialtyPlates, ...specialtyPlates } : undefined,
+    createDefaultValues: () => storeDefaults('specialtyPlates', defaultSpecialtyPlates),
     /** The other counts stay as they are, also what another device has just made of them. */
     updateSpecialtyPlates: (plate: SpecialtyPlate, count: string) =>
       void updateProfile({ specialtyPlates: { [plate]: count } }).catch((error: unknown) =>

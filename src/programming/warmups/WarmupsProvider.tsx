@@ -11,6 +11,7 @@ import {
 import type { ExerciseSettings, WarmupStyle, WeightUnit } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { updateExercise } from '#/program/exercises/exerciseSettings'
+import { useGlobalWarmups } from '#/program/exercises/useGlobalWarmups'
 import { useProfile } from '#/state/profile'
 import { useAppDispatch } from '#/state/store'
 
@@ -69,8 +70,8 @@ export function useWarmupsContext(): Warmups {
 
 /** Exercises have settings of their own; what they leave out comes from the profile. */
 function useWarmupSettings(exerciseDetails: ExerciseSettings) {
-  const { warmups, specialtyPlates } = useProfile()
-  const settings = { ...defaultWarmupValues, ...warmups }
+  const { specialtyPlates } = useProfile()
+  const settings = useGlobalWarmups().warmups ?? defaultWarmupValues
   const units = exerciseDetails.units ?? settings.units
   return {
     units,

@@ -22,7 +22,7 @@ export function AvailablePlatesMenu() {
             label={`Pairs of ${plate} plates`}
             title={`Pairs of ${plate} plates`}
             options={options}
-            selectedIndex={availablePlateCounts.indexOf(specialtyPlates[plate] ?? '0')}
+            selectedIndex={availablePlateCounts.indexOf(specialtyPlates[plate])}
             onSelectedIndexChange={count => updateSpecialtyPlates(plate, availablePlateCounts[count]!)}
           />
         </Fragment>
