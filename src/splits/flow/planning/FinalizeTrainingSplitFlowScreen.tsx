@@ -7,6 +7,7 @@ import { useAppDispatch } from '#/state/store'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Header } from '#/ui/headers/Header'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { usePageBack } from '../usePageBack'
 import { ChangeTrainingCycle } from './ChangeTrainingCycle'
 import { NEW_CYCLE_INDEX, planningChoices } from './planningChoices'
 
@@ -20,10 +21,12 @@ export default function FinalizeTrainingSplitFlowScreen({
 }: NativeStackScreenProps<MainRoutes, 'FinalizeTrainingSplitFlowScreen'>) {
   const dispatch = useAppDispatch()
   const [isNewCycle, setNewCycle] = useState(false)
+  const stepBack = () => setNewCycle(false)
+  usePageBack(isNewCycle, stepBack)
   if (isNewCycle)
     return (
       <MainContainer>
-        <Header leftComponent={<BackButtonWithText onPress={() => setNewCycle(false)} />} />
+        <Header leftComponent={<BackButtonWithText onPress={stepBack} />} />
         <ChangeTrainingCycle />
       </MainContainer>
     )
