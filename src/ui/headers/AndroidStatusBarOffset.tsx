@@ -1,6 +1,5 @@
-import { StatusBar, View } from 'react-native'
+import { View } from 'react-native'
+import { useTopInset } from '../platform/statusBar'
 
-/** Keeps a header below the status bar, whose height only Android reports. */
-export const AndroidStatusBarOffset = () => (
-  <View style={{ width: '100%', height: StatusBar.currentHeight ?? 0 }} />
-)
+/** Keeps a header below the status bar, which on Android lies over modal screens, too. */
+export const AndroidStatusBarOffset = () => <View style={{ width: '100%', height: useTopInset() }} />

@@ -6,6 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { setSafeAreaInsets } from '#/state/slices/layout'
 import { Store } from '#/state/store'
 import { Header } from '../headers/Header'
+import { ModalScreenHeader } from '../headers/ModalScreenHeader'
 import { draw } from '../testing/draw'
 import { ModalLayer } from './ModalLayer'
 import { ModalCard, StatusBarText } from './statusBar'
@@ -108,17 +109,25 @@ test.each([
 test.each([
   ['android', 50],
   ['ios', 0],
-])('the header of a modal screen on %s leaves %i for the status bar', async (system, room) => {
-  phone.OS = system
-  Store.dispatch(setSafeAreaInsets({ top: 50, bottom: 0, left: 0, right: 0 }))
-  const heightOf = () => document.querySelector<HTMLElement>('main [style^=height]')?.style.height
-  const header = <Header title="Congratulations" />
-  const redraw = await draw(<Provider store={Store}>{header}</Provider>)
-  expect(heightOf()).toBe('50px')
-  await redraw(
-    <Provider store={Store}>
-      <ModalCard>{header}</ModalCard>
-    </Provider>,
-  )
-  expect(heightOf()).toBe(`${room}px`)
-})
+])(
+  'headers of a modal screen on %s leave %i for the status bar, and the whole of it elsewhere',
+  async (system, room) => {
+    phone.OS = system
+    Store.dispatch(setSafeAreaInsets({ top: 50, bottom: 0, left: 0, right: 0 }))
+    const heightOf = () => document.querySelector<HTMLElement>('main [style*="height:"]')?.style.height
+    const { Screen } = createScreen()
+    const page = (header: ReactNode) => (
+      <Provider store={Store}>
+        <Screen>{header}</Screen>
+      </Provider>
+    )
+    const redraw = await draw(null)
+    for (const AnyHeader of [Header, ModalScreenHeader]) {
+      const header = <AnyHeader title="Manual Entry" />
+      await redraw(page(header))
+      expect(heightOf()).toBe('50px')
+      await redraw(page(<ModalCard>{header}</ModalCard>))
+      expect(heightOf()).toBe(`${room}px`)
+    }
+  },
+)
