@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
 import { spacing } from '#/theme/spacing'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import { useBackButton } from '#/ui/platform/useBackButton'
 import { SessionFab } from './SessionFab'
 import { SkipFabStateProvider, useSkipFabStateContext } from './SkipFabState'
@@ -22,17 +23,20 @@ export function AnimatedFab() {
 
 /** Sets the reasons to skip off from the day; a press beside them closes them. */
 function Veil() {
-  const { colors } = useAppTheme()
+  const { colors, dark } = useAppTheme()
   const { isExpanded, setExpanded } = useSkipFabStateContext()
   const close = () => setExpanded(false)
   useBackButton(isExpanded, close)
   if (!isExpanded) return null
   return (
-    <Pressable
-      accessibilityLabel="Close"
-      onPress={close}
-      style={[StyleSheet.absoluteFill, { backgroundColor: rgba(colors.surfaceContainerLowest, 0.8) }]}
-    />
+    <>
+      <StatusBarText isLight={dark} />
+      <Pressable
+        accessibilityLabel="Close"
+        onPress={close}
+        style={[StyleSheet.absoluteFill, { backgroundColor: rgba(colors.surfaceContainerLowest, 0.8) }]}
+      />
+    </>
   )
 }
 

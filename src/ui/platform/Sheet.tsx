@@ -19,6 +19,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { ModalLayer } from './ModalLayer'
 import { useScreen } from './screen'
 import { closedSheet, sheetStep, type SheetEvent } from './sheetPhases'
+import { StatusBarText } from './statusBar'
 import { useIsFocusedScreen } from './useIsFocusedScreen'
 import { useStableComponent } from './useStableComponent'
 
@@ -116,6 +117,7 @@ export function Sheet({
 
   const Layer = useStableComponent(({ children: sheet }: { children?: ReactNode }) => (
     <ModalLayer isOpen={phase !== 'closed' && isFocused} aria-label={name} onClose={close}>
+      {isWanted && <StatusBarText isLight />}
       {sheet}
       {/* Catches the second of two quick taps, which would choose once more in a sheet that leaves. */}
       {phase !== 'closed' && !isWanted && <View style={StyleSheet.absoluteFill} />}
