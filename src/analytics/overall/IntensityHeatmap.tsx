@@ -8,7 +8,7 @@ import { Row } from '#/ui/layout/Row'
 import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
 import { Card } from '../kit/Card'
 import { CardTitle, LoadingCard } from '../kit/TitledCard'
-import { selectAllWorkoutHistory } from '../state/profileAnalytics'
+import { selectWorkoutHistory } from '#/program/documents/workoutHistory'
 import { useAnalytics } from '../state/useAnalytics'
 import type { LiftFilter } from './heatMap'
 import { IntensityHeatmapGrid } from './IntensityHeatmapGrid'
@@ -31,7 +31,7 @@ interface IntensityHeatmapProps {
 
 /** How often the lifter has trained at which repetitions and RPE. */
 export function IntensityHeatmap({ intervalSelectedIndex = 12, showHeader = false }: IntensityHeatmapProps) {
-  const isLoaded = useAnalytics(state => selectAllWorkoutHistory(state) !== undefined)
+  const isLoaded = useAnalytics(state => selectWorkoutHistory(state) !== undefined)
   const [selected, setSelected] = useState(0)
   if (!isLoaded) return <LoadingCard {...TITLE} />
   return (

@@ -4,7 +4,7 @@ import { SFCompactText } from '#/theme/fonts'
 import { spacing } from '#/theme/spacing'
 import { typography } from '#/theme/typography'
 import { CHART_WIDTH } from '../kit/charts/chartWidth'
-import { selectAllWorkoutHistory } from '../state/profileAnalytics'
+import { selectWorkoutHistory } from '#/program/documents/workoutHistory'
 import { useAnalytics } from '../state/useAnalytics'
 import { summarizeWeeks, type Heatmap, type LiftFilter } from './heatMap'
 
@@ -103,7 +103,7 @@ export function IntensityHeatmapGrid({
   movementFilter = 'ALL',
 }: IntensityHeatmapGridProps) {
   const { colors } = useAppTheme()
-  const history = useAnalytics(selectAllWorkoutHistory)
+  const history = useAnalytics(selectWorkoutHistory)
   const heatmap = summarizeWeeks(history ?? {}, intervalIndex, movementFilter)
   const { RPERows, maxReps, maxRPE } = heatmap
   const { logged, unlogged } = drawBlocks(heatmap)

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { selectAllWorkoutHistory, selectTrainedSets } from '../state/profileAnalytics'
+import { selectWorkoutHistory } from '#/program/documents/workoutHistory'
+import { selectTrainedSets } from '../state/profileAnalytics'
 import { readVolumeSets } from './periodVolume'
 import { groupDatesByWeek } from './weekGroups'
 import { calculateIntensityData } from './weekIntensity'
@@ -7,17 +8,17 @@ import { calculateVolumeData } from './weekVolume'
 
 // What several cards and sheets need, worked out once for all of them.
 
-const selectWeekGroups = createSelector([selectAllWorkoutHistory], history =>
+const selectWeekGroups = createSelector([selectWorkoutHistory], history =>
   groupDatesByWeek(Object.keys(history ?? {})),
 )
 
 export const selectWeekVolumes = createSelector(
-  [selectAllWorkoutHistory, selectWeekGroups],
+  [selectWorkoutHistory, selectWeekGroups],
   (history, weeks) => history && calculateVolumeData(history, weeks),
 )
 
 export const selectWeekIntensities = createSelector(
-  [selectAllWorkoutHistory, selectWeekGroups],
+  [selectWorkoutHistory, selectWeekGroups],
   (history, weeks) => history && calculateIntensityData(history, weeks),
 )
 

@@ -1,4 +1,5 @@
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import { useHistoryReading } from '#/program/documents/workoutHistory'
 import { spacing } from '#/theme/spacing'
 import { Grid } from '#/ui/layout/Grid'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
@@ -14,22 +15,25 @@ import { SessionRPE } from '../wellness/SessionRPE'
 import { Sleep } from '../wellness/Sleep'
 
 /** One card for each thing that a lifter wants to see grow. */
-export const Analytics = () => (
-  <ScrollContainer contentContainerStyle={{ gap: spacing.m }}>
-    <FavoriteCardsSection />
-    <Recent />
-    <Grid columns={2} gap="m">
-      <OverallVolume />
-      <OverallIntensity />
-    </Grid>
-    <VolumeDistribution />
-    <Grid columns={2} gap="m">
-      <Sleep />
-      <Readiness />
-      <SessionRPE />
-      <Mood />
-    </Grid>
-    <IntensityHeatmap showHeader />
-    <BottomTabBarAvoidingFooter extraOffset="m" />
-  </ScrollContainer>
-)
+export function Analytics() {
+  useHistoryReading()
+  return (
+    <ScrollContainer contentContainerStyle={{ gap: spacing.m }}>
+      <FavoriteCardsSection />
+      <Recent />
+      <Grid columns={2} gap="m">
+        <OverallVolume />
+        <OverallIntensity />
+      </Grid>
+      <VolumeDistribution />
+      <Grid columns={2} gap="m">
+        <Sleep />
+        <Readiness />
+        <SessionRPE />
+        <Mood />
+      </Grid>
+      <IntensityHeatmap showHeader />
+      <BottomTabBarAvoidingFooter extraOffset="m" />
+    </ScrollContainer>
+  )
+}

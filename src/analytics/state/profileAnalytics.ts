@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { describeExercise } from '#/engine/exerciseNames'
 import type { ExerciseMax, ExerciseSettings } from '#/model/exerciseTypes'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
+import { selectKnownHistory, selectWorkoutHistory } from '#/program/documents/workoutHistory'
 import type { ById } from '#/state/mirror/documents'
 import type { RootState } from '#/state/store'
 import { createExerciseRecord, type ExerciseAnalyticsRecord } from '../history/exerciseRecords'
@@ -20,10 +21,8 @@ const noSets: readonly TrainedSet[] = []
 const noExercises: ById<ExerciseSettings> = {}
 const NO_FAVORITES: readonly string[] = []
 
-export const selectAllWorkoutHistory = ({ firestore }: RootState) => firestore.data.workoutHistory
-
 export const selectTrainedSets = createSelector(
-  [selectAllWorkoutHistory],
+  [selectWorkoutHistory],
   history => history && readTrainedSets(history),
 )
 
@@ -55,7 +54,7 @@ export function selectExerciseRecord(
   state: RootState,
   exerciseShortcode: string,
 ): ExerciseAnalyticsRecord | undefined {
-  if (!selectAllWorkoutHistory(state)) return undefined
+  if (!selectWorkoutHistory(state)) return undefined
   const sets = selectSetsByExercise(state).get(exerciseShortcode) ?? noSets
   const settings = selectExerciseDocuments(state)[exerciseShortcode]
   const known = records.get(exerciseShortcode)
@@ -98,9 +97,10 @@ export const selectFavorites = ({ firebase }: RootState): readonly string[] =>
  * Whoever has trained has checked in. Without connection a device can't know of it that has never asked, and an empty
  * answer of its cache then means "not loaded yet".
  */
-function selectLoadedReadiness({ firestore: { data, answered } }: RootState) {
+function selectLoadedReadiness(state: RootState) {
+  const { data, answered } = state.firestore
   const isEmpty = Object.keys(data.readiness ?? {}).length === 0
-  const hasTrained = Object.keys(data.workoutHistory ?? {}).length > 0
+  const hasTrained = Object.keys(selectKnownHistory(state)).length > 0
   return isEmpty && hasTrained && !answered.readiness ? undefined : data.readiness
 }
 

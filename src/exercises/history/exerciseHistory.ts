@@ -4,9 +4,10 @@ import { selectOpenDay } from '#/program/day/openDay'
 import { userDoc } from '#/program/documents/documents'
 import { operation } from '#/program/documents/operation'
 import { useUserQuery, type UserQuery } from '#/program/documents/userDocuments'
+import { useWorkoutHistory } from '#/program/documents/workoutHistory'
 import { deleteDoc } from '#/state/firebase/client'
 import { useTypedSelector } from '#/state/store'
-import { summarizeLog } from './workoutSummaries'
+import { PATIENCE, summarizeLog } from './workoutSummaries'
 
 const everything: UserQuery = { name: 'all', orderBy: [['date', 'desc']] }
 
@@ -16,7 +17,7 @@ const everything: UserQuery = { name: 'all', orderBy: [['date', 'desc']] }
  */
 export function useExerciseHistory(shortcode: string): readonly ExerciseHistoryEntry[] | undefined {
   const { documents, isConfirmed } = useUserQuery(`exercises/${shortcode}/history`, everything)
-  const log = useTypedSelector(({ firestore }) => firestore.data.workoutHistory)
+  const log = useWorkoutHistory(isConfirmed ? undefined : PATIENCE)
   const openDay = useTypedSelector(selectOpenDay)
   const stored = documents && Object.entries(documents).map(([id, entry]) => ({ ...entry, id }))
   // Who deletes the last of them doesn't want it back from the log.

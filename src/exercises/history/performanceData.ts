@@ -1,14 +1,14 @@
 import { getExerciseUnit } from '#/engine/loggedSets'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
+import { useWorkoutHistory } from '#/program/documents/workoutHistory'
 import { useRecentEstimates } from '#/program/exercises/useRollingMaxes'
-import { useTypedSelector } from '#/state/store'
 import { getRecentSets } from './loggedSets'
 import { getWeeklyMaxes } from './weeklyMaxes'
 
 /** An exercise's sets of the last twelve weeks, newest day first. */
 export function useHeaviestPerformanceData({ exerciseDetails }: { exerciseDetails: ExerciseSettings }) {
-  const log = useTypedSelector(({ firestore }) => firestore.data.workoutHistory)
+  const log = useWorkoutHistory()
   return {
     performanceData: log ? getRecentSets(log, exerciseDetails.exerciseShortcode ?? '') : [],
     loading: !log,

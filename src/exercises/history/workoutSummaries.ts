@@ -9,11 +9,15 @@ import type {
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf, selectOpenDay } from '#/program/day/openDay'
 import { useUserQuery, type UserQuery } from '#/program/documents/userDocuments'
+import { useWorkoutHistory } from '#/program/documents/workoutHistory'
 import { useTypedSelector } from '#/state/store'
 import type { Workout } from './describeWorkout'
 import { findLoggedLifts, type LoggedLift, type TrainingLog } from './loggedSets'
 
 const COUNT = 5
+
+/** The server answers sooner. Only without it the log of all sets is worth reading. */
+export const PATIENCE = 1000
 
 /** Estimates and typed maxes stand in the same history, but nobody has lifted them. */
 const LIFTED: ExerciseHistoryEntry['type'][] = [
@@ -71,7 +75,7 @@ export function useRecentWorkouts(shortcode: string): {
   isLoading: boolean
 } {
   const { documents, isConfirmed } = useUserQuery(`exercises/${shortcode}/history`, newestLifted)
-  const log = useTypedSelector(({ firestore }) => firestore.data.workoutHistory)
+  const log = useWorkoutHistory(isConfirmed ? undefined : PATIENCE)
   const openDay = useTypedSelector(selectOpenDay)
   const logged = log && !isConfirmed ? summarizeLog(log, shortcode, openDay) : []
   const workouts = logged.length ? logged : (Object.values(documents ?? {}) as Workout[])

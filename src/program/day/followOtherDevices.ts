@@ -10,8 +10,9 @@ import {
   type DocumentSnapshot,
 } from '#/state/firebase/client'
 import type { ById } from '#/state/mirror/documents'
+import type { MirrorState } from '#/state/mirror/slice'
 import { showErrorNotification } from '#/state/slices/notifications'
-import { Store, type RootState } from '#/state/store'
+import { Store } from '#/state/store'
 import { FORMER_PROGRAM } from '../documents/operation'
 import { mendDay, mendHistory } from './mending'
 
@@ -23,8 +24,11 @@ const programOf = (day: DocumentSnapshot): unknown => day.get('programNumber') ?
 
 /** The operations can't tell of changes that are refused when the app was closed since. */
 async function tellOfRefused(uid: string): Promise<void> {
-  const { currentWeek = 1 } = Store.getState().firebase.profile
-  const latest = query(collection(db, `users/${uid}/programDays`), where('week', '>=', currentWeek - 1))
+  const { firebase, userProgram } = Store.getState()
+  const { currentWeek = 1 } = firebase.profile
+  // The week before may still wait with its check-in, and he may have trained an old day again.
+  const firstWeek = Math.min(currentWeek - 1, userProgram.activeWeek ?? currentWeek)
+  const latest = query(collection(db, `users/${uid}/programDays`), where('week', '>=', firstWeek))
   const days = (await getDocsFromCache(latest)).docs.filter(day => day.metadata.hasPendingWrites)
   if (!days.length) return
   await waitForPendingWrites(db)
@@ -33,22 +37,25 @@ async function tellOfRefused(uid: string): Promise<void> {
     Store.dispatch(showErrorNotification(FORMER_PROGRAM))
 }
 
-/** Mends each document that has changed in the store, at first all of them. */
+/**
+ * Mends each document that has changed in the store, at first all of them, once the server has confirmed them: what the
+ * last session has left may have been mended, or trained anew, on another device.
+ */
 function mendChanged<Document>(
-  select: (state: RootState) => ById<Document> | undefined,
+  select: (state: MirrorState) => ById<Document> | undefined,
   mend: (id: string, document: Document) => Promise<void>,
 ): () => void {
   const seen = new Map<string, Document>()
   let last: ById<Document> | undefined
   function look() {
-    const documents = select(Store.getState())
+    const documents = select(Store.getState().firestore)
     if (documents === last) return
     last = documents
     for (const [id, document] of Object.entries(documents ?? {})) {
       if (seen.get(id) === document) continue
       seen.set(id, document)
       mend(id, document).catch((error: Error) => {
-        seen.delete(id)
+        seen.delete(id) // the next change of any document tries it again
         failed(error)
       })
     }
@@ -65,8 +72,9 @@ function mendChanged<Document>(
 export function followOtherDevices(uid: string): () => void {
   tellOfRefused(uid).catch(failed)
   const stops = [
-    mendChanged(({ firestore }) => firestore.data.programDays, mendDay),
-    mendChanged(({ firestore }) => firestore.data.workoutHistory, mendHistory),
+    mendChanged(({ answered, data }) => answered.programDays && data.programDays, mendDay),
+    mendChanged(({ answered, data }) => answered.recentHistory && data.recentHistory, mendHistory),
+    mendChanged(({ answered, data }) => answered.workoutHistory && data.workoutHistory, mendHistory),
   ]
   return () => stops.forEach(stop => stop())
 }

@@ -4,10 +4,11 @@ import { getEstimatedMaxRange } from '#/engine/estimatedMax'
 import { db, disableNetwork, doc, enableNetwork, updateDoc } from '#/state/firebase/client'
 import { setExerciseForSwapping } from '#/state/slices/exerciseSwap'
 import { dismissNotification } from '#/state/slices/notifications'
-import { mirror, Store, type RootState } from '#/state/store'
+import { Store, type RootState } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
-import { getProgramDays, getWorkoutHistory } from '../documents/listeners'
+import { getProgramDays, getRecentHistory, getWorkoutHistory } from '../documents/listeners'
+import { selectWorkoutHistory } from '../documents/workoutHistory'
 import { followOtherDevices } from './followOtherDevices'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
@@ -20,7 +21,7 @@ let today: string
 
 beforeEach(async () => {
   home = await startProgram('pyrrel')
-  await Promise.all([Store.dispatch(getProgramDays()), Store.dispatch(getWorkoutHistory())])
+  await Promise.all([Store.dispatch(getProgramDays()), Store.dispatch(getRecentHistory())])
   today = getLocalDate(new Date())
   Store.dispatch(dismissNotification())
 })
@@ -304,19 +305,27 @@ test("a set can be cleared when the profile's number has grown under the same pr
   expect(await records('SQ0', 'heaviest')).toEqual({})
 })
 
-test('a set of long ago leaves the history on the screen at once when it is cleared', async () => {
-  await log(SQUAT, 1, set('100', '5', '8'))
-  const performances = await history()
-  await adminDb.write([
-    { path: `${home}/workoutHistory/2026-01-05`, set: { performances } },
-    { path: `${home}/workoutHistory/${today}`, set: { performances: [] } },
-  ])
-  mirror.clear()
-  const entriesOf = ({ firestore: { data } }: RootState) => data.workoutHistory?.['2026-01-05']?.performances
-  await stateWhere(state => state.firestore.data.dayInfo && entriesOf(state)?.length === 1)
-  await clear(SQUAT, 1)
-  await stateWhere(state => entriesOf(state)?.length === 0)
-})
+test.each(['', ' whose history the device has yet to read'])(
+  'a set of long ago%s leaves the history when it is cleared',
+  async unread => {
+    await log(SQUAT, 1, set('100', '5', '8'))
+    const performances = await history()
+    const path = `${home}/workoutHistory/2026-01-05`
+    await adminDb.write([
+      { path, set: { performances } },
+      { path: `${home}/workoutHistory/${today}`, set: { performances: [] } },
+    ])
+    const entriesOf = (state: RootState) => selectWorkoutHistory(state)?.['2026-01-05']?.performances
+    await stateWhere(({ firestore }) => !firestore.data.recentHistory![today]!.performances!.length)
+    if (!unread) {
+      await Store.dispatch(getWorkoutHistory())
+      await stateWhere(state => entriesOf(state)?.length === 1)
+    }
+    await clear(SQUAT, 1)
+    await stateWhere(state => entriesOf(state)?.length === 0)
+    await expect.poll(() => adminDb.get(path)).toEqual({ performances: [] })
+  },
+)
 
 test('without connection everything works at once, and arrives later as it was done', async () => {
   await log(SQUAT, 1, set('100', '5', '7'))

@@ -8,9 +8,10 @@ import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import { changeSet, isSameProgram, listOf, replaceLift, type DayLift } from './daySets'
 import { changeDay, newestDay, newestOpenDay, openDay, type OpenDay } from './openDay'
+import { RECENT } from '../documents/listeners'
 import { FORMER_PROGRAM, operation, type OperationContext } from '../documents/operation'
 import { withoutUndefined } from '../documents/withoutUndefined'
-import { changeHistory, forgetSet, recordSet, sessionLift } from './performanceHistory'
+import { changeHistory, forgetOldSet, forgetSet, recordSet, sessionLift } from './performanceHistory'
 import { dropSet, keepSet, readKeptSets } from './setJournal'
 import type { ProgramDayLift } from '#/model/types'
 
@@ -38,7 +39,11 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
     getState(),
     async history => {
       // Done with another exercise or on another day, the old set has its records elsewhere.
-      if (logged || !performance) await forgetSet(history, { ...place, ...logged?.loggedIn }, place.setIndex)
+      if (logged || !performance) {
+        const old = { ...place, ...logged?.loggedIn }
+        const date = await forgetSet(history, old, place.setIndex)
+        if (!date || date < RECENT) forgetOldSet(old, place.setIndex).catch(reportFailure)
+      }
       if (performance) await recordSet(history, { ...place, performance })
     },
     new Date(time),

@@ -10,6 +10,7 @@ import {
 import { Store } from '#/state/store'
 import { wait } from '#/state/wait'
 import { inTurn, userDoc } from '../documents/documents'
+import { isLongAgo, needWorkoutHistory } from '../documents/workoutHistory'
 import type { ProgramDay } from '#/model/types'
 import { findClearedSets, mendLists } from './daySets'
 import { dayNumberOf } from './openDay'
@@ -50,6 +51,7 @@ export async function mendDay(id: string, day: ProgramDay): Promise<void> {
   const document = userDoc(`programDays/${id}`)
   await waitForPendingWrites(db)
   await wait(ARRIVAL)
+  if (isLongAgo(day)) await Store.dispatch(needWorkoutHistory())
   await forgetClearedSets(document)
   // All devices that are open do this at once: the first one does it.
   await runTransaction(db, async transaction => {

@@ -1,7 +1,9 @@
 import { logError } from '#/state/errors'
 import { arrayRemove, arrayUnion, db, writeBatch, type WriteBatch } from '#/state/firebase/client'
-import { mirror, type RootState } from '#/state/store'
-import { newestFields, userDoc } from '../documents/documents'
+import { mirror, Store, type RootState } from '#/state/store'
+import { inTurn, newestFields, userDoc } from '../documents/documents'
+import { getWorkoutHistory, RECENT } from '../documents/listeners'
+import { selectKnownHistory } from '../documents/workoutHistory'
 import { withoutUndefined } from '../documents/withoutUndefined'
 import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { estimateMax } from '#/engine/estimatedMax'
@@ -58,7 +60,8 @@ export async function changeHistory(
     await prepare(change)
     change.days.forEach((day, date) => writeEntries(change.batch, date, day))
     change.batch.commit().catch(failed)
-    change.days.forEach(({ changed }, date) => mirror.show('workoutHistory', date, { performances: changed }))
+    for (const [date, { changed }] of change.days)
+      if (date < RECENT) mirror.show('workoutHistory', date, { performances: changed })
   } catch (error) {
     failed(error)
   }
@@ -120,12 +123,10 @@ function joinSets(entries: readonly HistoryEntry[]): Record<string, HistorySet> 
   return joined
 }
 
-const mirroredHistory = ({ firestore }: RootState) => firestore.data.workoutHistory ?? {}
-
 async function readDay({ state, days }: HistoryChange, date: string): Promise<HistoryDay> {
   const known = days.get(date)
   if (known) return known
-  const day = await newestFields(userDoc(`workoutHistory/${date}`), mirroredHistory(state)[date])
+  const day = await newestFields(userDoc(`workoutHistory/${date}`), selectKnownHistory(state)[date])
   const stored = day?.performances ?? []
   return { stored, changed: stored }
 }
@@ -203,14 +204,23 @@ function withoutSet(entry: HistoryEntry, setIndex: number): HistoryEntry | undef
   return entry.setIndex === setIndex ? { ...rest, setIndex: Number(last), performance: sets[last]! } : rest
 }
 
-/** Takes a set out of the history and deletes its records, so that a mistyped one steers no loads and wins no awards. */
-export async function forgetSet(change: HistoryChange, lift: SessionLift, setIndex: number): Promise<void> {
+/**
+ * Takes a set out of the history and deletes its records, so that a mistyped one steers no loads and wins no awards. Tells
+ * the day on which it stood, if the device knows that.
+ */
+export async function forgetSet(
+  change: HistoryChange,
+  lift: SessionLift,
+  setIndex: number,
+  isMeant: (date: string) => boolean = () => true,
+): Promise<string | undefined> {
   const holdsSet = (entry: HistoryEntry) =>
     isSameLift(entry, lift) && entry.lift.performance?.[setIndex] !== undefined
-  const history = mirroredHistory(change.state)
+  const history = selectKnownHistory(change.state)
   const dates = Object.keys(history).filter(date => history[date]!.performances?.some(holdsSet))
   // A session can last for days, and one of an older program can have the same numbers: the newest day is the one.
   for (const date of [...new Set([getLocalDate(change.now), ...dates])].sort().reverse()) {
+    if (!isMeant(date)) continue
     const { stored, changed } = await readDay(change, date)
     const holders = changed.filter(holdsSet)
     if (!holders.length) continue
@@ -223,6 +233,18 @@ export async function forgetSet(change: HistoryChange, lift: SessionLift, setInd
       for (const collection of RECORD_COLLECTIONS)
         change.batch.delete(recordDoc(collection, date, entry, setIndex))
     }
-    return
+    return date
   }
+  return undefined
+}
+
+/** Does the same for a set of long ago, once the device has the days of which it knows nothing certain before. */
+export async function forgetOldSet(lift: SessionLift, setIndex: number): Promise<void> {
+  if (Store.getState().firestore.answered.workoutHistory) return
+  await Store.dispatch(getWorkoutHistory())
+  await inTurn(() =>
+    changeHistory(Store.getState(), async history => {
+      await forgetSet(history, lift, setIndex, date => date < RECENT)
+    }),
+  )
 }

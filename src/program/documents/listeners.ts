@@ -1,3 +1,4 @@
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { createError, logError, type ErrorMessage } from '#/state/errors'
 import { documentId } from '#/state/firebase/client'
 import type { MirrorQuery } from '#/state/mirror/listeners'
@@ -67,51 +68,74 @@ async function mirrorCollection(question: MirrorQuery): Promise<void> {
   await answerOf(question.storeAs)
 }
 
-/** Makes an action that mirrors a whole collection under its own name. */
+/** Makes an action that mirrors a collection. */
 const mirroring =
-  (
-    name: 'programDays' | 'workoutHistory' | 'readiness' | 'allExercises',
-    failure: string,
-    { path = name, divide }: { path?: string; divide?: () => MirrorQuery['parts'] } = {},
-  ) =>
+  (ask: () => MirrorQuery | Promise<MirrorQuery>, failure: string) =>
   (): AppThunk<Promise<true | ErrorMessage>> =>
   async () => {
     if (!(await findUid())) return createError('Not logged in')
+    const question = await ask()
     try {
-      await mirrorCollection({ path, storeAs: name, parts: divide?.() })
+      await mirrorCollection(question)
       return true
     } catch (error) {
-      logError(error, name)
+      logError(error, question.storeAs)
       return createError(failure)
     }
   }
 
-/** Every set changes the weeks that are trained now; the others hardly ever change. */
-function divideProgram(): MirrorQuery['parts'] {
+/** Their days change with every set; those of all other weeks hardly ever do. */
+let busyWeeks: readonly number[] = []
+
+function programDays(openWeek?: number | null): MirrorQuery {
   const { currentWeek = 1 } = Store.getState().firebase.profile
-  const weeks = [currentWeek, currentWeek + 1]
-  return [{ where: ['week', 'in', weeks] }, { where: ['week', 'not-in', weeks] }]
+  busyWeeks = [...new Set([currentWeek, currentWeek + 1, openWeek ?? currentWeek])]
+  const parts = [['week', 'in', busyWeeks] as const, ['week', 'not-in', busyWeeks] as const]
+  return { path: 'programDays', storeAs: 'programDays', parts }
 }
 
-/** The days before it change only where the lifter clears an old set. What another device does there comes with the next start. */
-const RECENT = new Date(Date.now() - 7 * 86_400_000).toISOString().slice(0, 10)
+/** Sets go into the open day. */
+function followOpenWeek(week: number) {
+  if (kept.has('programDays') && !busyWeeks.includes(week)) keepMirroring(programDays(week))
+}
 
-const divideHistory = (): MirrorQuery['parts'] => [
-  { where: [documentId(), '>=', RECENT] },
-  { where: [documentId(), '<', RECENT], isReadOnce: true },
-]
+export const getProgramDays = mirroring(async () => {
+  // On a new device the profile, which tells the week, is still on its way.
+  await comesTrue(() => Store.getState().firebase.profile.isLoaded, CONFIRMATION_WAIT)
+  return programDays(Store.getState().userProgram.activeWeek)
+}, 'Could not retrieve program days.')
 
-export const getProgramDays = mirroring('programDays', 'Could not retrieve program days.', {
-  divide: divideProgram,
-})
-export const getWorkoutHistory = mirroring('workoutHistory', 'Could not retrieve workout history.', {
-  divide: divideHistory,
-})
-export const getAllExercises = mirroring('allExercises', 'Could not retrieve exercises.', {
-  path: 'exercises',
-})
+/** The first of the days in which a set is likely to change something: those before it are read only where they are needed. */
+export const RECENT = formatIsoDay(getCalendarDay(new Date()) - 7)
+
+export const getRecentHistory = mirroring(
+  () => ({ path: 'workoutHistory', storeAs: 'recentHistory', parts: [[documentId(), '>=', RECENT]] }),
+  'Could not retrieve workout history.',
+)
+const getOlderHistory = mirroring(
+  () => ({
+    path: 'workoutHistory',
+    storeAs: 'workoutHistory',
+    parts: [[documentId(), '<', RECENT]],
+    isReadOnce: true,
+  }),
+  'Could not retrieve workout history.',
+)
+/** All of it. Asks the server for the older days each time: screens use `useWorkoutHistory`. */
+export const getWorkoutHistory = (): AppThunk<Promise<true | ErrorMessage>> => async dispatch => {
+  const [recent, older] = await Promise.all([dispatch(getRecentHistory()), dispatch(getOlderHistory())])
+  return recent === true ? older : recent
+}
+
+export const getAllExercises = mirroring(
+  () => ({ path: 'exercises', storeAs: 'allExercises' }),
+  'Could not retrieve exercises.',
+)
 /** How ready the lifter was for each of his sessions. Only the check-in at a week's end and his profile ask for it. */
-export const getReadiness = mirroring('readiness', 'Could not retrieve readiness.')
+export const getReadiness = mirroring(
+  () => ({ path: 'readiness', storeAs: 'readiness' }),
+  'Could not retrieve readiness.',
+)
 
 /** The documents `programDetails`, `cycleStructure` and so on, by their id. */
 export async function mirrorProgramDocuments(): Promise<void> {
@@ -163,6 +187,7 @@ const listenToTrainingDay = operation(
   },
   async ({ dispatch }, numbers: TrainingDayNumbers) => {
     dayListeners(numbers).forEach(keepMirroring)
+    followOpenWeek(numbers.week)
     dispatch(startedProgramListener())
   },
 )

@@ -8,7 +8,7 @@ import { userDoc } from '../documents/documents'
 import {
   getProgramDays,
   getProgramWeeks,
-  getWorkoutHistory,
+  getRecentHistory,
   mirrorProgramDocuments,
 } from '../documents/listeners'
 
@@ -26,7 +26,7 @@ export const initUserData = createAsyncThunk<
     if (!getUid()) return createError('Not logged in')
     // A running workout shows there. What the device knows of it can't wait for a line that doesn't answer.
     if (getState().firestore.data.programWeeks) void dispatch(getProgramWeeks())
-    const collections = Promise.all([dispatch(getProgramDays()), dispatch(getWorkoutHistory())])
+    const collections = Promise.all([dispatch(getProgramDays()), dispatch(getRecentHistory())])
     try {
       // Asked of the server: right after a program is made, the mirrored documents may still be the old ones.
       const documents = await Promise.all(

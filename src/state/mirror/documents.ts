@@ -21,7 +21,9 @@ interface Collections {
   programDays: ProgramDay
   programWeeks: ProgramWeek
   programBlocks: ProgramBlock
+  /** Of all days. Read it by `selectWorkoutHistory`: the last days' newest sets are only in `recentHistory`. */
   workoutHistory: PerformanceDay
+  recentHistory: PerformanceDay
   readiness: ReadinessCheckin
   allExercises: ExerciseSettings
   /** Those of the open day, in two groups. */

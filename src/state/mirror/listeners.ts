@@ -34,14 +34,11 @@ export interface MirrorQuery {
   limit?: number
   /**
    * Phones hand over all that a listener has found whenever one document of it changes. So what changes often has a
-   * listener of its own. The documents then stand in the order of their ids.
+   * listener of its own: one for each of these conditions, which share the documents out between them. They may move with
+   * time; what is known of the documents stays.
    */
-  parts?: readonly Part[]
-}
-
-interface Part {
-  where: Condition
-  /** Nobody listens to it once the server has answered. What this device changes there shows by `show`. */
+  parts?: readonly Condition[]
+  /** Nobody listens once the server has answered; whoever asks again gets a new answer. See `show`. */
   isReadOnce?: boolean
 }
 
@@ -49,48 +46,57 @@ interface Listener {
   query: MirrorQuery
   source: string
   users: number
-  /** An error has ended it. */
+  /** An error has ended it, or the only answer that it was to bring. */
   ended: boolean
   close: () => void
-  show?: (id: string, fields: Fields) => void
 }
 
 export type Mirror = ReturnType<typeof createMirror>
 
 const isDocument = (path: string) => path.split('/').length % 2 === 0
-const sourceOf = ({ storeAs: _name, parts: _parts, ...question }: MirrorQuery) => JSON.stringify(question)
+const sourceOf = ({ storeAs: _name, parts: _parts, isReadOnce: _once, ...question }: MirrorQuery) =>
+  JSON.stringify(question)
+const isDividedAlike = (one: MirrorQuery, other: MirrorQuery) =>
+  JSON.stringify(one.parts) === JSON.stringify(other.parts)
 
-function targetOf(question: MirrorQuery, part?: Part) {
+function targetOf(question: MirrorQuery, part?: Condition) {
   return query(
     collection(db, question.path),
-    ...[...(question.where ?? []), ...(part ? [part.where] : [])].map(condition => where(...condition)),
+    ...[...(question.where ?? []), ...(part ? [part] : [])].map(condition => where(...condition)),
     ...(question.orderBy ?? []).map(([field, direction]) => orderBy(field, direction)),
     ...(question.limit === undefined ? [] : [limit(question.limit)]),
   )
 }
 
-interface OpenPart {
-  /** By id, in their order. */
-  documents: Map<string, Fields>
+interface Part {
+  /** By id, in their order. Absent: not answered yet. */
+  documents?: ReadonlyMap<string, Fields>
   isConfirmed: boolean
   close: () => void
 }
 
-/** Calls `tell` whenever the part's documents have changed. */
+/** Calls `tell` whenever the documents have changed, and when the server confirms them. */
 function openPart(
   target: Query,
   isReadOnce: boolean | undefined,
   tell: () => void,
   failed: (error: Error) => void,
-): OpenPart {
+): Part {
   let isClosed = false
-  const part: OpenPart = { documents: new Map(), isConfirmed: false, close: () => (isClosed = true) }
+  let leave = () => {}
+  const part: Part = {
+    isConfirmed: false,
+    close() {
+      isClosed = true
+      leave()
+    },
+  }
 
   function take(snapshot: QuerySnapshot) {
     const changed = new Set(snapshot.docChanges().map(change => change.doc.id))
     const before = part.documents
     const fieldsNow = (found: DocumentSnapshot) =>
-      (changed.has(found.id) ? undefined : before.get(found.id)) ?? fieldsOf(found) ?? {}
+      (changed.has(found.id) ? undefined : before?.get(found.id)) ?? fieldsOf(found) ?? {}
     part.documents = new Map(snapshot.docs.map(found => [found.id, fieldsNow(found)]))
     part.isConfirmed ||= !snapshot.metadata.fromCache
     tell()
@@ -105,18 +111,20 @@ function openPart(
       // The metadata have told that the server confirms the result. Further ones would only bring all of it again.
       else if (part.isConfirmed && includeMetadataChanges) listen(false)
     }
-    const { close } = part
-    part.close = onSnapshot(target, { includeMetadataChanges }, look, failed)
-    close()
+    const leaveLast = leave
+    leave = onSnapshot(target, { includeMetadataChanges }, look, failed)
+    leaveLast()
   }
 
-  if (isReadOnce)
-    getDocs(target).then(answer => {
-      if (isClosed) return
-      // Without connection it is the device's own.
-      if (answer.metadata.fromCache) listen(true)
-      else take(answer)
-    }, failed)
+  async function read() {
+    const answer = await getDocs(target)
+    if (isClosed) return
+    // Without connection it is the device's own, and the server's is still to come.
+    if (answer.metadata.fromCache) listen(true)
+    else take(answer)
+  }
+
+  if (isReadOnce) read().catch((error: Error) => isClosed || failed(error))
   else listen(true)
   return part
 }
@@ -132,8 +140,8 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     const { query: question, source } = listener
     const name = question.storeAs
     listener.ended = false
-    const report = (found: Found, fromCache: boolean) =>
-      dispatch(received({ name, source, found, fromServer: !fromCache }))
+    const report = (found: Found, fromCache: boolean, isPart = false) =>
+      dispatch(received({ name, source, found, fromServer: !fromCache, isPart }))
     // Signing out ends the listeners of whoever was signed in; that is no fault.
     const failed = (error: Error & { code?: string }) => {
       listener.ended = true
@@ -159,20 +167,22 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       )
     }
 
-    const parts: readonly (Part | undefined)[] = question.parts ?? [undefined]
-    const found = parts.map(part => openPart(targetOf(question, part), part?.isReadOnce, tell, failed))
+    const parts = (question.parts ?? [undefined]).map(part =>
+      openPart(targetOf(question, part), question.isReadOnce, tell, failed),
+    )
+    const close = () => parts.forEach(part => part.close())
     // Each at once: on a line that doesn't answer the others can take long.
     function tell() {
-      const documents = found.flatMap(part => Array.from(part.documents, ([id, fields]) => ({ id, fields })))
-      if (question.parts) documents.sort((one, other) => (one.id < other.id ? -1 : 1))
-      report({ kind: 'query', documents }, !found.every(({ isConfirmed }) => isConfirmed))
+      const documents = parts.flatMap(part =>
+        Array.from(part.documents ?? [], ([id, fields]) => ({ id, fields })),
+      )
+      const isConfirmed = parts.every(part => part.isConfirmed)
+      report({ kind: 'query', documents }, !isConfirmed, !parts.every(part => part.documents))
+      if (!question.isReadOnce || !isConfirmed) return
+      listener.ended = true
+      close()
     }
-    listener.show = (id, fields) => {
-      const old = found.find(({ documents }, index) => parts[index]?.isReadOnce && documents.has(id))
-      old?.documents.set(id, fields)
-      if (old) tell()
-    }
-    return () => found.forEach(part => part.close())
+    return close
   }
 
   /**
@@ -189,13 +199,14 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       listener = { query: question, source, users: 0, ended: true, close: () => {} }
       listeners.set(name, listener)
     }
-    if (JSON.stringify(listener.query.parts) !== JSON.stringify(question.parts)) {
+    if (!isDividedAlike(listener.query, question)) {
       listener.query = question
       listener.ended = true
     }
     if (listener.ended && mayRead(listener)) {
-      listener.close()
+      const { close } = listener
       listener.close = open(listener)
+      close() // after it, so that a cache that only holds what is listened to keeps the documents
     }
     const joined = listener
     joined.users++
@@ -229,8 +240,13 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       user = uid
       reopen()
     },
-    /** For what this device has changed in a part that is read once. */
-    show: (name: ListenerName, id: string, fields: Fields) => listeners.get(name)?.show?.(id, fields),
+    /** For what this device has changed in a result that is read once. */
+    show(name: ListenerName, id: string, fields: Fields) {
+      const listener = listeners.get(name)
+      if (!listener) return
+      const found: Found = { kind: 'query', documents: [{ id, fields }] }
+      dispatch(received({ name, source: listener.source, found, fromServer: false, isPart: true }))
+    },
     /** Forgets every mirrored document; listeners still in use deliver theirs again. */
     clear() {
       dispatch(clearData())

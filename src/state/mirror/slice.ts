@@ -37,6 +37,8 @@ export interface Received {
   found: Found
   /** False while only the device's own cache has answered. */
   fromServer: boolean
+  /** There are more documents than these. */
+  isPart?: boolean
 }
 
 export const received = createAction<Received>('mirror/received')
@@ -128,9 +130,25 @@ function receive(state: AnyMirror, payload: Received): AnyMirror {
   }
 }
 
+/** A part takes its place among what is known. Where nothing is, it waits for the others: it would pass for all there is. */
+function receivePart(state: AnyMirror, { found, ...payload }: Received): AnyMirror {
+  const before = state.data[payload.name]
+  if (!before || found.kind === 'document') return state
+  const fresh = Object.fromEntries(found.documents.map(({ id, fields }) => [id, fields]))
+  const documents = Object.entries({ ...before, ...fresh }).map(([id, fields]) => ({
+    id,
+    fields: fields as Fields,
+  }))
+  const { restored } = state
+  return { ...receive(state, { ...payload, found: { kind: 'query', documents } }), restored }
+}
+
 /** One copy of every document that the app listens to, by the name of its listener. */
 export function firestore(state = empty, action: UnknownAction): AnyMirror {
-  if (received.match(action)) return action.payload.name === PROFILE ? state : receive(state, action.payload)
+  if (received.match(action)) {
+    if (action.payload.name === PROFILE) return state
+    return action.payload.isPart ? receivePart(state, action.payload) : receive(state, action.payload)
+  }
   if (restoredLater.match(action)) {
     const { data, ordered, sources } = action.payload
     return {
