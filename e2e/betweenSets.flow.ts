@@ -6,11 +6,11 @@ import { eventually, openPhone } from './phone'
 
 test('between two sets, without connection, a lifter looks back, takes a note, sets rest, bar and reps, and swaps the exercise', async () => {
   const { email, home } = await createLifter()
-  const lastWeek = formatIsoDay(getCalendarDay(new Date()) - 7)
+  const lastMonth = formatIsoDay(getCalendarDay(new Date()) - 20)
   const set = { weight: '142.5', reps: '5', rpe: '8', units: 'kg', orvaneSetType: 'topSet' }
   const lift = { liftID: 0, exercise: { exerciseShortcode: 'SQ0' }, performance: { 1: set } }
   const post = { lift, performance: set, setIndex: 1, exerciseIndex: 0, currentWeek: 0, currentDay: 1 }
-  await adminDb.write([{ path: `${home}/workoutHistory/${lastWeek}`, set: { performances: [post] } }])
+  await adminDb.write([{ path: `${home}/workoutHistory/${lastMonth}`, set: { performances: [post] } }])
 
   const { page, line } = await openPhone({ path: '/sign-in' })
   const button = (name: string | RegExp) =>

@@ -28,7 +28,7 @@ vi.mock('#/state/firebase/client', async importOriginal => {
 const WEEKS = 30
 
 /** Starts the app for a lifter in the middle of a long program, whose profile doesn’t tell the week yet. */
-async function start(daysOfHistory: number): Promise<number> {
+async function start(daysOfHistory: number): Promise<void> {
   const uid = await signUpLifter()
   await writeProgram(uid, 'pyrrel')
   const home = `users/${uid}`
@@ -45,10 +45,8 @@ async function start(daysOfHistory: number): Promise<number> {
       { path: `${home}/programWeeks/week${number}`, set: { ...week, startingWeek: number } },
     ]),
   ])
-  handedOver.documents = 0
   await Store.dispatch(initUserData())
   onTestFinished(followOtherDevices(uid))
-  return handedOver.documents
 }
 
 /** The documents that the second set of a session brings. */
@@ -67,16 +65,14 @@ async function train(week: number): Promise<number> {
   return handedOver.documents
 }
 
-test('after 400 days of training the start and each set bring as few documents as after 40, in any week', async () => {
-  const measure = async (days: number) => [
-    await start(days),
-    await train(12),
-    await train(14),
-    await train(3),
-  ]
+test('after 400 days of training a set brings as few documents as after 40, in any week', async () => {
+  const measure = async (days: number) => {
+    await start(days)
+    return [await train(12), await train(14), await train(3)]
+  }
   const few = await measure(40)
   expect(await measure(400)).toEqual(few)
-  for (const documents of few.slice(1)) {
+  for (const documents of few) {
     expect(documents).toBeGreaterThan(0)
     expect(documents).toBeLessThan(20)
   }

@@ -1,8 +1,11 @@
 import { afterEach, expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
+import { restoredLater, type Fields } from '#/state/mirror/slice'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
+import { wait } from '#/state/wait'
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { findMissingExercises, getExercises } from '../exercises/exerciseDocuments'
 import { initUserData } from './restore'
 import { writeProgram } from '../testing'
@@ -26,6 +29,33 @@ test('the start brings the whole program into the store, and runs once at a time
   expect(firestore.ordered.programBlocks?.map(({ id }) => id)).toEqual(['Block0', 'Block1'])
   expect(Object.keys(firestore.data.programDays!)).toHaveLength(4)
   expect(firestore.data.userProgram).toHaveProperty('cycleStructure')
+})
+
+test('the older history is read behind the start, and only where the device may lack some of it', async () => {
+  const day = (daysAgo: number) => formatIsoDay(getCalendarDay(new Date()) - daysAgo)
+  const start = async (known: Record<string, Fields>) => {
+    const uid = await signUpLifter()
+    await writeProgram(uid)
+    await adminDb.write([
+      { path: `users/${uid}/workoutHistory/${day(20)}`, set: { performances: [] } },
+      { path: `users/${uid}/workoutHistory/${day(1)}`, set: { performances: [] } },
+    ])
+    const sources = { workoutHistory: '', recentHistory: '' }
+    for (const name of Object.keys(sources) as (keyof typeof sources)[])
+      sources[name] = JSON.stringify({ path: `users/${uid}/workoutHistory` })
+    if (known.workoutHistory) Store.dispatch(restoredLater({ data: known, ordered: {}, sources }))
+    await Store.dispatch(initUserData())
+    await stateWhere(({ firestore }) => firestore.answered.recentHistory)
+  }
+  const isRead = () => !!Store.getState().firestore.answered.workoutHistory
+  const known = { workoutHistory: { [day(20)]: {} }, recentHistory: { [day(2)]: {} } }
+  await start(known)
+  await wait(500)
+  expect(isRead()).toBe(false)
+  await start({ ...known, recentHistory: { [day(15)]: {} } })
+  await expect.poll(isRead).toBe(true)
+  await start({})
+  await expect.poll(isRead).toBe(true)
 })
 
 test('a program that could not be read when the lifter signed in comes with the connection', async () => {

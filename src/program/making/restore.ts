@@ -9,8 +9,14 @@ import {
   getProgramDays,
   getProgramWeeks,
   getRecentHistory,
+  RECENT,
   mirrorProgramDocuments,
 } from '../documents/listeners'
+import { needWorkoutHistory } from '../documents/workoutHistory'
+
+/** On a new device, or when the app wasn't opened for days, older sets may be missing, too. */
+const canLackHistory = ({ firestore: { data } }: RootState) =>
+  !data.workoutHistory || !Object.keys(data.recentHistory ?? {}).some(date => date >= RECENT)
 
 /**
  * Brings the signed-in user's program into the store. The result's payload is true with a program, false without one.
@@ -26,6 +32,7 @@ export const initUserData = createAsyncThunk<
     if (!getUid()) return createError('Not logged in')
     // A running workout shows there. What the device knows of it can't wait for a line that doesn't answer.
     if (getState().firestore.data.programWeeks) void dispatch(getProgramWeeks())
+    const needsHistory = canLackHistory(getState())
     const collections = Promise.all([dispatch(getProgramDays()), dispatch(getRecentHistory())])
     try {
       // Asked of the server: right after a program is made, the mirrored documents may still be the old ones.
@@ -51,6 +58,8 @@ export const initUserData = createAsyncThunk<
       logError(error, 'program listener')
       return createError('Program listener failed')
     }
+    // Nobody waits for it, but he may look back where there is no connection.
+    if (needsHistory) void dispatch(needWorkoutHistory())
     return true
   },
   { condition: (_, { getState }) => getState().initActions.status !== 'loading' },

@@ -43,6 +43,40 @@ test('a query is mirrored as a map and in order, and documents that did not chan
   await stateWhere(({ firestore: { ordered } }) => ordered.programWeeks?.length === 1)
 })
 
+test('a result in parts only shows whole, also while it is divided anew', async () => {
+  const weeks = [1, 2, 3, 4]
+  await adminDb.write(
+    weeks.map(week => ({ path: `${home}/programDays/week${week}_1`, set: { week, status: 'pending' } })),
+  )
+  const counts = new Set<number>()
+  const daysNow = () => mirrored().data.programDays
+  closers.push(Store.subscribe(() => daysNow() && counts.add(Object.keys(daysNow()!).length)))
+  const divide = (...often: number[]) => {
+    const parts = [['week', 'in', often] as const, ['week', 'not-in', often] as const]
+    listen({ path: `${home}/programDays`, storeAs: 'programDays', parts })
+  }
+  divide(1)
+  await stateWhere(({ firestore: { answered } }) => answered.programDays)
+  divide(2, 3)
+  for (const week of weeks) {
+    await updateDoc(doc(db, home, `programDays/week${week}_1`), { status: 'complete' })
+    await stateWhere(({ firestore }) => firestore.data.programDays?.[`week${week}_1`]?.status === 'complete')
+  }
+  expect([...counts]).toEqual([4])
+})
+
+test('what is read once comes anew when somebody asks again', async () => {
+  const path = `${home}/workoutHistory/2026-01-05`
+  const question = { path: `${home}/workoutHistory`, storeAs: 'workoutHistory', isReadOnce: true } as const
+  const entries = () => mirrored().data.workoutHistory?.['2026-01-05']?.performances
+  await adminDb.write([{ path, set: { performances: [] } }])
+  listen(question)
+  await expect.poll(entries).toEqual([])
+  await adminDb.write([{ path, set: { performances: [{}] } }])
+  listen(question)
+  await expect.poll(entries).toEqual([{}])
+})
+
 test('a name is listened to until its last user leaves, and then forgotten', async () => {
   const question = { path: `${home}/programDays/week1_1`, storeAs: 'dayInfo' } as const
   const leave = listen(question)
