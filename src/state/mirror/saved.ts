@@ -29,7 +29,7 @@ export function withTimestamps(value: unknown): unknown {
 }
 
 /** Long results that no first screen shows. They come after it, or they would hold it up. */
-const later: ReadonlySet<string> = new Set(['workoutHistory', 'readiness'])
+const later: ReadonlySet<string> = new Set(['workoutHistory', 'recentHistory', 'readiness'])
 
 /** Packing them takes longer than a frame: a set that has just been logged shows first. */
 const UNTIL_SHOWN = 500
