@@ -1,5 +1,5 @@
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
-import { useHistoryReading } from '#/program/documents/workoutHistory'
+import { useHistoryReading } from '#/program/documents/readHistory'
 import { spacing } from '#/theme/spacing'
 import { Grid } from '#/ui/layout/Grid'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'

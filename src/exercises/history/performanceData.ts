@@ -1,7 +1,7 @@
 import { getExerciseUnit } from '#/engine/loggedSets'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
-import { useWorkoutHistory } from '#/program/documents/workoutHistory'
+import { useWorkoutHistory } from '#/program/documents/readHistory'
 import { useRecentEstimates } from '#/program/exercises/useRollingMaxes'
 import { getRecentSets } from './loggedSets'
 import { getWeeklyMaxes } from './weeklyMaxes'

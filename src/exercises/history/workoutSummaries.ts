@@ -9,7 +9,7 @@ import type {
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf, selectOpenDay } from '#/program/day/openDay'
 import { useUserQuery, type UserQuery } from '#/program/documents/userDocuments'
-import { useWorkoutHistory } from '#/program/documents/workoutHistory'
+import { useWorkoutHistory } from '#/program/documents/readHistory'
 import { useTypedSelector } from '#/state/store'
 import type { Workout } from './describeWorkout'
 import { findLoggedLifts, type LoggedLift, type TrainingLog } from './loggedSets'

@@ -10,7 +10,7 @@ import {
 import { Store } from '#/state/store'
 import { wait } from '#/state/wait'
 import { inTurn, userDoc } from '../documents/documents'
-import { isLongAgo, needWorkoutHistory } from '../documents/workoutHistory'
+import { isLongAgo, needWorkoutHistory } from '../documents/readHistory'
 import type { ProgramDay } from '#/model/types'
 import { findClearedSets, mendLists } from './daySets'
 import { dayNumberOf } from './openDay'

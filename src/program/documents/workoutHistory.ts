@@ -1,11 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { useEffect } from 'react'
-import { dateToDate, formatIsoDay, getCalendarDay } from '#/model/dates'
 import type { PerformanceDay } from '#/model/exerciseTypes'
-import type { ProgramDay } from '#/model/types'
 import type { ById } from '#/state/mirror/documents'
-import { useAppDispatch, useTypedSelector, type AppThunk, type RootState } from '#/state/store'
-import { getWorkoutHistory, RECENT } from './listeners'
+import type { RootState } from '#/state/store'
 
 /** All that the device knows of the logged sets, by the days on which they were. It can lack older ones. */
 export const selectKnownHistory = createSelector(
@@ -19,27 +15,3 @@ export const selectKnownHistory = createSelector(
 /** All logged sets, by the days on which they were; undefined until they have arrived. */
 export const selectWorkoutHistory = (state: RootState): ById<PerformanceDay> | undefined =>
   state.firestore.data.workoutHistory && selectKnownHistory(state)
-
-/** Has the older history read, once a start. */
-export const needWorkoutHistory = (): AppThunk<Promise<unknown>> => async (dispatch, getState) =>
-  getState().firestore.answered.workoutHistory || dispatch(getWorkoutHistory())
-
-/** Whether the day's sets stand in the older history: whoever changes them needs it. */
-export const isLongAgo = ({ sessionStart }: Pick<ProgramDay, 'sessionStart'>): boolean =>
-  sessionStart !== undefined && formatIsoDay(getCalendarDay(dateToDate(sessionStart))) < RECENT
-
-/** For screens that need it, `after` so many milliseconds; never while that is undefined. */
-export function useHistoryReading(after: number | undefined = 0): void {
-  const dispatch = useAppDispatch()
-  useEffect(() => {
-    if (after === undefined) return
-    const timer = setTimeout(() => void dispatch(needWorkoutHistory()), after)
-    return () => clearTimeout(timer)
-  }, [dispatch, after])
-}
-
-/** `selectWorkoutHistory` for screens that need it. */
-export function useWorkoutHistory(after?: number): ById<PerformanceDay> | undefined {
-  useHistoryReading(after)
-  return useTypedSelector(selectWorkoutHistory)
-}

@@ -12,7 +12,7 @@ import {
   RECENT,
   mirrorProgramDocuments,
 } from '../documents/listeners'
-import { needWorkoutHistory } from '../documents/workoutHistory'
+import { needWorkoutHistory } from '../documents/readHistory'
 
 /** On a new device, or when the app wasn't opened for days, older sets may be missing, too. */
 const canLackHistory = ({ firestore: { data } }: RootState) =>
