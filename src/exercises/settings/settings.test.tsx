@@ -22,9 +22,11 @@ test('a typed number is saved once it is right, and stays in its field until the
     saveButton: { text: 'Save', onSave },
   }
   await draw(
-    <NavigationContext value={navigation as never}>
-      <UpdateNumericValueScreen {...({ navigation, route: { params } } as unknown as ScreenProps)} />
-    </NavigationContext>,
+    <Provider store={Store}>
+      <NavigationContext value={navigation as never}>
+        <UpdateNumericValueScreen {...({ navigation, route: { params } } as unknown as ScreenProps)} />
+      </NavigationContext>
+    </Provider>,
   )
   await write('Reps', 'eight')
   await press('button', 'Save')

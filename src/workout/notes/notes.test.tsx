@@ -1,5 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
+import { Provider } from 'react-redux'
 import { expect, test, vi } from 'vitest'
+import { Store } from '#/state/store'
 import { draw, press } from '#/ui/testing/draw'
 import { NotesEditor } from './NotesEditor'
 
@@ -8,9 +10,11 @@ test('notes that could not be saved stay on the screen, which closes once they a
   onSave.mockRejectedValueOnce(new Error('no room')).mockResolvedValueOnce(false).mockResolvedValueOnce(true)
   const navigation = { goBack: vi.fn(), isFocused: () => true }
   await draw(
-    <NavigationContext value={navigation as never}>
-      <NotesEditor title="Notes" placeholder="" text="Feet wide" onSave={onSave} />
-    </NavigationContext>,
+    <Provider store={Store}>
+      <NavigationContext value={navigation as never}>
+        <NotesEditor title="Notes" placeholder="" text="Feet wide" onSave={onSave} />
+      </NavigationContext>
+    </Provider>,
   )
   await press('button', 'Save')
   await press('button', 'Save')
