@@ -1,4 +1,4 @@
-import { cp, mkdtemp, readdir, rm, writeFile } from 'node:fs/promises'
+import { cp, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
@@ -37,22 +37,27 @@ test('a confirmed record is on disk, also when it was committed while others wer
   expect([...documents.keys()]).toEqual(['a/2', 'a/3'])
 })
 
-test('a folder of journals and snapshots is taken over, but for a line that was cut off', async () => {
+test('records that a damaged file has lost are told of at the start, once, and the others are there', async () => {
   const folder = await createFolder()
-  const files = {
-    '000002.snapshot': '[["documents","a",1]]\n[["documents","b",{"text":"é"}]]\n',
-    '000003.journal': '[["documents","c",3],["documents","a",null]]\n[["documents","d",{"text":"cut o',
-    '000001.journal': '[["documents","outdated",1]]\n',
+  const { records } = await open(folder)
+  for (let n = 0; n < 100; n++) {
+    records.commit([['documents', String(n), 'x'.repeat(1000)]])
+    await records.settle()
   }
-  for (const [name, content] of Object.entries(files)) await writeFile(join(folder, name), content)
-  const warning = vi.spyOn(console, 'warn').mockImplementation(() => {})
-  const { records, documents } = await open(folder)
-  expect(Object.fromEntries(documents)).toEqual({ b: { text: 'é' }, c: 3 })
-  expect(warning).toHaveBeenCalledOnce()
-
   await records.close()
-  expect(await readdir(folder)).toEqual(['records'])
-  expect((await open(folder)).documents).toEqual(documents)
+  const names = await readdir(join(folder, 'records'))
+  const path = join(folder, 'records', names.find(name => name.endsWith('.log'))!)
+  const content = await readFile(path)
+  await writeFile(path, content.fill(0xff, 50_000, 50_010))
+
+  const warning = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const damaged = await open(folder)
+  expect(warning.mock.calls).toEqual([[expect.stringMatching(/was damaged: \d+ bytes of it are lost/)]])
+  expect(damaged.documents.size).toBeGreaterThan(50)
+  expect(damaged.documents.size).toBeLessThan(100)
+  await damaged.records.close()
+  expect((await open(folder)).documents).toEqual(damaged.documents)
+  expect(warning).toHaveBeenCalledOnce()
 })
 
 test('a folder has one user at a time', async () => {

@@ -1,8 +1,7 @@
-import { mkdir } from 'node:fs/promises'
+import { mkdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { ClassicLevel } from 'classic-level'
-import { readOldFiles, removeOldFiles } from './oldFiles'
 
 /** What the records need of a table; a Map is one. */
 export interface Table<T = unknown> {
@@ -16,6 +15,15 @@ export type Change = [table: TableName, key: string, value: unknown]
 
 const RETRY = 1_000
 const READ_AT_ONCE = 1_000
+
+/** A damaged file costs the records in its damaged part. The database tells nobody but its own log, anew at each start. */
+async function tellOfDamage(path: string) {
+  const log = await readFile(join(path, 'LOG'), 'utf8')
+  const lost = [...log.matchAll(/dropping (\d+) bytes; Corruption/g)].map(([, bytes]) => Number(bytes))
+  if (!lost.length) return
+  const total = lost.reduce((sum, bytes) => sum + bytes, 0)
+  console.warn(`A data file in ${path} was damaged: ${total} bytes of it are lost, everything else is kept`)
+}
 
 /** Keeps the tables in memory and on disk. */
 export class Records {
@@ -32,7 +40,8 @@ export class Records {
 
   static async open(folder: string, tables: Record<TableName, Table>) {
     await mkdir(folder, { recursive: true, mode: 0o700 })
-    const disk = new ClassicLevel(join(folder, 'records'))
+    const path = join(folder, 'records')
+    const disk = new ClassicLevel(path)
     try {
       await disk.open()
     } catch (error) {
@@ -40,12 +49,9 @@ export class Records {
       if (cause?.code !== 'LEVEL_LOCKED') throw cause ?? error
       throw new Error(`Another back end is using the data folder ${folder}. Is Tovrin running already?`)
     }
+    await tellOfDamage(path)
     const records = new Records(disk, tables)
-    if (!(await records.load())) {
-      await readOldFiles(folder, changes => records.commit(changes))
-      await records.settle()
-    }
-    await removeOldFiles(folder)
+    await records.load()
     return records
   }
 
@@ -80,21 +86,17 @@ export class Records {
     else this.tables[name].set(key, value)
   }
 
-  /** Whether there was anything. */
   private async load() {
     const iterator = this.disk.iterator()
-    let isEmpty = true
     for (;;) {
       const entries = await iterator.nextv(READ_AT_ONCE)
       if (!entries.length) break
-      isEmpty = false
       for (const [path, text] of entries) {
         const end = path.indexOf('/')
         this.apply(path.slice(0, end) as TableName, path.slice(end + 1), JSON.parse(text))
       }
     }
     await iterator.close()
-    return !isEmpty
   }
 
   private async write() {
