@@ -8,10 +8,12 @@ export class CodeActions {
     private readonly mails: Mails,
   ) {}
 
-  /** The code's mail, as long as it still fits the account. */
+  /** The code's mail, as long as it still fits the account. A new password ends all older mails for one. */
   read(code: unknown): StoredCode {
     const stored = this.mails.read(code)
-    if (this.accounts.get(stored.uid)?.email !== stored.email) throw new SignInFault('INVALID_OOB_CODE')
+    const account = this.accounts.get(stored.uid)
+    const isOutdated = stored.kind === 'PASSWORD_RESET' && account?.session !== stored.session
+    if (account?.email !== stored.email || isOutdated) throw new SignInFault('INVALID_OOB_CODE')
     return stored
   }
 

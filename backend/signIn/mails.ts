@@ -19,6 +19,8 @@ export interface StoredCode {
   /** The account's address when the mail was sent. */
   email: string
   newEmail?: string
+  /** The account's session when the mail was sent. */
+  session: number
   expires: number
 }
 
@@ -44,9 +46,9 @@ export class Mails {
     private readonly log: (line: string) => void,
   ) {}
 
-  send(kind: MailKind, { uid, email }: Account, newEmail?: string) {
+  send(kind: MailKind, { uid, email, session }: Account, newEmail?: string) {
     const code = randomBytes(24).toString('base64url')
-    const stored: StoredCode = { kind, uid, email, newEmail, expires: this.now() + DAY }
+    const stored: StoredCode = { kind, uid, email, newEmail, session, expires: this.now() + DAY }
     const outdated = [...this.codes].filter(([, { expires }]) => expires < this.now())
     this.records.commit([
       ['codes', keyOf(code), stored],

@@ -106,10 +106,15 @@ test('the links in mails open pages that verify the address and set a new passwo
   await signInWithEmailAndPassword(auth, addressOf(user), 'from the page')
 
   await sendPasswordResetEmail(auth, addressOf(user))
+  const { code: older } = await newestMail(addressOf(user))
+  await sendPasswordResetEmail(auth, addressOf(user))
   const { code } = await newestMail(addressOf(user))
   expect(await verifyPasswordResetCode(auth, code)).toBe(user.email)
   await confirmPasswordReset(auth, code, 'from the app')
-  await expect(confirmPasswordReset(auth, code, 'again')).rejects.toMatchObject(fault('invalid-action-code'))
+  for (const spent of [code, older])
+    await expect(confirmPasswordReset(auth, spent, 'again')).rejects.toMatchObject(
+      fault('invalid-action-code'),
+    )
   await signInWithEmailAndPassword(auth, addressOf(user), 'from the app')
 })
 
