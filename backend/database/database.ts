@@ -5,7 +5,7 @@ import { checkChange, checkOwner, type Caller } from './access'
 import { nextTime } from './clock'
 import { collectionOf, type Documents } from './documents'
 import { FieldEditor, getField } from './fieldPaths'
-import { checkDocument, checkName, checkTransforms } from './limits'
+import { checkDocument, checkName, checkTransforms, MAX_COMMIT, sizeOfWrite } from './limits'
 import type { Document, Value, Write } from './protocol'
 import { transformValue } from './transform'
 
@@ -35,14 +35,18 @@ export class Database {
   }
 
   /** All or nothing: the writes see each other's results, and the database changes only when none of them fails. */
-  commit(caller: Caller, writes: Write[]) {
+  commit(caller: Caller, writes: Write[], mostBytes = MAX_COMMIT) {
     checkTransforms(writes)
     const time = nextTime()
+    let size = 0
     const staged = new Map<string, Document | undefined>()
     const writeResults = writes.map(write => {
       const name = write.update?.name ?? write.delete ?? write.verify ?? ''
       checkName(name)
       checkOwner(caller, name)
+      size += sizeOfWrite(write)
+      if (size > mostBytes)
+        throw new Fault('INVALID_ARGUMENT', `A commit can have ${mostBytes} bytes at most`)
       const old = staged.has(name) ? staged.get(name) : this.documents.get(name)
       const { document, transformResults } = this.apply(write, name, old, time)
       this.checkPrecondition(write, name, old, staged.has(name))

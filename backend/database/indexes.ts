@@ -23,11 +23,38 @@ const turn = ({ fieldPath, order }: IndexField) => ({
 })
 const textOf = (fields: IndexField[]) => fields.map(({ fieldPath, order }) => `${fieldPath} ${order}`).join()
 
+const MAX_DISJUNCTIONS = 30
+const MAX_NOT_IN = 10
+const MAX_CONDITIONS = 100
+
+const listOf = (value: Value | undefined) => value?.arrayValue?.values ?? []
+
+/** How many lookups the filter takes: the parts that it has as one OR of ANDs. */
+function countDisjunctions({ compositeFilter, fieldFilter }: Filter): number {
+  const isOneOf = /^(IN|ARRAY_CONTAINS_ANY)$/.test(fieldFilter?.op ?? '')
+  if (!compositeFilter) return isOneOf ? Math.max(listOf(fieldFilter?.value).length, 1) : 1
+  const counts = compositeFilter.filters.map(countDisjunctions)
+  return compositeFilter.op === 'OR'
+    ? counts.reduce((sum, count) => sum + count, 0) || 1
+    : counts.reduce((product, count) => product * count, 1)
+}
+
+/** Refuses a query that would take long, as a real project does. */
+export function checkWork({ where, orderBy = [] }: StructuredQuery): void {
+  const conditions = conditionsOf(where)
+  if (where && countDisjunctions(where) > MAX_DISJUNCTIONS)
+    throw new Fault('INVALID_ARGUMENT', `A query can have ${MAX_DISJUNCTIONS} disjunctions at most`)
+  if (conditions.some(({ op, value }) => op === 'NOT_IN' && listOf(value).length > MAX_NOT_IN))
+    throw new Fault('INVALID_ARGUMENT', `NOT_IN takes ${MAX_NOT_IN} values at most`)
+  if (conditions.length + orderBy.length > MAX_CONDITIONS)
+    throw new Fault('INVALID_ARGUMENT', `A query can have ${MAX_CONDITIONS} filters and sort orders at most`)
+}
+
 /** A document's own name can only be compared with names of documents. */
 export function checkKeyConditions(where: Filter | undefined) {
   for (const { path, op, value } of conditionsOf(where)) {
     if (path !== '__name__') continue
-    const names = /^(NOT_)?IN$/.test(op) ? (value?.arrayValue?.values ?? []) : [value]
+    const names = /^(NOT_)?IN$/.test(op) ? listOf(value) : [value]
     if (op.startsWith('ARRAY') || !names.every(name => isDocumentName(name?.referenceValue ?? '')))
       throw new Fault('INVALID_ARGUMENT', 'A document id must be compared with ids of documents')
   }

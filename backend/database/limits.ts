@@ -4,6 +4,7 @@ import type { Document, Value, ValueMap, Write } from './protocol'
 // What a real project refuses. The client drops such a write, while after any other fault it would send it for ever.
 
 const MAX_DOCUMENT = 1024 * 1024
+export const MAX_COMMIT = 10 * 1024 * 1024
 const MAX_ID = 1500
 const MAX_DEPTH = 20 // of maps and lists in each other: the disk's writer gives up at a thousand or so
 const MAX_TRANSFORMS = 500
@@ -62,9 +63,10 @@ const checks: Record<string, (content: unknown) => boolean> = {
 
 /** A request made by hand can hold anything. */
 function checkValue(value: Value) {
-  const [[kind, content] = ['', undefined], ...others] = Object.entries(value ?? {})
-  const isKnown = !others.length && Object.hasOwn(checks, kind)
-  if (!isKnown || !checks[kind]!(content))
+  const kinds = Object.keys(value ?? {})
+  const [kind = ''] = kinds
+  const isKnown = kinds.length === 1 && Object.hasOwn(checks, kind)
+  if (!isKnown || !checks[kind]!(value[kind as keyof Value]))
     throw new Fault('INVALID_ARGUMENT', `Not a value: ${JSON.stringify(value)}`)
 }
 
@@ -76,7 +78,7 @@ export function checkNumber({ integerValue, doubleValue }: Value) {
 const textSize = (text: string) => Buffer.byteLength(text) + 1
 
 const fieldsSize = (fields: ValueMap = {}, depth = 0): number =>
-  Object.entries(fields).reduce((size, [name, value]) => size + textSize(name) + sizeOf(value, depth), 0)
+  Object.keys(fields).reduce((size, name) => size + textSize(name) + sizeOf(fields[name]!, depth), 0)
 
 function sizeOf(value: Value, depth: number, isInList = false): number {
   if (depth > MAX_DEPTH)
@@ -92,6 +94,14 @@ function sizeOf(value: Value, depth: number, isInList = false): number {
   if (value.bytesValue !== undefined) return Buffer.byteLength(value.bytesValue, 'base64')
   if (value.geoPointValue) return 16
   return 'nullValue' in value || 'booleanValue' in value ? 1 : 8
+}
+
+/** What a write takes on its way here. */
+export function sizeOfWrite({ update, updateMask, updateTransforms = [] }: Write): number {
+  const texts = [update?.name ?? '', ...(updateMask?.fieldPaths ?? [])]
+  const lists = updateTransforms.map(each => each.appendMissingElements ?? each.removeAllFromArray ?? {})
+  const listed = lists.reduce((size, list) => size + sizeOf({ arrayValue: list }, 0), 0)
+  return texts.reduce((size, text) => size + textSize(text), listed) + fieldsSize(update?.fields)
 }
 
 export function checkDocument({ name, fields }: Document) {

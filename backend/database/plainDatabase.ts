@@ -38,7 +38,7 @@ export function createPlainDatabase(database: Database, project: string): Functi
         }))
         .sort((a, b) => compareText(a.id, b.id)),
     write: async writes => {
-      database.commit('administrator', writes.map(toWrite))
+      database.commit('administrator', writes.map(toWrite), Infinity) // a real project gets them in parts
       await database.settle()
     },
   }

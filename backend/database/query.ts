@@ -2,7 +2,7 @@ import { Fault } from '../faults'
 import { checkRead, type Caller } from './access'
 import { isBelow, type Documents } from './documents'
 import { getKey } from './fieldPaths'
-import { checkIndex, checkKeyConditions } from './indexes'
+import { checkIndex, checkKeyConditions, checkWork } from './indexes'
 import type { Aggregation, Document, Filter, StructuredQuery, Value } from './protocol'
 import { compareValues, double, equals, isNaNValue, isNull, isNumber, sameType, toNumber } from './values'
 
@@ -77,6 +77,7 @@ export function readQuery(caller: Caller, parent: string, query: StructuredQuery
   const isTree = !collectionId || allDescendants === true
   const source = isTree ? parent : `${parent}/${collectionId}`
   checkRead(caller, source)
+  checkWork(query)
   checkIndex(query)
   checkKeyConditions(query.where)
   const sorts = (query.orderBy ?? []).map(({ field, direction }) => ({

@@ -1,6 +1,8 @@
 // @vitest-environment node
 import { Firestore, type DocumentData } from '@google-cloud/firestore'
+import { Client, credentials, Metadata, status } from '@grpc/grpc-js'
 import { collection, doc, onSnapshot, setDoc } from 'firebase/firestore'
+import { Writer } from 'protobufjs'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { DEFAULT_PROJECT } from '../defaultProject'
 import { signUpClient } from '../testing/client'
@@ -54,6 +56,31 @@ test('a transaction runs again when anything that it has read was changed', asyn
     })
   await Promise.all([addNext(), addNext(), addNext()])
   expect((await stored.list(sets.path)).map(({ id }) => id)).toEqual(['set1', 'set2', 'set3'])
+})
+
+test('a write that is too deep to be read is refused for good: phones would send it for ever', async () => {
+  const { ports } = await startTestBackend({ administratorToken: 'owner' })
+  // Clients that share our library can't write it, but those of phones do.
+  const part = (number: number, ...contents: (string | Uint8Array)[]) =>
+    Writer.create()
+      .uint32(number * 8 + 2)
+      .bytes(Buffer.concat(contents.map(content => Buffer.from(content))))
+      .finish()
+  const field = (value: Uint8Array) => [part(1, 'a'), part(2, value)]
+  let value = part(17, 'text')
+  for (let depth = 0; depth < 60; depth++) value = part(6, part(1, ...field(value)))
+  const name = `projects/${DEFAULT_PROJECT}/databases/(default)/documents/notes/a`
+  const write = part(1, part(1, name), part(2, ...field(value)))
+
+  const client = new Client(`127.0.0.1:${ports.database}`, credentials.createInsecure())
+  onTestFinished(() => client.close())
+  const metadata = new Metadata()
+  metadata.set('authorization', 'Bearer owner')
+  const pass = (bytes: Uint8Array) => Buffer.from(bytes)
+  const stream = client.makeBidiStreamRequest('/google.firestore.v1.Firestore/Write', pass, pass, metadata)
+  stream.resume().write(part(3, write))
+  const [refusal] = await new Promise<unknown[]>(resolve => stream.on('error', (...error) => resolve(error)))
+  expect(refusal).toMatchObject({ code: status.INVALID_ARGUMENT })
 })
 
 test('a deleted tree leaves nothing, and its neighbours alone', async () => {
