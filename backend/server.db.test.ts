@@ -6,19 +6,30 @@ import { connect, createServer, type AddressInfo, type Socket } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { createInterface } from 'node:readline'
-import { deleteUser, signInWithEmailAndPassword } from 'firebase/auth'
+import { Worker } from 'node:worker_threads'
+import { deleteUser, signInWithEmailAndPassword, type User } from 'firebase/auth'
 import {
+  and,
   collection,
   disableNetwork,
   doc,
   enableNetwork,
+  getCountFromServer,
   getDocsFromServer,
   onSnapshot,
+  or,
+  orderBy,
+  query,
+  runTransaction,
   setDoc,
+  where,
+  writeBatch,
 } from 'firebase/firestore'
 import { httpsCallable } from 'firebase/functions'
 import { expect, inject, onTestFinished, test, vi } from 'vitest'
+import { DEFAULT_PROJECT } from './defaultProject'
 import { FunctionError } from './functions/types'
+import { createSampleDetails } from './program/sampleLifter'
 import type { Ports } from './server'
 import { adminDb } from './testing/admin'
 import { openClient, PASSWORD, signUpClient } from './testing/client'
@@ -137,6 +148,95 @@ test('a deleted account takes all its documents along, and signs its other devic
   void setDoc(doc(other.db, home, 'days', 'late'), { n: 1 })
   await expect.poll(() => other.auth.currentUser).toBeNull()
   expect(await adminDb.list(`${home}/days`)).toEqual([])
+})
+
+/**
+ * Reads a document again and again, in a thread of its own because this one is busy. The result tells how long each reading
+ * has taken since it was last asked.
+ */
+async function keepReading(user: User, path: string) {
+  const root = `projects/${DEFAULT_PROJECT}/databases/(default)/documents`
+  const request = {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${await user.getIdToken()}` },
+    body: JSON.stringify({ documents: [`${root}/${path}`] }),
+  }
+  const url = `http://127.0.0.1:${inject('backendPorts').database}/v1/${root}:batchGet`
+  const code = `
+    const { parentPort, workerData } = require('node:worker_threads')
+    const read = async () => {
+      const start = performance.now()
+      const response = await fetch(...workerData)
+      await response.text()
+      parentPort.postMessage(response.ok ? performance.now() - start : Infinity)
+      void read()
+    }
+    void read()`
+  const reader = new Worker(code, { eval: true, workerData: [url, request] })
+  onTestFinished(() => void reader.terminate())
+  const times: number[] = []
+  reader.on('message', (time: number) => times.push(time))
+  return async () => {
+    await once(reader, 'message') // the one that is under way counts, too
+    return times.splice(0)
+  }
+}
+
+test('whatever a lifter stores or asks for, another one’s read takes less than a second', async () => {
+  const { db, functions, home } = await signUpClient()
+  const other = await signUpClient()
+  const days = collection(db, home, 'days')
+  const numbers = (count: number) => Array.from({ length: count }, (_, n) => n)
+  await Promise.all(numbers(500).map(n => setDoc(doc(days, String(n)), { n })))
+
+  const createProgram = async (sets: unknown) => {
+    const details = createSampleDetails()
+    const preferences = details.userProgramData.orvaneBlockTypePreferences!
+    for (const { volume = {} } of Object.values(preferences))
+      for (const movement of Object.keys(volume)) Object.assign(volume, { [movement]: sets })
+    await adminDb.write([{ path: `${home}/program/programDetails`, set: { ...details } }])
+    await httpsCallable(functions, 'powerlifting-createNewProgram')()
+  }
+  const either = (count: number) => or(...numbers(count).map(n => where('n', '==', n)))
+  const openFinalBlock = async () => {
+    const meet = { meetDate: new Date('9999-01-01') }
+    await adminDb.write([{ path: `${home}/program/cycleStructure`, merge: meet }])
+    const { length } = await adminDb.list(`${home}/programBlocks`)
+    await httpsCallable(functions, 'powerlifting-createBlock')({ cycleID: length - 1 })
+  }
+  const large = numbers(11).map(n => doc(db, home, 'notes', String(n)))
+  const text = 'x'.repeat(1_000_000)
+  const commitBatch = () => large.reduce((batch, note) => batch.set(note, { text }), writeBatch(db)).commit()
+  const commitTransaction = () =>
+    runTransaction(db, async transaction => large.forEach(note => transaction.set(note, { text })))
+
+  const refused = { code: 'invalid-argument' }
+  const cases: [name: string, run: () => Promise<unknown>, error?: object][] = [
+    ['a billion sets', () => createProgram(1e9)],
+    ['a meet in thousands of years', openFinalBlock],
+    ['sets that are no number', () => createProgram('1e9'), { code: 'functions/failed-precondition' }],
+    ['30 values', () => getDocsFromServer(query(days, where('n', 'in', numbers(30))))],
+    ['20,000 values', () => getDocsFromServer(query(days, where('n', 'in', numbers(20_000)))), refused],
+    ['5,000 filters', () => getCountFromServer(query(days, either(5000))), refused],
+    [
+      '6 x 6 values',
+      () => getDocsFromServer(query(days, and(either(6), where('m', 'in', numbers(6))))),
+      refused,
+    ],
+    ['101 orders', () => getDocsFromServer(query(days, ...numbers(101).map(n => orderBy(`n${n}`)))), refused],
+    ['a large batch', commitBatch, refused],
+    ['a large transaction', commitTransaction, refused],
+  ]
+  const timesOf = await keepReading(other.user, other.home)
+  for (const [name, run, error] of cases) {
+    const outcome = await run().then(
+      () => undefined,
+      (reason: unknown) => reason,
+    )
+    expect([name, outcome]).toEqual([name, error && expect.objectContaining(error)])
+    const longest = Math.max(...(await timesOf()))
+    expect([name, longest < 1000]).toEqual([name, true])
+  }
 })
 
 test('functions answer the signed-in caller, and their errors arrive as codes', async () => {

@@ -9,6 +9,16 @@ type Caller = Pick<FunctionContext, 'uid' | 'db'>
 /** The path of one of the caller's documents. */
 export const pathOf = ({ uid }: Pick<Caller, 'uid'>, document: string) => `users/${uid}/${document}`
 
+/** The newer engine plans by them. */
+function areWeeklySetsNumbers({ userProgramData }: ProgramDetails): boolean {
+  const { orvaneVolumeData, orvaneBlockTypePreferences } = userProgramData
+  const preferred = Object.values(orvaneBlockTypePreferences ?? {}).map(preference => preference?.volume)
+  const sets = [...Object.values(orvaneVolumeData ?? {}), ...preferred].flatMap(each =>
+    Object.values(each ?? {}),
+  )
+  return sets.every(each => each === null || Number.isFinite(each))
+}
+
 /** The answers that programs are made of. */
 export async function readDetails(caller: Caller): Promise<ProgramDetails> {
   const details = await caller.db.get(pathOf(caller, 'program/programDetails'))
@@ -24,6 +34,8 @@ export async function readDetails(caller: Caller): Promise<ProgramDetails> {
   const trainingDays = sortTrainingDays(stored.userProgramData.trainingDays).length
   if (trainingDays < 3 || trainingDays > 6)
     throw new FunctionError('failed-precondition', 'A program needs 3 to 6 training days.')
+  if (!areWeeklySetsNumbers(stored))
+    throw new FunctionError('failed-precondition', 'Weekly sets must be numbers.')
   return stored
 }
 

@@ -28,6 +28,15 @@ export interface StoredProgram {
   blocks: Record<string, StoredBlock>
 }
 
+// Far more than programs have. A lifter can store what he likes, and others would wait while it is worked through.
+const MOST_WEEKS = 100
+const MOST_DAYS_A_WEEK = 14
+const MOST_LIFTS_A_DAY = 200
+
+function checkSize(isUsual: boolean): void {
+  if (!isUsual) throw new FunctionError('failed-precondition', 'This program is too large.')
+}
+
 export async function readProgram(context: FunctionContext): Promise<StoredProgram> {
   const { db } = context
   const [details, volumeData, cycleStructure, weeks, blocks] = await Promise.all([
@@ -41,13 +50,17 @@ export async function readProgram(context: FunctionContext): Promise<StoredProgr
     throw new FunctionError('failed-precondition', 'There is no program yet.')
   const byId = (documents: { id: string; fields: Fields }[]) =>
     Object.fromEntries(documents.map(({ id, fields }) => [id, fields as unknown]))
-  return {
+  const program: StoredProgram = {
     details,
     volumeData: volumeData as VolumeData,
     cycleStructure: cycleStructure as unknown as CycleStructure,
     weeks: byId(weeks) as StoredProgram['weeks'],
     blocks: byId(blocks) as StoredProgram['blocks'],
   }
+  checkSize(weeks.length <= MOST_WEEKS && blocks.length <= MOST_WEEKS)
+  for (const { trainingDayStatus = [] } of Object.values(program.weeks))
+    checkSize(trainingDayStatus.length <= MOST_DAYS_A_WEEK)
+  return program
 }
 
 export function findWeek({ weeks }: StoredProgram, number: unknown): ProgramWeek {
@@ -76,8 +89,13 @@ export const updateBlock = (
 
 /** The week's days, as far as there are any. */
 export async function readDays(context: FunctionContext, week: ProgramWeek): Promise<ProgramDay[]> {
-  const days = await Promise.all(dayIds(week).map(id => context.db.get(pathOf(context, `programDays/${id}`))))
-  return days.filter(day => day !== undefined) as unknown as ProgramDay[]
+  const found = await Promise.all(
+    dayIds(week).map(id => context.db.get(pathOf(context, `programDays/${id}`))),
+  )
+  const days = found.filter(day => day !== undefined) as unknown as ProgramDay[]
+  for (const { mainLifts = [], accLifts = [] } of days)
+    checkSize(mainLifts.length + accLifts.length <= MOST_LIFTS_A_DAY)
+  return days
 }
 
 /** All days of a block, by document id. */

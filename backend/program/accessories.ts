@@ -94,6 +94,9 @@ function createLifts(
   return lifts
 }
 
+/** Of a day. Far more than anybody trains. */
+const MOST_ENTRIES = 100
+
 /** The lifter's own layout for this kind of block, when there is one. He may want no accessories at all. */
 function getCustomLayout({ volumeData, type, dayCount }: OlderWeekChoices): string[][] | undefined {
   const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
@@ -101,7 +104,7 @@ function getCustomLayout({ volumeData, type, dayCount }: OlderWeekChoices): stri
   if (!layout) return undefined
   return LAYOUT_DAYS.map(day => {
     const entries = layout[day]
-    return Array.isArray(entries) ? entries.map(String) : []
+    return Array.isArray(entries) ? entries.slice(0, MOST_ENTRIES).map(String) : []
   })
 }
 

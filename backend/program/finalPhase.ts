@@ -11,11 +11,14 @@ import { getOlderPeakDays } from './olderEngine'
 
 // The last one or two weeks: light practice of all three lifts, one last heavy single each, then the meet.
 
+const MOST_DAYS = 14
+
 /** One status for each day from the phase's Monday to the meet. Nobody trains on two days running. */
 export function getFinalStatuses(
   details: ProgramDetails,
-  { monday, start, meet }: { monday: CalendarDay; start: CalendarDay; meet: CalendarDay },
+  { monday, start, ...days }: { monday: CalendarDay; start: CalendarDay; meet: CalendarDay },
 ): TrainingDayStatus[] {
+  const meet = Math.min(days.meet, monday + MOST_DAYS - 1)
   const isTrainingDay = getBlockWeekdays(details, 'peaking')
   const statuses: TrainingDayStatus[] = []
   for (let day = monday; day < meet - 1; day++) {

@@ -5,7 +5,7 @@ import { findExerciseCode, getWeaknessIndex } from '#/data/weaknessExercises'
 import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import { getProgressionOffset } from '#/engine/newer/progressions'
 import { getVolumeSteps } from '#/engine/newer/volumeSteps'
-import { addWeeklySets, getAverageSets } from '#/engine/newer/weeklySets'
+import { addWeeklySets, getAverageSets, MOST_WEEKLY_SETS } from '#/engine/newer/weeklySets'
 import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import { slotTypes } from '#/model/slotDefaults'
@@ -184,9 +184,6 @@ function createLift(
     volume,
   }
 }
-
-/** Of a movement, however much the lifter wants. */
-export const MOST_WEEKLY_SETS = 40
 
 /** The fewest and the most weekly sets of each block. */
 export function getNewerLandmarks(details: ProgramDetails): Record<CompetitionLift, LiftLandmarks> {

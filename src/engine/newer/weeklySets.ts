@@ -1,5 +1,6 @@
 import { createBlockTypePreferences, createDefaultWeeklySets } from '#/model/detailsDefaults'
 import type { OrvaneBlockTypePreference, ProgramDetails } from '#/model/detailsTypes'
+import { isMovementCode } from '#/model/orvaneMovements'
 import type { MovementCode, SlotKey, TrainingStructure, WeeklySets } from '#/model/slotTypes'
 import type { BlockType, WeekBlockCode } from '#/model/weekCode'
 import { STRUCTURE_DAYS } from '../split/containers'
@@ -19,10 +20,17 @@ export const getBlockPreference = (
 ): OrvaneBlockTypePreference =>
   userProgramData.orvaneBlockTypePreferences?.[type] ?? createBlockTypePreferences(userProgramData)[type]
 
-export const getChosenSets = (details: ProgramDetails, type: BlockType): WeeklySets =>
-  getBlockPreference(details, type).volume ??
-  details.userProgramData.orvaneVolumeData?.[type] ??
-  createDefaultWeeklySets()
+/** Of a movement, however much the lifter wants. */
+export const MOST_WEEKLY_SETS = 40
+
+export function getChosenSets(details: ProgramDetails, type: BlockType): WeeklySets {
+  const chosen =
+    getBlockPreference(details, type).volume ??
+    details.userProgramData.orvaneVolumeData?.[type] ??
+    createDefaultWeeklySets()
+  const known = Object.entries(chosen).filter(([movement]) => isMovementCode(movement))
+  return mapSets(Object.fromEntries(known), sets => Math.min(sets, MOST_WEEKLY_SETS))
+}
 
 /** Who sleeps badly, recovers slowly or is new to hard work does this share of the sets that he has chosen. */
 const TIRED_SHARE = 0.8

@@ -114,6 +114,7 @@ test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, numb
   ['due for a deload, a set added', straight, { readiness: 5, userAddedSets: 1 }, 3],
   ['weak in a deload week', straight, { readiness: 0, blockType: 'H44_1' }, 4],
   ['sets added', straight, { userAddedSets: 2, userRemovedSets: -1 }, 5],
+  ['more sets than anybody does', { ...straight, sets: 1e9 }, {}, 100],
   ['all sets removed', straight, { readiness: 0, userRemovedSets: -4 }, 0],
   [
     'a gap in the log',

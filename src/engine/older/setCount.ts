@@ -8,7 +8,7 @@ import {
   type EngineLift,
 } from './liftKinds'
 import { getLastLogged, readLoggedSets } from '../loggedSets'
-import { toList } from '#/model/numberLists'
+import { clamp, toList } from '#/model/numberLists'
 import { getPrescription, getRepType } from './repTypes'
 
 /** Half the sets, or a number of sets more or less. */
@@ -64,6 +64,9 @@ function hasRepsLeft(lift: EngineLift): boolean {
   return done < (lift.totalReps ?? 0)
 }
 
+/** Of a lift. Nobody does as many, but the lists that follow from a stored count must end. */
+const MOST_SETS = 100
+
 interface SetCount extends PlannedCount {
   /** Sets that are planned or wished for. `count` has those, too, that are only logged. */
   askedCount: number
@@ -94,7 +97,7 @@ export function getSetCount({
   // A bad day costs sets, never the whole lift: the last heavy single in front of a meet is a single set.
   const today = offset === 'half' ? Math.ceil(planned / 2) : Math.max(planned + offset, Math.min(planned, 1))
   // Each press on plus or minus is worth a whole set, however many are planned today.
-  const askedCount = Math.max(0, today + userAddedSets + userRemovedSets)
+  const askedCount = clamp(today + userAddedSets + userRemovedSets, 0, MOST_SETS)
   // The sets behind a gap in the log must not disappear.
-  return { count: Math.max(askedCount, lastLogged), askedCount, setRange }
+  return { count: Math.min(Math.max(askedCount, lastLogged), MOST_SETS), askedCount, setRange }
 }

@@ -12,6 +12,8 @@ export const COMBINED_CONTAINER_KEYS: readonly CombinedContainerKey[] = STRUCTUR
 )
 
 const MOST_CONTAINERS = 18
+/** Containers or slots. Far more than anybody trains, but a stored split can hold any number. */
+const MOST_A_DAY = 100
 
 /** The containers of a day, in order, from its text "C-SQ1,C-BN1". */
 export function getDayContainers(structure: TrainingStructure, day: StructureDay): ContainerKey[] {
@@ -21,13 +23,14 @@ export function getDayContainers(structure: TrainingStructure, day: StructureDay
 
 function getReferences(text: string | null | undefined): string[] {
   return (text ?? '')
-    .split(',')
+    .split(',', MOST_A_DAY)
     .map(reference => reference.trim())
     .filter(Boolean)
 }
 
 export function getDaySlots(structure: TrainingStructure, day: StructureDay): SlotKey[] {
-  return getDayContainers(structure, day).flatMap(container => structure[container] ?? [])
+  const containers = getDayContainers(structure, day)
+  return containers.flatMap(key => structure[key]?.slice(0, MOST_A_DAY) ?? []).slice(0, MOST_A_DAY)
 }
 
 /** Structures are flat: their values are texts, lists and the record of day texts. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { fitSingleAccessories } from './fitAccessories'
+import { fitAccessories, fitSingleAccessories } from './fitAccessories'
 
 test.each([
   ['a day with room', 10, [4, 3], [4, 3]],
@@ -9,4 +9,8 @@ test.each([
   ['no accessories', 30, [], []],
 ])('%s', (_, mainSets, accessories, fitted) => {
   expect(fitSingleAccessories(mainSets, accessories)).toEqual(fitted)
+})
+
+test('any number of sets is fitted at once', { timeout: 1_000 }, () => {
+  expect(fitAccessories(10, [1e9, 3])).toEqual([11, 3])
 })

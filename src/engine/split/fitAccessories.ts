@@ -4,7 +4,7 @@ export const FEWEST_SETS = 2
 
 /** On days with much heavy work the accessories give way, the longest ones first. Those done in pairs stay alike. */
 export function fitAccessories(mainSets: number, accessories: readonly number[]): number[] {
-  let most = Math.max(FEWEST_SETS, ...accessories)
+  let most = Math.min(Math.max(FEWEST_SETS, ...accessories), MOST_SETS_A_DAY)
   const fit = () => accessories.map(sets => Math.min(sets, most))
   while (most > FEWEST_SETS && mainSets + fit().reduce((sum, sets) => sum + sets, 0) > MOST_SETS_A_DAY) most--
   return fit()
