@@ -2,10 +2,10 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useDeferredValue, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { MeetLifts } from '#/checkin/meet/MeetLifts'
-import { getMidnight, MONTHS } from '#/model/dates'
+import { MONTHS } from '#/model/dates'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import { getProgramWeeks } from '#/program/documents/listeners'
-import { useToday } from '#/program/week/programContext'
+import { useMidnight, useToday } from '#/program/week/programContext'
 import { useAppDispatch, useIsRestored } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, HeaderText4, Text } from '#/theme/Text'
@@ -75,7 +75,7 @@ export default function HomeScreen() {
 }
 
 function Title() {
-  const today = getMidnight(useToday(), undefined)
+  const today = new Date(useMidnight(useToday()))
   return (
     <View>
       <Text role="heading" variant="ScreenTitle">

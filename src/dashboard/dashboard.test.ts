@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { getLastDays } from '#/model/dates'
 import type { ProgramWeek, ReadinessScore } from '#/model/types'
-import { calculateAverageCalories, calculateHeight, getLastWeek, summarizeDay } from './nutrition/calorieDays'
+import { calculateAverageCalories, calculateHeight, summarizeDay } from './nutrition/calorieDays'
 import { getDaysToRead, toPoints } from './nutrition/bodyweightPoints'
 import { monotoneCurve } from './readiness/monotoneCurve'
 import { getReadiness, getScores } from './readiness/readinessScores'
@@ -60,7 +61,7 @@ test("a weighing is shown in the lifter's unit, and a day without one left isn't
 test('days without food count in the average, and show as stubs', () => {
   const now = new Date(2027, 0, 10, 12).getTime()
   const food = { id: 'a', date: now, calories: 700, fats: 1, proteins: 1, carbs: 1 }
-  const days = getLastWeek(now).map((day, index) =>
+  const days = getLastDays(7, now).map((day, index) =>
     summarizeDay(day, index > 4 ? { items: [food, food] } : undefined),
   )
   expect(days.map(({ day }) => day)).toEqual(['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'])

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import {
   countDays,
   dateToDate,
@@ -6,6 +6,7 @@ import {
   formatWeekStart,
   getCalendarDay,
   getIsoWeekday,
+  getLastDays,
   getLastNDays,
   getMidnight,
   getWallClock,
@@ -90,4 +91,14 @@ test('weekdays run from Monday 1 to Sunday 7', () => {
 test('the last days begin with yesterday', () => {
   const now = new Date(2024, 2, 1, 0, 10)
   expect(getLastNDays(1, now)).toEqual(['2024-02-29', '2024-02-28'])
+})
+
+test.each([
+  ['the night after the clocks went forward', '2026-03-30T00:30', ['3/28', '3/29', '3/30']],
+  ['the night on which they go back', '2026-10-25T23:30', ['10/23', '10/24', '10/25']],
+])('no day is missing or comes twice: %s', (_case, now, days) => {
+  vi.stubEnv('TZ', 'Europe/Berlin')
+  onTestFinished(() => void vi.unstubAllEnvs())
+  const shown = getLastDays(3, new Date(now).getTime()).map(time => new Date(time))
+  expect(shown.map(date => `${date.getMonth() + 1}/${date.getDate()}`)).toEqual(days)
 })

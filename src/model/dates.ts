@@ -238,6 +238,15 @@ export function parseWeekStart(text: string | null | undefined): CalendarDay | n
   return year ? Date.UTC(2000 + Number(year), Number(month) - 1, Number(day)) / DAY : null
 }
 
+/**
+ * This time of day on each of the last days on this device, the oldest first and today last. The days on which the clocks
+ * change don't have 24 hours.
+ */
+export function getLastDays(count: number, now: number): number[] {
+  const today = new Date(now)
+  return Array.from({ length: count }, (_, day) => new Date(now).setDate(today.getDate() - (count - 1 - day)))
+}
+
 /** The n + 1 days before today on this device, newest first, as "YYYY-MM-DD". */
 export function getLastNDays(n: number, now = new Date()): string[] {
   const yesterday = getCalendarDay(now) - 1

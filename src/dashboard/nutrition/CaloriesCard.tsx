@@ -1,14 +1,15 @@
+import { getLastDays } from '#/model/dates'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { getFoodLogByDate } from '#/program/food/foodLog'
 import { useTypedSelector } from '#/state/store'
 import { Label } from '#/ui/chips/Label'
 import { useReading } from '../useReading'
-import { calculateAverageCalories, getLastWeek, summarizeDay } from './calorieDays'
+import { calculateAverageCalories, summarizeDay } from './calorieDays'
 import { CaloriesBarChart } from './CaloriesBarChart'
 import { NotEnoughData, SummaryCard } from './SummaryCard'
 
 const readLastWeek = () =>
-  Promise.all(getLastWeek(Date.now()).map(async day => summarizeDay(day, await getFoodLogByDate(day))))
+  Promise.all(getLastDays(7, Date.now()).map(async day => summarizeDay(day, await getFoodLogByDate(day))))
 
 export function CaloriesCard({ refreshes }: { refreshes: number }) {
   const days = useReading(readLastWeek, refreshes)

@@ -1,3 +1,4 @@
+import { getLastDays } from '#/model/dates'
 import { convertKgToLbs, isStandard } from '#/model/units'
 import type { WeightLogDay } from '#/program/weight/weightLog'
 
@@ -10,12 +11,13 @@ export interface BodyweightPoint {
   date: string
 }
 
-const DAY = 86_400_000
 const READ_AT_ONCE = 10
 
 /** The last thirty days, the oldest first, in the lists that the log can read. */
-export const getDaysToRead = (now: number): number[][] =>
-  [29, 19, 9].map(first => Array.from({ length: READ_AT_ONCE }, (_, day) => now - (first - day) * DAY))
+export function getDaysToRead(now: number): number[][] {
+  const days = getLastDays(3 * READ_AT_ONCE, now)
+  return [0, 1, 2].map(list => days.slice(list * READ_AT_ONCE, (list + 1) * READ_AT_ONCE))
+}
 
 /** Days whose weighings were all deleted have no weight. */
 export const toPoints = (days: readonly WeightLogDay[], unitsIndex: number | undefined): BodyweightPoint[] =>

@@ -15,11 +15,6 @@ export interface CalorieDay {
 }
 
 const WEEK_DAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN']
-const DAY = 86_400_000
-
-/** Today and the six days before, the oldest first. */
-export const getLastWeek = (now: number): number[] =>
-  Array.from({ length: 7 }, (_, day) => now - (6 - day) * DAY)
 
 export function summarizeDay(timestamp: number, log: { items: readonly Macros[] } | undefined): CalorieDay {
   const sum = (field: keyof Macros) =>

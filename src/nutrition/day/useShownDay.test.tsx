@@ -33,3 +33,20 @@ test('a tab that is left open shows the new day, but stays on a day that was cho
   expect(shown()).toEqual(['Today', 'Fri Mar 06 2026'])
   vi.useRealTimers()
 })
+
+test('today is still shown once the lifter has flown west', async () => {
+  vi.stubEnv('TZ', 'Europe/Berlin')
+  vi.useFakeTimers({ now: new Date(2026, 2, 5, 1), toFake: ['Date', 'setInterval'] })
+  await draw(<Day />)
+  await act(() => vi.advanceTimersByTime(14 * 3_600_000))
+  vi.stubEnv('TZ', 'America/New_York')
+  await act(() => vi.advanceTimersByTime(60_000))
+  expect([...controls('heading'), ...controls('note')].map(({ textContent }) => textContent)).toEqual([
+    'Today',
+    'Thu Mar 05 2026',
+  ])
+  await press('button', 'Day before')
+  expect(controls('heading')[0]!.textContent).toBe('Wednesday, Mar 4')
+  vi.useRealTimers()
+  vi.unstubAllEnvs()
+})

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { getCalendarDay, getMidnight, type CalendarDay } from '#/model/dates'
-import { useToday } from '#/program/week/programContext'
+import { getCalendarDay, type CalendarDay } from '#/model/dates'
+import { useMidnight, useToday } from '#/program/week/programContext'
 import { getMealTime } from '../time/mealTime'
 
 /**
@@ -20,7 +20,7 @@ export function useShownDay(arriving: number | undefined) {
     setChosen(choose(arriving))
   }
   return {
-    shownDay: getMealTime(getMidnight(chosen ?? today, undefined).getTime()),
+    shownDay: getMealTime(useMidnight(chosen ?? today)),
     showDay: (timestamp: number) => setChosen(choose(timestamp)),
   }
 }

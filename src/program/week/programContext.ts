@@ -7,20 +7,25 @@ import { selectProgram, selectProgramData } from '../documents/programDocuments'
 
 export const getDeviceZone = () => getCalendars()[0]?.timeZone ?? undefined
 
-/** The zone in which the program's calendar runs. */
-export function useTimeZone(): { timezone: string | undefined } {
-  const stored = useTypedSelector(state => selectProgramData(state)?.timezone)
-  return { timezone: stored || getDeviceZone() }
-}
-
 function everyMinute(check: () => void) {
   const timer = setInterval(check, 60_000)
   return () => clearInterval(timer)
 }
 
+/** The zone in which the program's calendar runs. */
+export function useTimeZone(): { timezone: string | undefined } {
+  const stored = useTypedSelector(state => selectProgramData(state)?.timezone)
+  const own = useSyncExternalStore(everyMinute, getDeviceZone)
+  return { timezone: stored || own }
+}
+
 /** Today, also in an app that stays open over midnight or comes back after days. Without a zone it is the device's. */
 export const useToday = (timezone?: TimeZone): CalendarDay =>
   useSyncExternalStore(everyMinute, () => getCalendarDay(new Date(), timezone))
+
+/** When a day begins on this device, in milliseconds; another time once the lifter has flown. */
+export const useMidnight = (day: CalendarDay): number =>
+  useSyncExternalStore(everyMinute, () => getMidnight(day, undefined).getTime())
 
 export function useProgramId(): { programId: string | undefined } {
   const startDate = useTypedSelector(state => selectProgramData(state)?.startDate)
