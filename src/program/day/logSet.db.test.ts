@@ -296,6 +296,38 @@ test('a set that was cleared without connection leaves the history, although ano
   await expect.poll(historySets).toEqual([[0, 'SQ0', ['2: 110']]])
 })
 
+test.each([
+  { last: 'here', seconds: -60, weight: '100' },
+  { last: 'on the other one', seconds: 60, weight: '110' },
+])(
+  'of a set that two devices have logged, one of them offline, the one that was logged last counts: $last',
+  async ({ seconds, weight }) => {
+    onTestFinished(followOtherDevices(home.split('/')[1]!))
+    await disableNetwork(db)
+    await log(SQUAT, 1, set('100', '5', '8'))
+    await stateWhere(({ firestore }) => firestore.data.recentHistory?.[today]?.performances?.length)
+    const [own] = Store.getState().firestore.data.recentHistory![today]!.performances
+    const other = set('110', '5', '8')
+    const logged = { ...other, loggedAt: Date.now() + seconds * 1000 }
+    const entry = { ...own!, performance: logged, lift: { ...own!.lift, performance: { 1: logged } } }
+    const { mainLifts } = (await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay
+    mainLifts![0]!.performance = { 1: other }
+    await adminDb.write([
+      { path: `${home}/workoutHistory/${today}`, set: { performances: [entry] } },
+      { path: `${home}/exercises/SQ0/heaviest/${today}_1_1_0_1`, set: { weightKG: '110' } },
+      {
+        path: `${home}/programDays/week1_1`,
+        merge: { mainLifts, loggedSets: { mainLifts: { 0: { 1: other } } } },
+      },
+    ])
+    await enableNetwork(db)
+    await expect.poll(historySets).toEqual([[0, 'SQ0', [`1: ${weight}`]]])
+    expect((await storedLift(SQUAT)).performance).toEqual({ 1: set(weight, '5', '8') })
+    expect(await records('SQ0', 'heaviest')).toMatchObject({ '1_1_0_1': { weightKG: weight } })
+    expect(placeOf(SQUAT).lift.performance![1]!.weight).toBe(weight)
+  },
+)
+
 test("a set can be cleared when the profile's number has grown under the same program", async () => {
   await log(SQUAT, 1, set('100', '5', '8'))
   await adminDb.write([{ path: home, merge: { currentMacrocycleNumber: 7 } }])

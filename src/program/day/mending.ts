@@ -7,14 +7,23 @@ import {
   type DocumentReference,
   type DocumentSnapshot,
 } from '#/state/firebase/client'
+import { isSame } from '#/state/isSame'
 import { Store } from '#/state/store'
 import { wait } from '#/state/wait'
 import { inTurn, userDoc } from '../documents/documents'
 import { isLongAgo, needWorkoutHistory } from '../documents/readHistory'
 import type { ProgramDay } from '#/model/types'
-import { findClearedSets, mendLists } from './daySets'
-import { dayNumberOf } from './openDay'
-import { changeHistory, forgetSet, hasDoubles, joinDoubles, sessionLift } from './performanceHistory'
+import { changeSet, findClearedSets, isSameProgram, listOf, mendLists, withAllSets } from './daySets'
+import { dayDoc, dayNumberOf } from './openDay'
+import {
+  changeHistory,
+  findDisputedSets,
+  forgetSet,
+  hasDoubles,
+  joinDoubles,
+  sessionLift,
+  type DisputedSet,
+} from './performanceHistory'
 import type { PerformanceDay } from '#/model/exerciseTypes'
 
 /** What the lists of a day must change to, if anything. */
@@ -60,10 +69,29 @@ export async function mendDay(id: string, day: ProgramDay): Promise<void> {
   })
 }
 
+/** In the training day a set is as the last device has sent it, which needn't have logged it last. */
+async function mendSet({ entry, setIndex, last, earlier }: DisputedSet): Promise<void> {
+  const document = dayDoc(entry.currentWeek, entry.currentDay)
+  await runTransaction(db, async transaction => {
+    const day = withAllSets(dayIn(await transaction.get(document)))
+    const lift = day[listOf(entry)]?.find(({ liftID }) => liftID === entry.lift.liftID)
+    const held = lift?.performance?.[setIndex]
+    // Whatever else stands there came later.
+    if (isSameProgram(day, entry) && earlier.some(set => isSame(set, held)))
+      transaction.update(document, changeSet(day, entry, setIndex, last))
+  })
+}
+
 export async function mendHistory(
   date: string,
   { performances = [] }: Partial<PerformanceDay>,
 ): Promise<void> {
   if (!hasDoubles(performances)) return
+  const disputed = findDisputedSets(performances)
+  if (disputed.length) {
+    await waitForPendingWrites(db)
+    await wait(ARRIVAL)
+    for (const set of disputed) await mendSet(set)
+  }
   await inTurn(() => changeHistory(Store.getState(), history => joinDoubles(history, date)))
 }

@@ -123,6 +123,34 @@ function joinSets(entries: readonly HistoryEntry[]): Record<string, HistorySet> 
   return joined
 }
 
+export interface DisputedSet {
+  entry: HistoryEntry
+  setIndex: number
+  /** As it was logged last. */
+  last: SetPerformance
+  earlier: readonly SetPerformance[]
+}
+
+/** As the training day has it. */
+function toDaySet({ loggedAt: _time, lowMax: _low, highMax: _high, ...set }: HistorySet): SetPerformance {
+  return set
+}
+
+/** The sets that two devices have logged without knowing of each other. */
+export function findDisputedSets(entries: readonly HistoryEntry[]): DisputedSet[] {
+  const groups = entries
+    .map(entry => entries.filter(other => isSameEntry(entry, other)))
+    .filter((doubles, index) => doubles.length > 1 && doubles[0] === entries[index])
+  return groups.flatMap(doubles =>
+    Object.entries(joinSets(doubles)).flatMap(([key, last]) => {
+      const versions = doubles.flatMap<HistorySet>(({ lift }) => lift.performance?.[key] ?? [])
+      const earlier = versions.filter(({ loggedAt }) => loggedAt !== last.loggedAt).map(toDaySet)
+      if (!earlier.length) return []
+      return { entry: doubles[0]!, setIndex: Number(key), last: toDaySet(last), earlier }
+    }),
+  )
+}
+
 async function readDay({ state, days }: HistoryChange, date: string): Promise<HistoryDay> {
   const known = days.get(date)
   if (known) return known
@@ -150,6 +178,17 @@ function updateVolumes({ batch }: HistoryChange, date: string, entry: Performanc
       batch.set(recordDoc('highestVolume', date, entry, key), getVolume(sets, key), { merge: true })
 }
 
+function writeRecords({ batch }: HistoryChange, date: string, entry: HistoryEntry, setIndex: number) {
+  const performance: HistorySet = entry.lift.performance![setIndex]!
+  const post = { ...entry, setIndex, performance }
+  const records = createSetRecords(post, estimateMax(post), new Date(performance.loggedAt!))
+  for (const collection of RECORD_COLLECTIONS) {
+    const document = recordDoc(collection, date, entry, setIndex)
+    if (records[collection]) batch.set(document, records[collection])
+    else batch.delete(document) // an earlier set's
+  }
+}
+
 /** Adds a logged set to the lifter's history and records. */
 export async function recordSet(change: HistoryChange, post: HistoryEntry): Promise<void> {
   const { now } = change
@@ -170,11 +209,7 @@ export async function recordSet(change: HistoryChange, post: HistoryEntry): Prom
 
   change.days.set(date, { stored, changed: [...changed.filter(other => !earlier.includes(other)), entry] })
   updateVolumes(change, date, entry, post.setIndex)
-  for (const [collection, record] of Object.entries(createSetRecords(entry, estimate, now)))
-    change.batch.set(
-      recordDoc(collection as (typeof RECORD_COLLECTIONS)[number], date, entry, post.setIndex),
-      record,
-    )
+  writeRecords(change, date, entry, post.setIndex)
 }
 
 /** Two devices that logged the same lift without connection have left an entry each, with the same earlier sets. */
@@ -188,8 +223,14 @@ export async function joinDoubles(change: HistoryChange, date: string): Promise<
     const doubles = changed.filter(other => isSameEntry(entry, other))
     if (doubles.length === 1) return entry
     if (doubles.at(-1) !== entry) return []
-    const whole = { ...entry, lift: { ...entry.lift, performance: joinSets(doubles) } }
+    const sets = joinSets(doubles)
+    const whole = {
+      ...entry,
+      performance: sets[entry.setIndex] ?? entry.performance,
+      lift: { ...entry.lift, performance: sets },
+    }
     updateVolumes(change, date, whole, -1)
+    for (const { setIndex } of findDisputedSets(doubles)) writeRecords(change, date, whole, setIndex)
     return whole
   })
   change.days.set(date, { stored, changed: joined })
