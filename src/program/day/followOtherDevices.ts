@@ -14,6 +14,8 @@ import type { MirrorState } from '#/state/mirror/slice'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { Store } from '#/state/store'
 import { FORMER_PROGRAM } from '../documents/operation'
+import { followFoodLog } from '../food/foodLog'
+import { followWeightLog } from '../weight/weightLog'
 import { mendDay, mendHistory } from './mending'
 
 function failed(error: Error & { code?: string }) {
@@ -65,9 +67,9 @@ function mendChanged<Document>(
 }
 
 /**
- * Follows what the lifter's other devices do to his sets. Mends what two devices have written without knowing of each
- * other, and tells him when changes of his training days were refused because another device replaced the program while
- * they waited for a connection (see `changeDay`).
+ * Follows what the lifter's other devices do to his sets, foods and weighings. Mends what two devices have written without
+ * knowing of each other, and tells him when changes of his training days were refused because another device replaced the
+ * program while they waited for a connection (see `changeDay`).
  */
 export function followOtherDevices(uid: string): () => void {
   tellOfRefused(uid).catch(failed)
@@ -75,6 +77,8 @@ export function followOtherDevices(uid: string): () => void {
     mendChanged(({ answered, data }) => answered.programDays && data.programDays, mendDay),
     mendChanged(({ answered, data }) => answered.recentHistory && data.recentHistory, mendHistory),
     mendChanged(({ answered, data }) => answered.workoutHistory && data.workoutHistory, mendHistory),
+    followFoodLog(),
+    followWeightLog(),
   ]
   return () => stops.forEach(stop => stop())
 }

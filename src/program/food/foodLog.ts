@@ -22,6 +22,8 @@ import {
 } from '#/state/firebase/client'
 import type { IsoDay } from '#/state/mirror/documents'
 import { awaitUid } from '#/state/profile'
+import { Store } from '#/state/store'
+import { countMarkedDays, UNCOUNTED } from '../documents/dayCounts'
 import { inTurn, newestFields, userCollection, userDoc } from '../documents/documents'
 import { operation } from '../documents/operation'
 import { checkMacrosSoon } from '../targets/checkMacros'
@@ -69,8 +71,26 @@ function addToTotals(batch: WriteBatch, day: DocumentReference, added: Macros, r
     totalProteins: change('proteins'),
     totalCarbs: change('carbs'),
   }
-  batch.set(day, totals, { merge: true })
+  // Another device may have changed or deleted the same food.
+  batch.set(day, { ...totals, ...(removed && UNCOUNTED) }, { merge: true })
 }
+
+/** Keeps the totals right where two devices have changed a food without knowing of each other. */
+export const followFoodLog = (): (() => void) =>
+  countMarkedDays({
+    log: 'foodlog',
+    entries: 'fooditems',
+    count(foods) {
+      const sum = (name: keyof Macros) => foods.reduce((total, food) => total + (Number(food[name]) || 0), 0)
+      return {
+        totalCalories: sum('calories'),
+        totalFats: sum('fats'),
+        totalProteins: sum('proteins'),
+        totalCarbs: sum('carbs'),
+      }
+    },
+    onCounted: () => Store.dispatch(checkMacrosSoon()),
+  })
 
 const nothing: Macros = { calories: 0, fats: 0, proteins: 0, carbs: 0 }
 

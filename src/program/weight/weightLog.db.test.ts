@@ -1,11 +1,16 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
+import type { ProgramDetails } from '#/model/detailsTypes'
+import { convertLbsToKg } from '#/model/units'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
+import type { UserProfile } from '#/state/profileTypes'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
+import { startProgram } from '../testing'
 import {
   addWeightLogItem,
   deleteWeightLogItem,
+  followWeightLog,
   getAllWeightLogEntries,
   getWeightLogByDateBatched,
   updateWeightLogItem,
@@ -24,6 +29,7 @@ async function readHistory() {
 
 test("weighings are filed under their local day, with the day's average", async () => {
   const home = `users/${await signUpLifter()}`
+  onTestFinished(followWeightLog())
   await disableNetwork(db)
   expect(await add(EVENING, 80)).toBe(true)
   await enableNetwork(db)
@@ -51,6 +57,52 @@ test('the average follows corrections, and a day stays without weighings', async
   await Store.dispatch(deleteWeightLogItem(first!))
   await expect.poll(average).toBe(0)
 })
+
+test("the newest weighing is the lifter's bodyweight, also once it is corrected or deleted", async () => {
+  const home = await startProgram()
+  const stored = async () => {
+    const { bodyweight } = (await adminDb.get(home)) as UserProfile
+    const { userBioData } = (await adminDb.get(`${home}/program/programDetails`)) as unknown as ProgramDetails
+    return [bodyweight?.value, bodyweight?.units, Math.round(userBioData.bodyweight!)]
+  }
+  await add(EVENING, convertLbsToKg(180))
+  await expect.poll(stored).toEqual([180, 'lb', 82])
+  await add(EVENING - 3 * 86_400_000, 90)
+  await add(EVENING + 60_000, convertLbsToKg(810))
+  await expect.poll(stored).toEqual([810, 'lb', 367])
+  const mistyped = (await readHistory()).find(({ weight }) => weight > 300)!
+  await Store.dispatch(updateWeightLogItem(mistyped, convertLbsToKg(181)))
+  await expect.poll(stored).toEqual([181, 'lb', 82])
+  await Store.dispatch(deleteWeightLogItem(mistyped))
+  await expect.poll(stored).toEqual([180, 'lb', 82])
+})
+
+test.each([
+  { newer: 'here', minutes: -1, value: 80 },
+  { newer: 'on another device', minutes: 1, value: 84 },
+])(
+  'of weighings on two devices, one of them offline, the newer one counts: $newer',
+  async ({ minutes, value }) => {
+    const home = await startProgram()
+    onTestFinished(followWeightLog())
+    await disableNetwork(db)
+    await Store.dispatch(addWeightLogItem({ date: EVENING, weight: 80, weightUnit: '1' }))
+    const other = { date: EVENING + minutes * 60_000, weight: 84 }
+    const day = `${home}/weightlog/2026-03-04`
+    await adminDb.write([
+      { path: `${day}/entries/other`, set: { ...other, weightUnit: 1 } },
+      { path: day, set: { date: '2026-03-04', averageWeight: 84, weightUnit: 1, isUncounted: true } },
+      { path: home, merge: { bodyweight: { value: 84, units: 'kg' }, lastWeighing: other } },
+    ])
+    await enableNetwork(db)
+    await expect
+      .poll(() => adminDb.get(day))
+      .toEqual({ date: '2026-03-04', averageWeight: 82, weightUnit: '1' })
+    await expect.poll(() => adminDb.get(home)).toMatchObject({ bodyweight: { value, units: 'kg' } })
+    const details = () => adminDb.get(`${home}/program/programDetails`)
+    await expect.poll(details).toMatchObject({ userBioData: { bodyweight: value } })
+  },
+)
 
 test('the history comes newest day first', async () => {
   const home = `users/${await signUpLifter()}`

@@ -1,21 +1,31 @@
+import { convertExactly } from '#/engine/loadUnits'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
+import { roundDecimals } from '#/model/numbers'
+import { weightUnitFromIndex } from '#/model/units'
 import { logError } from '#/state/errors'
 import {
   db,
   doc,
   getDocs,
   getDocsFromCache,
+  getDocsFromServer,
+  limit,
+  orderBy,
   query,
-  setDoc,
   where,
   writeBatch,
   type CollectionReference,
-  type DocumentReference,
   type WriteBatch,
 } from '#/state/firebase/client'
-import { awaitUid } from '#/state/profile'
-import { inTurn, userCollection, userDoc } from '../documents/documents'
+import { isSame } from '#/state/isSame'
+import { awaitUid, currentUserDocRef } from '#/state/profile'
+import type { UserProfile } from '#/state/profileTypes'
+import { Store } from '#/state/store'
+import { countMarkedDays, UNCOUNTED } from '../documents/dayCounts'
+import { inTurn, newestFields, userCollection, userDoc } from '../documents/documents'
 import { operation, type OperationContext } from '../documents/operation'
+import { selectProgram } from '../documents/programDocuments'
+import { programDetailsDoc } from '../making/detailsWriters'
 import { checkMacrosSoon } from '../targets/checkMacros'
 
 export interface WeightLogEntry {
@@ -57,42 +67,78 @@ export async function getWeightLogByDateBatched(timestamps: readonly number[]): 
 }
 
 type Read = typeof getDocs
-/** Kilograms by the entry's id. */
-type Weights = Map<string, number>
 
-async function readWeights(entries: CollectionReference, read: Read): Promise<Weights> {
-  const { docs } = await read(entries)
-  return new Map(docs.map(entry => [entry.id, (entry.data() as WeightLogEntry).weight]))
+const readEntries = async (day: string, read: Read) =>
+  new Map((await read(entriesOf(day))).docs.map(entry => [entry.id, entry.data() as WeightLogEntry]))
+
+const getAverage = (entries: readonly Pick<WeightLogEntry, 'weight'>[]) =>
+  entries.reduce((sum, { weight }) => sum + weight, 0) / (entries.length || 1)
+
+/** Days whose weighings were all deleted are still there. */
+const DAYS_TO_SEARCH = 10
+
+async function findNewestWeighing(read: Read): Promise<WeightLogEntry | undefined> {
+  const days = query(userCollection('weightlog'), orderBy('date', 'desc'), limit(DAYS_TO_SEARCH))
+  for (const { id } of (await read(days)).docs) {
+    const entries = [...(await readEntries(id, read)).values()]
+    if (entries.length) return entries.reduce((last, entry) => (entry.date >= last.date ? entry : last))
+  }
+  return undefined
 }
 
-const getAverage = (weights: Weights) =>
-  [...weights.values()].reduce((sum, weight) => sum + weight, 0) / (weights.size || 1)
+/**
+ * The lifter's bodyweight is what he last weighed, until he changes it elsewhere. Gives the change that this takes, if any.
+ */
+async function followNewestWeighing(read: Read): Promise<WriteBatch | undefined> {
+  const newest = await findNewestWeighing(read)
+  const state = Store.getState()
+  const profile = await newestFields<UserProfile>(currentUserDocRef(), state.firebase.profile)
+  const lastWeighing = newest ? { date: newest.date, weight: newest.weight } : null
+  if (isSame(lastWeighing, profile?.lastWeighing ?? null)) return undefined
+
+  const batch = writeBatch(db)
+  batch.set(currentUserDocRef(), { lastWeighing }, { merge: true })
+  if (!newest) return batch
+  const units = weightUnitFromIndex(Number(newest.weightUnit)) ?? 'kg'
+  const value = roundDecimals(convertExactly(newest.weight, 'kg', units), 2)
+  batch.set(currentUserDocRef(), { bodyweight: { value, units } }, { merge: true })
+  if (selectProgram(state).programDetails)
+    batch.set(programDetailsDoc(), { userBioData: { bodyweight: newest.weight } }, { merge: true })
+  return batch
+}
 
 /** Changes a day's entries and their average in one batch: `change` makes the same change to both. */
 const changeDay = (
   { dispatch, settle }: OperationContext,
   date: string,
-  change: (batch: WriteBatch, weights: Weights, entries: CollectionReference) => void,
+  change: (batch: WriteBatch, known: Map<string, WeightLogEntry>, entries: CollectionReference) => void,
 ) =>
   inTurn(async () => {
     const day = userDoc(`weightlog/${date}`)
-    const entries = entriesOf(date)
-    const weights = await readWeights(entries, getDocsFromCache)
+    const known = await readEntries(date, getDocsFromCache)
     const batch = writeBatch(db)
-    change(batch, weights, entries)
-    const averageWeight = getAverage(weights)
-    batch.set(day, { date, averageWeight }, { merge: true })
+    change(batch, known, entriesOf(date))
+    // This device may lack weighings that another one has logged.
+    batch.set(day, { date, averageWeight: getAverage([...known.values()]), ...UNCOUNTED }, { merge: true })
     await settle(batch.commit(), day)
-    completeAverage(day, entries, averageWeight)
-      .then(() => dispatch(checkMacrosSoon()))
-      .catch((error: unknown) => logError(error, 'completeAverage'))
+    const bodyweight = await followNewestWeighing(getDocsFromCache)
+    // Marked anew: another device may have counted the day before this arrives.
+    bodyweight?.set(day, UNCOUNTED, { merge: true })
+    if (bodyweight) await settle(bodyweight.commit(), day)
+    dispatch(checkMacrosSoon())
   })
 
-/** This device may lack entries that another one has made. They come over the network, so nobody waits for them. */
-async function completeAverage(day: DocumentReference, entries: CollectionReference, known: number) {
-  const averageWeight = getAverage(await readWeights(entries, getDocs))
-  if (averageWeight !== known) await setDoc(day, { averageWeight }, { merge: true })
-}
+/** Keeps averages and bodyweight right where two devices have logged weighings without knowing of each other. */
+export const followWeightLog = (): (() => void) =>
+  countMarkedDays({
+    log: 'weightlog',
+    entries: 'entries',
+    count: entries => ({ averageWeight: getAverage(entries as WeightLogEntry[]) }),
+    onCounted: async () => {
+      Store.dispatch(checkMacrosSoon())
+      await (await followNewestWeighing(getDocsFromServer))?.commit()
+    },
+  })
 
 const failure = 'Your weight could not be saved.'
 
@@ -101,11 +147,11 @@ export const addWeightLogItem = operation(
   { name: 'addWeightLogItem', failure },
   (context, entry: WeightLogEntry) => {
     const day = getDayKey(entry.date)
-    return changeDay(context, day, (batch, weights, entries) => {
+    return changeDay(context, day, (batch, known, entries) => {
       const added = doc(entries)
       batch.set(added, entry)
       batch.set(userDoc(`weightlog/${day}`), { weightUnit: entry.weightUnit }, { merge: true })
-      weights.set(added.id, entry.weight)
+      known.set(added.id, entry)
     })
   },
 )
@@ -114,18 +160,18 @@ export const addWeightLogItem = operation(
 export const updateWeightLogItem = operation(
   { name: 'updateWeightLogItem', refusal: failure },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>, weight: number) =>
-    changeDay(context, day, (batch, weights, entries) => {
+    changeDay(context, day, (batch, known, entries) => {
       batch.update(doc(entries, id), { weight })
-      weights.set(id, weight)
+      known.set(id, { ...known.get(id)!, weight })
     }),
 )
 
 export const deleteWeightLogItem = operation(
   { name: 'deleteWeightLogItem', failure: 'This weight could not be deleted.' },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>) =>
-    changeDay(context, day, (batch, weights, entries) => {
+    changeDay(context, day, (batch, known, entries) => {
       batch.delete(doc(entries, id))
-      weights.delete(id)
+      known.delete(id)
     }),
 )
 

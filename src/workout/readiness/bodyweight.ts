@@ -1,4 +1,5 @@
 import { convertExactly } from '#/engine/loadUnits'
+import { getCalendarDay } from '#/model/dates'
 import { roundDecimals } from '#/model/numbers'
 import { round } from '#/model/rounding'
 import type { WeightUnit } from '#/model/exerciseTypes'
@@ -8,7 +9,7 @@ import type { Bodyweight } from '#/model/sessionTypes'
 const UNKNOWN = 100
 const STEP = 0.25
 
-/** What is known of his weight. Only the check-in keeps it as he typed it; other screens change the program's own record. */
+/** What is known of his weight. Only the weight log keeps it as he typed it; other screens change the program's own record. */
 export function findBodyweight(
   { bodyweight, units }: Pick<UserProfile, 'bodyweight' | 'units'>,
   kilograms: number | null | undefined,
@@ -26,6 +27,10 @@ export function findBodyweight(
   if (kilograms) return { weight: String(kilograms), units: 'kg' }
   return { weight: String(UNKNOWN), units: isMetric(units) ? 'kg' : 'lb' }
 }
+
+/** Also on another device, or at an earlier check-in of the same session. */
+export const hasWeighedToday = ({ lastWeighing }: Pick<UserProfile, 'lastWeighing'>): boolean =>
+  !!lastWeighing && getCalendarDay(new Date(lastWeighing.date)) === getCalendarDay(new Date())
 
 export const showBodyweight = ({ weight, units }: Bodyweight, shownIn: WeightUnit): string =>
   units === shownIn ? weight : String(roundDecimals(convertExactly(Number(weight), units, shownIn), 1))

@@ -11,7 +11,7 @@ import { setTrainingDayActive } from '#/program/day/trainingDayState'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { addWeightLogItem } from '#/program/weight/weightLog'
 import { joinAnswers, type GivenAnswers } from './answers'
-import { findBodyweight, isBodyweight, showBodyweight } from './bodyweight'
+import { findBodyweight, hasWeighedToday, isBodyweight, showBodyweight } from './bodyweight'
 
 const REMINDER = {
   id: 'startWorkout',
@@ -62,8 +62,8 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     }
     setSubmitting(true)
     // Converting there and back would change a weight that he has left alone.
-    const isTyped = touched.userBodyweight !== undefined
-    const bodyweight = isTyped ? { weight: answers.userBodyweight, units } : known
+    const isChanged = Number(answers.userBodyweight) !== Number(showBodyweight(known, units))
+    const bodyweight = isChanged ? { weight: answers.userBodyweight, units } : known
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
     const isStored = await dispatch(
       postReadiness({
@@ -74,8 +74,10 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
       }),
     )
     if (isStored) {
-      const weightUnit = String(units === 'kg' ? METRIC_INDEX : STANDARD_INDEX)
-      void dispatch(addWeightLogItem({ date: Date.now(), weight: toKilograms(bodyweight), weightUnit }))
+      if (isChanged || !hasWeighedToday(profile)) {
+        const weightUnit = String(units === 'kg' ? METRIC_INDEX : STANDARD_INDEX)
+        void dispatch(addWeightLogItem({ date: Date.now(), weight: toKilograms(bodyweight), weightUnit }))
+      }
       void setupNotification(REMINDER) // it may ask for a permission first
       await dispatch(setTrainingDayActive())
       onStarted()

@@ -28,7 +28,7 @@ function report() {
   }
 }
 
-test('a check-in rates the day without a connection, and is stored with the bodyweight', async () => {
+test('a check-in rates the day without a connection, and is stored with its answers', async () => {
   await disableNetwork(db)
   expect(await Store.dispatch(postReadiness(report()))).toBe(true)
   await stateWhere(({ firestore }) => firestore.data.dayInfo?.readiness?.join() === '0,0,0,0')
@@ -36,14 +36,9 @@ test('a check-in rates the day without a connection, and is stored with the body
   await stored(session()).toMatchObject({
     ...{ week: 1, day: 1, rehab: false, sessionMindset: 'Stay tight', dataValues: answers },
     initialScore: { score: 1, squat: 1 },
+    bodyweight: { weight: '180', units: 'lb' },
   })
-  await stored(home).toMatchObject({
-    bodyweight: { value: 180, units: 'lb' },
-    activeWorkout: { week: 1, day: 1 },
-  })
-  await stored(`${home}/program/programDetails`).toMatchObject({
-    userBioData: { bodyweight: expect.closeTo(81.647, 3) },
-  })
+  await stored(home).toMatchObject({ activeWorkout: { week: 1, day: 1 } })
 })
 
 test('only a second check-in keeps the debrief and the length of a session', async () => {

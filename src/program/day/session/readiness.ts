@@ -6,7 +6,6 @@ import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { operation } from '../../documents/operation'
-import { programDetailsDoc } from '../../making/detailsWriters'
 import { changeDay, heldDay, openDay, shownDay } from '../openDay'
 import { sessionDoc } from './sessionDocument'
 
@@ -24,7 +23,7 @@ export interface ReadinessReport {
   sessionMindset: string
 }
 
-/** Stores the check-in, and the day's ratings that its loads and sets follow. */
+/** Stores the check-in, and the day's ratings that its loads and sets follow. A new bodyweight is for the weight log. */
 export const postReadiness = operation(
   {
     name: 'postReadiness',
@@ -43,12 +42,7 @@ export const postReadiness = operation(
       readiness: getDayRatings(scores),
       rehab,
     })
-    const profile = {
-      bodyweight: { value: Number(bodyweight.weight), units: bodyweight.units },
-      activeWorkout: { week, day },
-    }
-    batch.set(currentUserDocRef(), profile, { merge: true })
-    batch.set(programDetailsDoc(), { userBioData: { bodyweight: toKilograms(bodyweight) } }, { merge: true })
+    batch.set(currentUserDocRef(), { activeWorkout: { week, day } }, { merge: true })
     const checkin: ReadinessCheckin = {
       ...{ week, day, date: new Date() },
       initialScore: scores,
