@@ -6,10 +6,12 @@ import {
   connectFirestoreEmulator,
   initializeFirestore,
   memoryLocalCache,
+  memoryLruGarbageCollector,
   persistentLocalCache,
   persistentMultipleTabManager,
 } from 'firebase/firestore'
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
+import { keepsSiteData } from '../platform/siteData'
 import {
   firebaseOptions,
   FUNCTIONS_REGION,
@@ -86,10 +88,10 @@ export const auth = getAuth(app)
 nameSavedUserSoon(auth)
 export const db = initializeFirestore(app, {
   ignoreUndefinedProperties: true,
-  localCache:
-    typeof indexedDB === 'undefined'
-      ? memoryLocalCache()
-      : persistentLocalCache({ tabManager: persistentMultipleTabManager() }),
+  localCache: keepsSiteData
+    ? persistentLocalCache({ tabManager: persistentMultipleTabManager() })
+    : // Keeps what no screen shows right now, as the other one does: it may be needed without connection.
+      memoryLocalCache({ garbageCollector: memoryLruGarbageCollector() }),
 })
 export const functions = getFunctions(app, FUNCTIONS_REGION)
 

@@ -1,7 +1,8 @@
 import { createStore, del, get, promisifyRequest, set } from 'idb-keyval'
+import { keepsSiteData } from './siteData'
 
 const memory = new Map<string, string>()
-const database = typeof indexedDB === 'undefined' ? undefined : createStore('keyval-store', 'keyval')
+const database = keepsSiteData ? createStore('keyval-store', 'keyval') : undefined
 
 /** The browser's database: large, and answers later. Where there is none, things last as long as the page. */
 export const deviceStorage = {

@@ -8,8 +8,8 @@ export async function whenOnlyTab(work: () => Promise<void>): Promise<void> {
   })
 }
 
-/** From now on this tab counts as open, until it is closed. */
+/** From now on this tab counts as open, until it is closed. Where site data is blocked, locks are refused. */
 export function noteOpenTab(): void {
   if ('locks' in navigator)
-    void navigator.locks.request(LOCK, { mode: 'shared' }, () => new Promise(() => {}))
+    navigator.locks.request(LOCK, { mode: 'shared' }, () => new Promise(() => {})).catch(() => {})
 }

@@ -1,0 +1,2 @@
+/** Whether things outlast the app. A browser can forbid it. */
+export const keepsSiteData: boolean = true
