@@ -4,11 +4,26 @@ import { auth, onAuthStateChanged } from './firebase/client'
 import { PROFILE } from './mirror/documents'
 import { restoredLater } from './mirror/slice'
 import { restoreLater } from './persistence'
+import { cancelAllNotifications } from './platform/notifications'
 import { noteOpenTab } from './platform/onlyTab'
+import { storage } from './platform/storage'
+import { services } from './services'
 import { authChanged } from './session'
 import { signOutAction } from './signOut'
 import { mirror, Store } from './store'
 import { wait } from './wait'
+
+/** For whoever comes next, also after somebody was signed out from elsewhere. Changes that wait to be sent stay. */
+function forgetLastUser() {
+  try {
+    storage.clearAll()
+  } catch (error) {
+    logError(error, 'clear records')
+  }
+  void cancelAllNotifications()
+  services.supportChat.logout().catch((error: unknown) => logError(error, 'support chat'))
+  Store.dispatch(signOutAction())
+}
 
 /** Follows the sign-in service: who is signed in, and his profile. */
 export function startSession(): () => void {
@@ -16,7 +31,7 @@ export function startSession(): () => void {
   const stop = onAuthStateChanged(auth, user => {
     const before = Store.getState().firebase.auth.uid
     closeProfile()
-    if (before && before !== user?.uid) Store.dispatch(signOutAction())
+    if (before && before !== user?.uid) forgetLastUser()
     Store.dispatch(
       authChanged(
         user && {

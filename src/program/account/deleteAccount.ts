@@ -7,7 +7,7 @@ import type { AppThunk } from '#/state/store'
 import { isEndOfSession, isWithoutAnswer } from './failures'
 import { noLongerLeaving, noteLeaving, readLeaving } from './leaving'
 import { updateRememberedSignIn } from './rememberedSignIn'
-import { attempt, forgetUser, leaveSupportChat } from './signOut'
+import { attempt, forgetUser } from './signOut'
 import { findOut, withPassword } from './withPassword'
 
 /** Whether the account is gone; undefined while nobody answers. */
@@ -58,7 +58,6 @@ async function clearTraces(uid: string) {
 const forgetForGood =
   (uid: string, email: string): AppThunk<Promise<void>> =>
   async dispatch => {
-    leaveSupportChat()
     await updateRememberedSignIn(email, null)
     await dispatch(forgetUser())
     await attempt('traces', () => clearTraces(uid))

@@ -9,9 +9,7 @@ import { logError } from '#/state/errors'
 import { noChangesOf } from '#/state/databaseCopy'
 import { auth, db, signOut, waitForPendingWrites } from '#/state/firebase/client'
 import { showAlert } from '#/state/platform/alert'
-import { storage } from '#/state/platform/storage'
 import { getUid } from '#/state/profile'
-import { services } from '#/state/services'
 import { signOutAction } from '#/state/signOut'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { clearUserProgram } from '#/state/slices/userProgram'
@@ -31,9 +29,8 @@ export async function attempt(name: string, step: () => unknown) {
   }
 }
 
-/** Removes whatever the device keeps of the user. */
+/** Removes what the device keeps of the user, beyond what the session itself forgets as soon as he is signed out. */
 export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
-  await attempt('clear records', () => storage.clearAll())
   await attempt('active workout', unmarkActiveWorkout)
   await attempt('exercises', () => dispatch(unsetExercises()))
   dispatch(clearUserProgram())
@@ -41,8 +38,6 @@ export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
   mirror.clear()
   await attempt('saved state', () => persistor.purge())
 }
-
-export const leaveSupportChat = () => void attempt('support chat', () => services.supportChat.logout())
 
 /** Whether the server has all that the user has changed, or gets it in this time. */
 const isAllSent = (milliseconds: number): Promise<boolean> =>
@@ -56,7 +51,6 @@ const isAllSent = (milliseconds: number): Promise<boolean> =>
 /** Signs out. Never fails. Changes that have not been sent yet stay on the device until the user signs in again. */
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const day = getState().firestore.ordered.dayInfo?.[0]
-  leaveSupportChat()
   // A set that he logged a moment ago is still his.
   await inTurn(async () => {})
   const uid = getUid()

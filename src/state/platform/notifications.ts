@@ -1,6 +1,8 @@
 import {
   AndroidImportance,
+  cancelAllScheduledNotificationsAsync,
   cancelScheduledNotificationAsync,
+  dismissAllNotificationsAsync,
   dismissNotificationAsync,
   getPermissionsAsync,
   requestPermissionsAsync,
@@ -68,5 +70,15 @@ export async function cancelNotification(id: string): Promise<void> {
     await dismissNotificationAsync(id)
   } catch (error) {
     logError(error, 'cancelNotification')
+  }
+}
+
+/** The same for all of them. */
+export async function cancelAllNotifications(): Promise<void> {
+  try {
+    await cancelAllScheduledNotificationsAsync()
+    await dismissAllNotificationsAsync()
+  } catch (error) {
+    logError(error, 'cancelAllNotifications')
   }
 }

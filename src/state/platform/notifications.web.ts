@@ -38,3 +38,7 @@ export async function cancelNotification(id: string): Promise<void> {
   shown.get(id)?.close()
   shown.delete(id)
 }
+
+export async function cancelAllNotifications(): Promise<void> {
+  await Promise.all([...waiting.keys(), ...shown.keys()].map(cancelNotification))
+}

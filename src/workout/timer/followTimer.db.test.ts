@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { signOutAction } from '#/state/signOut'
 import { Store } from '#/state/store'
 import { startTimer, stopTimer } from '../slice'
 import { followTimer } from './followTimer'
@@ -45,12 +46,15 @@ test('a timer that replaces another rings once, at its own end', async () => {
   expect(notify).toHaveBeenCalledWith('Back to work!')
 })
 
-test('a stopped timer rings no more, even when it is stopped at once', async () => {
+test.each([
+  ['a stopped timer', stopTimer],
+  ['the timer of a lifter who has signed out', signOutAction],
+])('%s rings no more, even when it is stopped at once', async (_, stop) => {
   Store.dispatch(startTimer(60))
-  Store.dispatch(stopTimer())
+  Store.dispatch(stop())
   Store.dispatch(startTimer(60))
   await seconds(10)
-  Store.dispatch(stopTimer())
+  Store.dispatch(stop())
   await seconds(120)
   expect(signals()).toEqual([0, 0])
 })

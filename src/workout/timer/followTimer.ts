@@ -1,6 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit'
 import { Vibration } from 'react-native'
 import { cancelNotification, setupNotification } from '#/state/platform/notifications'
+import { signOutAction } from '#/state/signOut'
 import { onAction, Store } from '#/state/store'
 import { resumeTimer, startTimer, stopTimer } from '../slice'
 import { getEndTime, getMillisecondsLeft } from './timeLeft'
@@ -23,7 +24,7 @@ function inTurn(request: () => Promise<void>): void {
 /** One vibration and one notification at the end of a rest, whoever starts, replaces or stops it. */
 export function followTimer(): () => void {
   const stopFollowing = onAction({
-    matcher: isAnyOf(startTimer, stopTimer, resumeTimer),
+    matcher: isAnyOf(startTimer, stopTimer, resumeTimer, signOutAction),
     effect: (action, { getState }) => {
       const { timer } = getState()
       clearTimeout(alarm)
