@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { forgetUser } from '#/program/account/signOut'
+import { handleLogout } from '#/program/account/signOut'
 import { searchFoods } from '#/program/food/foodService'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
-import { signUpLifter } from '#/state/testing'
+import { signUpLifter, stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
 import { createCustomFoodId, saveCustomFoodItem, useCustomFoodItems } from './customFoods'
 import { createCustomFood } from './manualFood'
@@ -95,6 +95,7 @@ test('a picked food can be served at once, and in further measures when they com
 })
 
 test('the last ten foods are kept until the lifter signs out, each name once', async () => {
+  await signUpLifter()
   const add = (names: string) => addToRecentFoods([...names].map(name => create(name)))
   add('xby')
   add('abc')
@@ -102,6 +103,7 @@ test('the last ten foods are kept until the lifter signs out, each name once', a
   expect(names().join('')).toBe('abcxy')
   add('defghijklmn')
   expect(names().join('')).toBe('defghijklm')
-  await Store.dispatch(forgetUser())
+  await Store.dispatch(handleLogout())
+  await stateWhere(({ firebase }) => !firebase.auth.uid)
   expect(names()).toEqual([])
 })

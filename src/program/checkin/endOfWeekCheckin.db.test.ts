@@ -157,8 +157,10 @@ test('without signal he trains the planned week, which is adjusted around that l
   const sunday = checkIn()
   await answerAlert('No Connection', 'Later')
   await sunday
-  const { firestore } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === 3)
-  expect(firestore.data.programWeeks?.week2).toMatchObject({ status: 'complete', readiness: [5, 3, 3] })
+  await stateWhere(({ firebase }) => firebase.profile.currentWeek === 3)
+  await expect
+    .poll(() => Store.getState().firestore.data.programWeeks?.week2)
+    .toMatchObject({ status: 'complete', readiness: [5, 3, 3] })
   await train(3, 1)
   await goOn() // still in the cellar
   expect(findAlert()).toBeNull()
