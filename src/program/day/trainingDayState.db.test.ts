@@ -5,7 +5,7 @@ import { setActiveDay } from '#/state/slices/userProgram'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import { readActiveWorkout } from './activeWorkout'
-import { openTrainingDay, startProgram } from '../testing'
+import { arrival, openTrainingDay, startProgram } from '../testing'
 import { cancelActiveWorkout, resumeWorkout, setTrainingDayActive, skipTrainingDay } from './trainingDayState'
 
 let home: string
@@ -89,6 +89,21 @@ test('a day of a week that is checked in can be trained again, and the lifter st
   await Store.dispatch(setTrainingDayActive())
   await new Promise(resolve => setTimeout(resolve, 1200))
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: 4 })
+})
+
+test('a day begun without connection takes nobody back into a week that his other device has ended', async () => {
+  await openTrainingDay(1, 2)
+  await disableNetwork(db)
+  expect(await Store.dispatch(setTrainingDayActive())).toBe(true)
+  await new Promise(resolve => setTimeout(resolve, 1200))
+  await adminDb.write([
+    { path: `${home}/programWeeks/week1`, merge: { status: 'complete' } },
+    { path: home, merge: { currentWeek: 2 } },
+  ])
+  await enableNetwork(db)
+  await arrival()
+  expect(await adminDb.get(`${home}/programDays/week1_2`)).toMatchObject({ status: 'active' })
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 2 })
 })
 
 test('a finished day opens again, and its week with it', async () => {

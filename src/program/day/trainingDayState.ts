@@ -23,9 +23,14 @@ const changeStatus = (
     await settle(batch.commit(), dayDoc(week, day))
   })
 
-/** A day of a week that he has checked in, trained once more, doesn't take the lifter back there. */
-const isBehindLifter = ({ firebase, firestore }: RootState, week: number): boolean =>
-  (firebase.profile.currentWeek ?? 0) > week && !!firestore.data.programWeeks?.[`week${week}`]?.checkIn
+/**
+ * Whether a day's start takes the lifter to its week. One of a week that he has checked in, trained once more, doesn't. And
+ * where he is already, nothing is written: without connection that would arrive after his other device has gone on.
+ */
+function changesWeek({ firebase, firestore }: RootState, week: number): boolean {
+  const { currentWeek = 0 } = firebase.profile
+  return currentWeek < week || (currentWeek > week && !firestore.data.programWeeks?.[`week${week}`]?.checkIn)
+}
 
 /** Starts the open day. */
 export const setTrainingDayActive = operation(
@@ -39,7 +44,7 @@ export const setTrainingDayActive = operation(
     await markActiveWorkout(shown)
     // The screens that follow the current week must not change while the workout opens.
     setTimeout(() => {
-      if (isBehindLifter(getState(), shown.week)) return
+      if (!changesWeek(getState(), shown.week)) return
       updateProfile({ currentWeek: shown.week }).catch((error: unknown) =>
         logError(error, `Failed to update currentWeek in profile: ${error}`),
       )
