@@ -17,6 +17,7 @@ import { mirror, Store, useAppDispatch, useIsRestored, useTypedSelector } from '
 import { followTimer } from '#/workout/timer/followTimer'
 import { followCheckIns } from './followCheckIns'
 import { followInitializers } from './followInitializers'
+import { followProgram } from './followProgram'
 import { followSession } from './followSession'
 import { useConfirmedUid } from '#/state/useConfirmedUid'
 import { useUserInit } from './useUserInit'
@@ -47,6 +48,7 @@ function SessionInitializer() {
   useEffect(startSessionLater, [])
   useEffect(followCheckIns, [])
   useEffect(followInitializers, [])
+  useEffect(followProgram, [])
   useEffect(followSession, [])
   useEffect(followTimer, [])
   return null

@@ -87,6 +87,7 @@ function loseAnswers() {
   vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
     const response = await fetch(...request)
     if (!String(request[0]).includes('powerlifting-')) return response
+    await loseConnection()
     throw new TypeError('Failed to fetch')
   })
 }
@@ -138,6 +139,7 @@ test.each(['orvane', 'pyrrel'] as const)(
       expect(selectCheckinBeforeBlock(Store.getState())).toBe(week === 1 ? undefined : week)
 
       vi.unstubAllGlobals()
+      await reconnect()
       await train(week + 1, 1)
       await goOn()
       expect(await hasSets(week + 1, 1)).toBe(true)
@@ -171,6 +173,20 @@ test('without signal he trains the planned week, which is adjusted around that l
   expect(await hasSets(3, 1)).toBe(true)
   expect(await countSets(3, 'SQ')).toBe(planned + 1)
   expect(await readWeek(2)).toMatchObject({ mindset: 'Patience', checkIn: { number: 1 } })
+})
+
+test('while he still reads that his week waits for a connection, it is adjusted as soon as there is one', async () => {
+  await startProgram()
+  answer(1)
+  await loseConnection()
+  const checkedIn = checkIn()
+  await vi.waitFor(() => expect(findAlert()?.textContent).toContain('once you are online'), 20_000)
+  await reconnect()
+  await checkedIn
+  expect(findAlert()).toBeNull()
+  expect(announced).toContain('end_of_week_complete')
+  expect(announced).not.toContain('check_in_postponed')
+  expect(await readWeek(1)).toMatchObject({ doneCheckIns: { weekToWeekAdjustment: 1 } })
 })
 
 test('a block that can’t be built is not entered before it is', async () => {

@@ -1,6 +1,5 @@
 import { logEvent } from '#/state/services'
 import type { AppThunk } from '#/state/store'
-import { finishEndOfWeek } from './finishEndOfWeek'
 import { saveCheckin } from './saveCheckin'
 import { sendCheckins } from './sendCheckins'
 import { checkInUntilDone } from './waitingCheckin'
@@ -20,12 +19,12 @@ export const endOfWeekCheckin =
         if (step.kind === 'goOn') {
           // Nothing is left to the server, so it works without connection.
           logEvent('completed_week', { blockType, type: 'non-updating' })
-          return dispatch(finishEndOfWeek({ refreshWeeks: false }))
+          return { refreshWeeks: false }
         }
       }
       isSaved = true
       try {
-        await dispatch(finishEndOfWeek(await dispatch(sendCheckins())))
+        return await dispatch(sendCheckins())
       } finally {
         isSaved = getState().endOfWeekSheet.waiting.some(checkin => checkin.week === week)
       }

@@ -3,10 +3,13 @@ import { setActiveDay } from '#/state/slices/userProgram'
 import type { AppThunk } from '#/state/store'
 import { getProgramWeeks } from '../documents/listeners'
 
-interface Options {
+/** How a check-in has ended. */
+export interface CheckinEnd {
   /** Renews the listeners of weeks and blocks. */
   refreshWeeks?: boolean
   endOfBlock?: boolean
+  /** The block that has ended, where his answers are no longer in the store. */
+  cycleID?: number
 }
 
 export const showWeekComplete = () =>
@@ -14,12 +17,12 @@ export const showWeekComplete = () =>
 
 /** Announces the end of a check-in, which leads the lifter on, and forgets his answers. */
 export const finishEndOfWeek =
-  ({ refreshWeeks = true, endOfBlock = false }: Options = {}): AppThunk<Promise<void>> =>
+  ({ refreshWeeks = true, endOfBlock = false, cycleID }: CheckinEnd = {}): AppThunk<Promise<void>> =>
   async dispatch => {
     if (refreshWeeks) await dispatch(getProgramWeeks())
     // The calendar, which comes up now, begins with the week of the open day.
     dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
-    dispatch({ type: endOfBlock ? 'FINISH_ENDOFBLOCK_UPDATE' : 'FINISH_ENDOFWEEK_UPDATE' })
+    dispatch(endOfBlock ? { type: 'FINISH_ENDOFBLOCK_UPDATE', cycleID } : { type: 'FINISH_ENDOFWEEK_UPDATE' })
     await Promise.resolve()
     dispatch({ type: 'RESET_ENDOFWEEK' })
     dispatch(showWeekComplete())

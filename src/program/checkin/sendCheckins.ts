@@ -15,11 +15,13 @@ import { awaitUid, currentUserDocRef, updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { settleWrite } from '#/state/settleWrite'
 import type { WaitingCheckin } from '#/state/slices/endOfWeekSheet'
-import type { AppThunk } from '#/state/store'
+import type { AppThunk, RootState } from '#/state/store'
 import { weekDoc } from '../day/openDay'
 import { callBackend, confirmed, isUnanswered, ServerError } from '../documents/backendFunctions'
 import { inTurn, userCollection, userDoc } from '../documents/documents'
-import { selectCycleStructure } from '../documents/programDocuments'
+import { comesTrue } from '../documents/listeners'
+import { selectCycleStructure, selectProgramNumber } from '../documents/programDocuments'
+import type { CheckinEnd } from './finishEndOfWeek'
 import { canTrainNextWeek, selectCheckinStep } from './saveCheckin'
 
 const LONGEST_ARRIVAL = 12_000
@@ -133,6 +135,17 @@ const takeStep =
     return { endOfBlock: step.kind === 'endBlock' }
   }
 
+/** Another tab or device has had the server do all of the step. With the word of it, its result has come, too. */
+function isDone(state: RootState, checkin: WaitingCheckin): boolean {
+  const { kind } = selectCheckinStep(state, checkin)
+  if (kind !== 'adjustWeek' && kind !== 'endBlock') return false
+  const adjustment = checkin.withProgramModifications ? 'endOfWeekMods' : 'weekToWeekAdjustment'
+  const { checkIn, doneCheckIns } = state.firestore.data.programWeeks?.[`week${checkin.week}`] ?? {}
+  const done = doneCheckIns?.[kind === 'endBlock' ? 'endOfBlockAdjustment' : adjustment]
+  const isOfProgram = selectProgramNumber(state) === checkin.programNumber
+  return isOfProgram && checkIn?.number === checkin.number && done === checkin.number
+}
+
 /** The next workout must open and take sets also when the connection is lost at this very moment. */
 async function bringNextWeek(week: number): Promise<void> {
   const days = query(userCollection('programDays'), where('week', '==', week + 1))
@@ -142,14 +155,20 @@ async function bringNextWeek(week: number): Promise<void> {
 }
 
 /** Has the server do its part of all check-ins that wait for it. Resolves with how the last one ended. */
-export const sendCheckins = (): AppThunk<Promise<{ endOfBlock: boolean }>> => async (dispatch, getState) => {
-  let end = { endOfBlock: false }
+export const sendCheckins = (): AppThunk<Promise<CheckinEnd>> => async (dispatch, getState) => {
+  let end: CheckinEnd = {}
   await waitForWrites()
   for (const checkin of getState().endOfWeekSheet.waiting) {
-    const isThere = await hasArrived(checkin)
-    if (isThere) {
-      end = await dispatch(takeStep(selectCheckinStep(getState(), checkin), checkin))
-      await bringNextWeek(checkin.week)
+    const { week, cycleID } = checkin
+    const arrival = hasArrived(checkin)
+    // All but one of a browser's tabs ask the server through that one, which takes seconds.
+    const done = comesTrue(() => isDone(getState(), checkin), LONGEST_ARRIVAL)
+    const isThere = await Promise.race([arrival, done.then(isDone => isDone || arrival)])
+    const step = selectCheckinStep(getState(), checkin)
+    if (isDone(getState(), checkin)) end = { endOfBlock: step.kind === 'endBlock', cycleID }
+    else if (isThere) {
+      end = { ...(await dispatch(takeStep(step, checkin))), cycleID }
+      await bringNextWeek(week)
     }
     dispatch({ type: 'CHECKIN_DONE', checkin })
     if (!isThere) throw new Error(`The server doesn’t have the check-in of week ${checkin.week}.`)

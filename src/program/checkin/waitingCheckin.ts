@@ -1,22 +1,21 @@
 import { logError } from '#/state/errors'
 import { showAlert } from '#/state/platform/alert'
+import type { AlertButton } from '#/state/platform/alertButton'
 import { WEBSITE } from '#/state/settings'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
-import type { WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk, RootState } from '#/state/store'
 import { isUnanswered, reconnect } from '../documents/backendFunctions'
 import { signedInUid } from '../documents/operation'
-import { selectProgram } from '../documents/programDocuments'
-import { finishEndOfWeek, showWeekComplete } from './finishEndOfWeek'
+import { selectProgramNumber } from '../documents/programDocuments'
+import { finishEndOfWeek, showWeekComplete, type CheckinEnd } from './finishEndOfWeek'
+import { onServerReached } from './onServerReached'
 import { canTrainNextWeek } from './saveCheckin'
 import { sendCheckins } from './sendCheckins'
 
 /** The number of the last week whose check-in is saved on the device, but not yet done at the server. */
 export function selectWaitingCheckin(state: RootState): number | undefined {
-  const { cycleStructure } = selectProgram(state)
-  const isOfProgram = ({ programNumber }: WaitingCheckin) =>
-    cycleStructure !== undefined && programNumber === (cycleStructure.programNumber ?? 0)
-  return state.endOfWeekSheet.waiting.filter(isOfProgram).at(-1)?.week
+  const program = selectProgramNumber(state)
+  return state.endOfWeekSheet.waiting.findLast(({ programNumber }) => programNumber === program)?.week
 }
 
 /**
@@ -37,37 +36,66 @@ function afterOthers<Result>(work: () => Promise<Result>): Promise<Result> {
   return result
 }
 
-async function describeFailure(state: RootState, error: unknown): Promise<[title: string, message: string]> {
-  const week = selectWaitingCheckin(state)
-  if (week === undefined || !(await isUnanswered(error)))
+/** `waiting`: the week whose check-in only lacks a connection. */
+function describeFailure(state: RootState, waiting?: number): [title: string, message: string] {
+  if (waiting === undefined)
     return [
       'Unexpected error',
       `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
     ]
   return [
     'No Connection',
-    canTrainNextWeek(state, week)
+    canTrainNextWeek(state, waiting)
       ? 'Your check-in is saved. Your next week will be adjusted once you are online.'
       : 'Your check-in is saved. Your next block will be built once you are online. Open the app with a connection before you train.',
   ]
 }
 
-/** Runs `attempt` until it succeeds or the lifter has had enough. Covers the screen; whoever asks for it uncovers it. */
+const BUTTONS: AlertButton[] = [{ text: 'Try again' }, { text: 'Later', style: 'cancel' }]
+
+/** Resolves with what the lifter presses, or with "done" when the server was reached before, and `attempt` has succeeded. */
+async function askOrAttempt(
+  alert: [title: string, message: string],
+  attempt?: () => Promise<unknown>,
+): Promise<'again' | 'later' | 'done'> {
+  const needless = new AbortController()
+  let leaveServer = () => {}
+  const done = new Promise<'done'>(resolve => {
+    const isDone = () => resolve('done')
+    if (attempt) leaveServer = onServerReached(() => void attempt().then(isDone, () => {})) // the notice says it already
+  })
+  const pressed = showAlert(...alert, BUTTONS, needless.signal).then(index =>
+    index === 0 ? 'again' : 'later',
+  )
+  const answer = await Promise.race([pressed, done])
+  leaveServer()
+  needless.abort()
+  return answer
+}
+
+/**
+ * Runs `work` until it succeeds or the lifter has had enough, and leads him on. Covers the screen; whoever asks for it
+ * uncovers it.
+ */
 export const checkInUntilDone =
-  (attempt: () => Promise<void>): AppThunk<Promise<void>> =>
+  (work: () => Promise<CheckinEnd | undefined>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    let end: CheckinEnd | undefined
+    const attempt = () => afterOthers(async () => (end ??= await work()))
     for (;;) {
       dispatch(showLoading('Preparing your next week...'))
       if (!(await signedInUid(dispatch))) return
       try {
-        return await afterOthers(attempt)
+        if (await attempt()) await dispatch(finishEndOfWeek(end))
+        return
       } catch (error) {
         logError(error, 'check-in')
-        const alert = await describeFailure(getState(), error)
+        const waiting = (await isUnanswered(error)) ? selectWaitingCheckin(getState()) : undefined
+        const alert = describeFailure(getState(), waiting)
         dispatch(hideLoading())
-        const pressed = await showAlert(...alert, [{ text: 'Try again' }, { text: 'Later', style: 'cancel' }])
-        if (pressed === 0) await reconnect()
-        else {
+        const answer = await askOrAttempt(alert, waiting === undefined ? undefined : attempt)
+        if (answer === 'again') await reconnect()
+        if (answer === 'later') {
           dispatch({ type: 'POSTPONE_CHECKIN' })
           dispatch({ type: 'RESET_ENDOFWEEK' })
           return
@@ -81,10 +109,8 @@ const OVERLAY_STAYS = 1000
 
 /** Goes on with the check-in that waits, without asking for anything again. */
 export const resumeCheckin = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const attempt = async () => {
-    if (selectWaitingCheckin(getState()) !== undefined)
-      await dispatch(finishEndOfWeek(await dispatch(sendCheckins())))
-  }
+  const attempt = async () =>
+    selectWaitingCheckin(getState()) === undefined ? undefined : dispatch(sendCheckins())
   await reconnect() // he asks for it because he has a connection again
   await dispatch(checkInUntilDone(attempt))
   setTimeout(() => dispatch(hideLoading()), OVERLAY_STAYS)
@@ -99,7 +125,7 @@ export const resumeQuietly =
   (dispatch, getState) =>
     afterOthers(async () => {
       if (selectWaitingCheckin(getState()) === undefined || !isFree()) return
-      const { endOfBlock } = await dispatch(sendCheckins())
-      if (endOfBlock && isFree()) await dispatch(finishEndOfWeek({ endOfBlock }))
+      const end = await dispatch(sendCheckins())
+      if (end.endOfBlock && isFree()) await dispatch(finishEndOfWeek(end))
       else dispatch(showWeekComplete())
     }).catch((error: unknown) => logError(error, 'waiting check-in'))

@@ -8,6 +8,7 @@ import { inTurn } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { dayDoc, findOpenDay, heldDay, setDayStatus, shownDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
+import { selectProgramNumber } from '../documents/programDocuments'
 import type { TrainingDayStatus } from '#/model/types'
 
 /** Changes a day and its week together. */
@@ -42,9 +43,10 @@ export const setTrainingDayActive = operation(
     const isRunning = fields?.status === 'active' && fields.sessionStart
     await changeStatus(settle, shown, 'active', isRunning ? {} : { day: { sessionStart: new Date() } })
     await markActiveWorkout(shown)
+    const program = selectProgramNumber(getState())
     // The screens that follow the current week must not change while the workout opens.
     setTimeout(() => {
-      if (!changesWeek(getState(), shown.week)) return
+      if (selectProgramNumber(getState()) !== program || !changesWeek(getState(), shown.week)) return
       updateProfile({ currentWeek: shown.week }).catch((error: unknown) =>
         logError(error, `Failed to update currentWeek in profile: ${error}`),
       )

@@ -9,6 +9,12 @@ const none: ProgramDocuments = {}
 export const selectProgram = ({ firestore }: StoredDocuments): ProgramDocuments =>
   firestore.data.userProgram ?? none
 
+/** Tells the program from all others of the lifter; undefined until it has arrived. */
+export const selectProgramNumber = (state: StoredDocuments): number | undefined => {
+  const { cycleStructure } = selectProgram(state)
+  return cycleStructure && (cycleStructure.programNumber ?? 0)
+}
+
 export const selectProgramData = (state: StoredDocuments) =>
   selectProgram(state).programDetails?.userProgramData
 

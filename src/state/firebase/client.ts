@@ -9,6 +9,8 @@ import {
   memoryLruGarbageCollector,
   persistentLocalCache,
   persistentMultipleTabManager,
+  waitForPendingWrites as waitForWrites,
+  type Firestore,
 } from 'firebase/firestore'
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
 import { keepsSiteData } from '../platform/siteData'
@@ -65,7 +67,6 @@ export {
   setDoc,
   Timestamp,
   updateDoc,
-  waitForPendingWrites,
   where,
   writeBatch,
 } from 'firebase/firestore'
@@ -105,6 +106,22 @@ if (USE_FIREBASE_AUTH_EMULATOR)
 /** A document's fields; a server time that is still to come is there as an estimate. */
 export const fieldsOf = (snapshot: DocumentSnapshot): DocumentData | undefined =>
   snapshot.data({ serverTimestamps: 'estimate' })
+
+/**
+ * Resolves when the server has all that was changed before. The client sometimes forgets to tell a tab that another one's
+ * changes have arrived: so it is asked again, more and more seldom.
+ */
+export const waitForPendingWrites = (database: Firestore): Promise<void> =>
+  new Promise((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout>
+    function ask(pause: number) {
+      timer = setTimeout(ask, pause, Math.min(2 * pause, 60_000))
+      waitForWrites(database)
+        .finally(() => clearTimeout(timer))
+        .then(resolve, reject)
+    }
+    ask(500)
+  })
 
 /** Only before the database is first used, and while no other tab uses it. */
 export async function clearCache(): Promise<void> {

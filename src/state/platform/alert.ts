@@ -1,8 +1,13 @@
 import { Alert } from 'react-native'
 import type { AlertButton } from './alertButton'
 
-/** Resolves to the index of the pressed button. Android shows three buttons at most. */
-export const showAlert = (title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]) =>
+/** Resolves to the index of the pressed button. Android shows three buttons at most. Only browsers take alerts away. */
+export const showAlert = (
+  title: string,
+  message = '',
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  _needless?: AbortSignal,
+) =>
   new Promise<number>(resolve =>
     Alert.alert(
       title,

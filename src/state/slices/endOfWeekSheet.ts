@@ -75,7 +75,7 @@ export type EndOfWeekAction =
   | { type: 'MODIFY_POWERBUILDING_UPPER_FOCUS'; upperFocus: number }
   | { type: 'MODIFY_POWERBUILDING_LOWER_FOCUS'; lowerFocus: number }
   | { type: 'FINISH_ENDOFWEEK_UPDATE' }
-  | { type: 'FINISH_ENDOFBLOCK_UPDATE' }
+  | { type: 'FINISH_ENDOFBLOCK_UPDATE'; cycleID?: number }
   | { type: 'RESET_ENDOFWEEK' }
   /** The lifter does without the server for now. */
   | { type: 'POSTPONE_CHECKIN' }
@@ -143,7 +143,7 @@ export function endOfWeekSheet(state = initialState, unknownAction: UnknownActio
     case 'FINISH_ENDOFWEEK_UPDATE':
       return { ...state, action: 'end_of_week_complete' }
     case 'FINISH_ENDOFBLOCK_UPDATE':
-      return { ...state, action: 'end_of_block_complete' }
+      return { ...state, action: 'end_of_block_complete', cycleID: action.cycleID ?? state.cycleID }
     case 'POSTPONE_CHECKIN':
       return { ...state, action: 'check_in_postponed' }
     case 'RESET_ENDOFWEEK':
