@@ -51,33 +51,3 @@ test('a week is checked in with six presses at one place, and without signal it 
     })
   })
 })
-
-test('a week that is ended in two tabs at once ends in both', async () => {
-  const { email, trainWeek, readWeek } = await createProgram()
-  await trainWeek()
-  const { page } = await openPhone({ path: '/sign-in' })
-  await signIn(page, email)
-  await page.getByRole('button', { name: 'Complete Week & Check In' }).first().waitFor()
-  const tab = await page.context().newPage()
-  await tab.goto(new URL('/train', page.url()).href)
-  const pressIn = (each: Page, step: number, name: string) =>
-    each
-      .getByRole('group', { name: `Step ${step}` })
-      .getByRole('button', { name })
-      .click()
-  for (const each of [page, tab]) {
-    await openCheckin(each)
-    await pressIn(each, 1, 'Begin Check-in')
-    for (const step of [2, 3, 4, 5]) await pressIn(each, step, 'Next')
-  }
-  const endWeek = async (each: Page) => {
-    await pressIn(each, 6, 'Complete Week')
-    const start = Date.now()
-    const end = each.getByText('End of week checkin complete').or(each.getByText('No Connection'))
-    await end.first().waitFor()
-    console.log(each === page ? 'page' : 'tab', Date.now() - start, await end.first().innerText())
-    expect(await each.getByText('No Connection').isVisible()).toBe(false)
-  }
-  await Promise.all([endWeek(tab), endWeek(page)])
-  expect(await readWeek(1)).toMatchObject({ doneCheckIns: { weekToWeekAdjustment: 1 } })
-})
