@@ -21,6 +21,15 @@ export function checkRead(caller: Caller, name: string) {
 const programOf = ({ fields }: Document) =>
   fromFields({ number: fields.programNumber ?? { integerValue: '0' } }).number
 
+/** Only a check-in that the lifter has made anew, by its number, takes the place of a week's earlier one. */
+function replacesCheckIn(before: Document, after: Document): boolean {
+  const [stored, sent] = [before, after].map(
+    ({ fields }) => fromFields(fields).checkIn as Partial<Record<string, unknown>> | null | undefined,
+  )
+  if (!stored || !sent || Number(sent.number) > Number(stored.number)) return false
+  return Number(sent.number) !== Number(stored.number) || Number(sent.date) !== Number(stored.date)
+}
+
 const refuseWrite = (path: string) => new Fault('PERMISSION_DENIED', `No permission to write ${path}`)
 
 /** Comes before any work on the write, so that nobody can keep the back end busy with documents that aren't his. */
@@ -41,12 +50,13 @@ export function checkChange(
   const isAdmin = (profile: Document | undefined) => profile && fromFields(profile.fields).role === 'admin'
   const promotesItself =
     caller !== 'administrator' && path === `users/${caller.uid}` && isAdmin(after) && !isAdmin(before)
-  // It has waited for a connection while the program was replaced.
-  const isOfFormerProgram =
-    caller !== 'administrator' &&
-    path.startsWith(`users/${caller.uid}/programDays/`) &&
+  // It has waited for a connection while the program was replaced, or while another device checked the week in.
+  const isUpdateIn = (collection: string) =>
+    caller !== 'administrator' && path.startsWith(`users/${caller.uid}/${collection}/`)
+  const isLate =
     before !== undefined &&
     after !== undefined &&
-    programOf(before) !== programOf(after)
-  if (promotesItself || isOfFormerProgram) throw refuseWrite(path)
+    ((isUpdateIn('programDays') && programOf(before) !== programOf(after)) ||
+      (isUpdateIn('programWeeks') && replacesCheckIn(before, after)))
+  if (promotesItself || isLate) throw refuseWrite(path)
 }

@@ -189,6 +189,29 @@ test('while he still reads that his week waits for a connection, it is adjusted 
   expect(await readWeek(1)).toMatchObject({ doneCheckIns: { weekToWeekAdjustment: 1 } })
 })
 
+test('of two devices that check a week in, the one that reaches the server first counts on both', async () => {
+  await startProgram()
+  const planned = await countSets(2, 'SQ')
+  answer(1, { mindset: 'Phone', mainLiftsReport: { squat: 5, bench: 3, deadlift: 3, upperPull: 3 } })
+  await loseConnection()
+  const checkedIn = checkIn()
+  await vi.waitFor(() => expect(findAlert()?.textContent).toContain('once you are online'), 20_000)
+  const tablet = {
+    ...{ status: 'complete', mindset: 'Tablet', readiness: [3, 3, 3] },
+    checkIn: { number: 1, date: new Date('2025-01-12T18:00:00Z') },
+    doneCheckIns: { weekToWeekAdjustment: 1 },
+  }
+  await adminDb.write([
+    { path: `${home}/programWeeks/week1`, merge: tablet },
+    { path: home, merge: { currentWeek: 2 } },
+  ])
+  await reconnect()
+  await checkedIn
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1?.mindset === 'Tablet')
+  expect(await readWeek(1)).toMatchObject(tablet)
+  expect(await countSets(2, 'SQ')).toBe(planned)
+})
+
 test('a block that can’t be built is not entered before it is', async () => {
   home = await startSmallProgram()
   await Store.dispatch(getProgramDays())

@@ -4,11 +4,10 @@ import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
 import { Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
-import { skipTrainingDay } from '../day/trainingDayState'
+import { setTrainingDayActive, skipTrainingDay } from '../day/trainingDayState'
 import { getProgramDays } from '../documents/listeners'
-import { answerCheckin, startProgram } from '../testing'
+import { openTrainingDay, startProgram } from '../testing'
 import { mendWeeks } from './mendWeeks'
-import { saveCheckin } from './saveCheckin'
 
 let home: string
 beforeEach(async () => {
@@ -38,10 +37,10 @@ test('a day that one device has skipped without connection leaves the others of 
     .toMatchObject({ trainingDayStatus: ['skipped', 'complete'] })
 })
 
-test('a check-in that has waited for a connection takes nobody back who has gone on meanwhile', async () => {
-  answerCheckin(1)
+test('a session that was begun without connection takes nobody back who has gone on meanwhile', async () => {
+  await openTrainingDay(2, 1)
   await disableNetwork(db)
-  await Store.dispatch(saveCheckin(false))
+  await Store.dispatch(setTrainingDayActive())
   await stateWhere(({ firebase }) => firebase.profile.currentWeek === 2)
   await onTablet({
     '/programWeeks/week1': checkedIn(6),
