@@ -4,11 +4,11 @@ import type { AlertButton } from '#/state/platform/alertButton'
 import { WEBSITE } from '#/state/settings'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import type { AppThunk, RootState } from '#/state/store'
+import { wait } from '#/state/wait'
 import { isUnanswered, reconnect } from '../documents/backendFunctions'
 import { signedInUid } from '../documents/operation'
 import { selectProgramNumber } from '../documents/programDocuments'
 import { finishEndOfWeek, showWeekComplete, type CheckinEnd } from './finishEndOfWeek'
-import { onServerReached } from './onServerReached'
 import { canTrainNextWeek } from './saveCheckin'
 import { sendCheckins } from './sendCheckins'
 
@@ -53,24 +53,32 @@ function describeFailure(state: RootState, waiting?: number): [title: string, me
 
 const BUTTONS: AlertButton[] = [{ text: 'Try again' }, { text: 'Later', style: 'cancel' }]
 
-/** Resolves with what the lifter presses, or with "done" when the server was reached before, and `attempt` has succeeded. */
+/** Between two attempts while a notice is open. */
+const PAUSE = 2000
+
+/** Attempts it again and again, quietly: whoever reads the notice knows of the failure. */
+async function attemptUntilDone(attempt: () => Promise<unknown>, needless: AbortSignal): Promise<'done'> {
+  const succeeds = () =>
+    attempt().then(
+      () => true,
+      () => false,
+    )
+  do await wait(PAUSE)
+  while (!needless.aborted && !(await succeeds()))
+  return 'done'
+}
+
+/** Resolves with what the lifter presses, or with "done" when the `attempt` has succeeded before. */
 async function askOrAttempt(
   alert: [title: string, message: string],
   attempt?: () => Promise<unknown>,
 ): Promise<'again' | 'later' | 'done'> {
   const needless = new AbortController()
-  let leaveServer = () => {}
-  const done = new Promise<'done'>(resolve => {
-    const isDone = () => resolve('done')
-    if (attempt) leaveServer = onServerReached(() => void attempt().then(isDone, () => {})) // the notice says it already
-  })
-  const pressed = showAlert(...alert, BUTTONS, needless.signal).then(index =>
-    index === 0 ? 'again' : 'later',
-  )
-  const answer = await Promise.race([pressed, done])
-  leaveServer()
+  const pressed = showAlert(...alert, BUTTONS, needless.signal)
+  const answer = pressed.then(index => (index === 0 ? 'again' : 'later'))
+  const first = await Promise.race(attempt ? [answer, attemptUntilDone(attempt, needless.signal)] : [answer])
   needless.abort()
-  return answer
+  return first
 }
 
 /**

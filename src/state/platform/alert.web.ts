@@ -47,7 +47,11 @@ export const showAlert = (
     }
     const cancelling = buttons.findIndex(button => button.style === 'cancel')
     const cancel = () => done(Math.max(0, cancelling))
-    const removals = [onBack(cancel), holdHistory(cancel)]
+    const removals = [
+      onBack(cancel),
+      holdHistory(cancel),
+      () => needless?.removeEventListener('abort', cancel),
+    ]
     needless?.addEventListener('abort', cancel)
     add('h3', title)
     add('p', message)
