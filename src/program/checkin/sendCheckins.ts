@@ -163,7 +163,7 @@ export const sendCheckins = (): AppThunk<Promise<CheckinEnd>> => async (dispatch
     const arrival = hasArrived(checkin)
     // All but one of a browser's tabs ask the server through that one, which takes seconds.
     const done = comesTrue(() => isDone(getState(), checkin), LONGEST_ARRIVAL)
-    const isThere = await Promise.race([arrival, done.then(isDone => isDone || arrival)])
+    const isThere = await Promise.race([arrival, done.then(isThere => isThere || arrival)])
     const step = selectCheckinStep(getState(), checkin)
     if (isDone(getState(), checkin)) end = { endOfBlock: step.kind === 'endBlock', cycleID }
     else if (isThere) {
