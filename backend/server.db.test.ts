@@ -210,6 +210,13 @@ test('whatever a lifter stores or asks for, another one’s read takes less than
   const commitTransaction = () =>
     runTransaction(db, async transaction => large.forEach(note => transaction.set(note, { text })))
 
+  const long = doc(db, home, 'notes', 'long')
+  await adminDb.write([{ path: long.path, set: { list: Array.from({ length: 500_000 }, () => null) } }])
+  const changeOften = () =>
+    numbers(2000)
+      .reduce((batch, n) => batch.update(long, { n }), writeBatch(db))
+      .commit()
+
   const refused = { code: 'invalid-argument' }
   const cases: [name: string, run: () => Promise<unknown>, error?: object][] = [
     ['a billion sets', () => createProgram(1e9)],
@@ -226,6 +233,8 @@ test('whatever a lifter stores or asks for, another one’s read takes less than
     ['101 orders', () => getDocsFromServer(query(days, ...numbers(101).map(n => orderBy(`n${n}`)))), refused],
     ['a large batch', commitBatch, refused],
     ['a large transaction', commitTransaction, refused],
+    ['2,000 changes of a large document', changeOften, refused],
+    ['a long text to compare with', () => getDocsFromServer(query(days, where('n', '==', text))), refused],
   ]
   const timesOf = await keepReading(other.user, other.home)
   for (const [name, run, error] of cases) {

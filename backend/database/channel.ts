@@ -28,6 +28,8 @@ export class Channel {
   private carried = 0 // length of what was written to it
   private isLongPolling = false
   private failed = false
+  private isWorking = false // through the client's messages
+  private isEnding = false
   private flushing = false
   private timer: NodeJS.Timeout | undefined
 
@@ -65,13 +67,27 @@ export class Channel {
       const number = first + Number(/^req(\d+)___data__$/.exec(name)?.[1])
       if (number >= this.received) this.waiting.set(number, message) // others are sent again, because our answer got lost
     }
-    while (!this.failed) {
-      const message = this.waiting.get(this.received)
-      if (message === undefined) return
-      this.waiting.delete(this.received++)
-      this.attempt(() => this.stream?.receive(JSON.parse(message)))
+    if (!this.isWorking) this.work()
+  }
+
+  /** Closes the channel once everything that has come in is done. */
+  end() {
+    if (this.isWorking) this.isEnding = true
+    else this.close()
+  }
+
+  /** A browser sends all that waits for the line at once, so others get their turn after each message. */
+  private work() {
+    if (this.failed) this.waiting.clear()
+    const message = this.waiting.get(this.received)
+    this.isWorking = message !== undefined
+    if (message === undefined) {
+      if (this.isEnding) this.close()
+      return
     }
-    this.waiting.clear()
+    this.waiting.delete(this.received++)
+    this.attempt(() => this.stream?.receive(JSON.parse(message)))
+    setImmediate(() => this.work())
   }
 
   confirm(number: number) {

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises'
 import { isDeepStrictEqual } from 'node:util'
 import { Fault } from '../faults'
 import type { Change, Records } from '../storage/records'
@@ -5,12 +6,15 @@ import { checkChange, checkOwner, type Caller } from './access'
 import { nextTime } from './clock'
 import { collectionOf, type Documents } from './documents'
 import { FieldEditor, getField } from './fieldPaths'
-import { checkDocument, checkName, checkTransforms, MAX_COMMIT, sizeOfWrite } from './limits'
+import { checkDocument, checkName, checkSize, checkTransforms, MAX_COMMIT } from './limits'
 import type { Document, Value, Write } from './protocol'
 import { transformValue } from './transform'
 
 /** By collection, the names of the documents that a commit changed. */
 export type ChangedNames = ReadonlyMap<string, ReadonlySet<string>>
+
+/** In milliseconds, before requests get theirs. */
+const LONGEST_TURN = 20
 
 export class Database {
   private readonly watchers = new Set<(changed: ChangedNames) => void>()
@@ -37,16 +41,16 @@ export class Database {
   /** All or nothing: the writes see each other's results, and the database changes only when none of them fails. */
   commit(caller: Caller, writes: Write[], mostBytes = MAX_COMMIT) {
     checkTransforms(writes)
-    const time = nextTime()
-    let size = 0
-    const staged = new Map<string, Document | undefined>()
-    const writeResults = writes.map(write => {
+    const named = writes.map(write => {
       const name = write.update?.name ?? write.delete ?? write.verify ?? ''
       checkName(name)
       checkOwner(caller, name)
-      size += sizeOfWrite(write)
-      if (size > mostBytes)
-        throw new Fault('INVALID_ARGUMENT', `A commit can have ${mostBytes} bytes at most`)
+      return { name, write }
+    })
+    checkSize(named, name => this.documents.get(name), mostBytes)
+    const time = nextTime()
+    const staged = new Map<string, Document | undefined>()
+    const writeResults = named.map(({ name, write }) => {
       const old = staged.has(name) ? staged.get(name) : this.documents.get(name)
       const { document, transformResults } = this.apply(write, name, old, time)
       this.checkPrecondition(write, name, old, staged.has(name))
@@ -72,7 +76,7 @@ export class Database {
       ...changes.map(([name, document]): Change => ['documents', name, document]),
       ...others,
     ])
-    if (!this.changed.size) queueMicrotask(() => this.notify())
+    if (!this.changed.size) queueMicrotask(() => void this.notify())
     for (const [name] of changes) {
       const collection = collectionOf(name)
       const names = this.changed.get(collection)
@@ -81,15 +85,19 @@ export class Database {
     }
   }
 
-  private notify() {
+  private async notify() {
     const { changed } = this
     this.changed = new Map()
+    let start = performance.now()
     for (const watcher of this.watchers) {
       try {
         watcher(changed)
       } catch (error) {
         console.error('A listener failed:', error) // the others go on
       }
+      if (performance.now() - start < LONGEST_TURN) continue
+      await setImmediate()
+      start = performance.now()
     }
   }
 

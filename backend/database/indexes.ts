@@ -1,6 +1,6 @@
 import { indexes } from '../../firestore.indexes.json'
 import { Fault } from '../faults'
-import { isDocumentName } from './limits'
+import { checkCompared, isDocumentName } from './limits'
 import type { Filter, StructuredQuery, Value } from './protocol'
 
 interface IndexField {
@@ -29,6 +29,9 @@ const MAX_CONDITIONS = 100
 
 const listOf = (value: Value | undefined) => value?.arrayValue?.values ?? []
 
+/** Whether a field is compared with each value of a list. */
+const isListed = (op: string) => /^(IN|NOT_IN|ARRAY_CONTAINS_ANY)$/.test(op)
+
 /** How many lookups the filter takes: the parts that it has as one OR of ANDs. */
 function countDisjunctions({ compositeFilter, fieldFilter }: Filter): number {
   const isOneOf = /^(IN|ARRAY_CONTAINS_ANY)$/.test(fieldFilter?.op ?? '')
@@ -48,6 +51,8 @@ export function checkWork({ where, orderBy = [] }: StructuredQuery): void {
     throw new Fault('INVALID_ARGUMENT', `NOT_IN takes ${MAX_NOT_IN} values at most`)
   if (conditions.length + orderBy.length > MAX_CONDITIONS)
     throw new Fault('INVALID_ARGUMENT', `A query can have ${MAX_CONDITIONS} filters and sort orders at most`)
+  for (const { path, op, value } of conditions)
+    if (value && path !== '__name__') (isListed(op) ? listOf(value) : [value]).forEach(checkCompared)
 }
 
 /** A document's own name can only be compared with names of documents. */

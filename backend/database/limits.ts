@@ -97,11 +97,47 @@ function sizeOf(value: Value, depth: number, isInList = false): number {
 }
 
 /** What a write takes on its way here. */
-export function sizeOfWrite({ update, updateMask, updateTransforms = [] }: Write): number {
+function sizeOfWrite({ update, updateMask, updateTransforms = [] }: Write): number {
   const texts = [update?.name ?? '', ...(updateMask?.fieldPaths ?? [])]
   const lists = updateTransforms.map(each => each.appendMissingElements ?? each.removeAllFromArray ?? {})
   const listed = lists.reduce((size, list) => size + sizeOf({ arrayValue: list }, 0), 0)
   return texts.reduce((size, text) => size + textSize(text), listed) + fieldsSize(update?.fields)
+}
+
+/** What a commit may go through in large documents that it changes more than once. */
+const MAX_REPEATED = 8 * 1024 * 1024
+
+/** Refuses a commit that is too large, or whose few bytes would have a large document gone through again and again. */
+export function checkSize(
+  writes: { name: string; write: Write }[],
+  find: (name: string) => Document | undefined,
+  mostBytes: number,
+) {
+  let total = 0
+  const changes = new Map<string, { times: number; size: number }>()
+  for (const { name, write } of writes) {
+    const size = sizeOfWrite(write)
+    total += size
+    if (total > mostBytes) throw new Fault('INVALID_ARGUMENT', `A commit can have ${mostBytes} bytes at most`)
+    const lists = (write.updateTransforms ?? []).filter(
+      each => each.appendMissingElements ?? each.removeAllFromArray,
+    )
+    const before = changes.get(name) ?? { times: 0, size: 0 }
+    changes.set(name, { times: before.times + Math.max(1, lists.length), size: before.size + size })
+  }
+  let repeated = 0
+  for (const [name, { times, size }] of changes)
+    if (times > 1) repeated += (times - 1) * (size + fieldsSize(find(name)?.fields))
+  if (repeated > MAX_REPEATED)
+    throw new Fault('INVALID_ARGUMENT', 'A commit can’t change a large document that often')
+}
+
+/** An index holds no more of a value, so a real project finds longer ones by chance. */
+const MAX_COMPARED = 1500
+
+export function checkCompared(value: Value) {
+  if (sizeOf(value, 0) > MAX_COMPARED)
+    throw new Fault('INVALID_ARGUMENT', `A query can compare with ${MAX_COMPARED} bytes at most`)
 }
 
 export function checkDocument({ name, fields }: Document) {

@@ -1,4 +1,4 @@
-import { describeFault, statuses } from '../faults'
+import { describeFault, Fault, statuses } from '../faults'
 import { checkRead, type Caller } from './access'
 import { nextTime } from './clock'
 import type { ChangedNames, Database } from './database'
@@ -7,8 +7,12 @@ import type { AddTarget, Document } from './protocol'
 import { readQuery } from './query'
 import type { Stream } from './streams'
 
+/** Each is read again when a document joins or leaves it. */
+const MAX_WINDOWS = 100
+
 interface Target {
   id: number
+  isWindow: boolean
   /** What the client holds: the version of each document by name. */
   seen: Map<string, string>
   /** The names among `changed` that may join or leave this result, or change in it. */
@@ -77,6 +81,7 @@ export function openListenStream(
     names.forEach(name => checkRead(caller, name))
     return {
       id,
+      isWindow: false,
       seen: new Map(),
       touched: changed => names.filter(name => changed.get(collectionOf(name))?.has(name)),
       includes: () => true,
@@ -86,11 +91,14 @@ export function openListenStream(
 
   const queryTarget = (id: number, { parent, structuredQuery }: NonNullable<AddTarget['query']>): Target => {
     const query = readQuery(caller, parent, structuredQuery)
+    const { isWindow } = query
+    if (isWindow && [...targets.values()].filter(target => target.isWindow).length >= MAX_WINDOWS)
+      throw new Fault('INVALID_ARGUMENT', `A client can listen to ${MAX_WINDOWS} limited queries at most`)
     const changedNames = (changed: ChangedNames) =>
       [...changed].flatMap(([collection, names]) => (query.covers(collection) ? [...names] : []))
     const seen = new Map<string, string>()
     const all = () => query.run(documents)
-    if (!query.isWindow) return { id, seen, touched: changedNames, includes: query.includes, all }
+    if (!isWindow) return { id, isWindow, seen, touched: changedNames, includes: query.includes, all }
     // One document more pushes another out, so the whole result is read again.
     let result: Document[] = []
     let members = new Set<string>()
@@ -105,7 +113,7 @@ export function openListenStream(
       read()
       return new Set([...seen.keys(), ...members])
     }
-    return { id, seen, touched, includes: ({ name }) => members.has(name), all: read }
+    return { id, isWindow, seen, touched, includes: ({ name }) => members.has(name), all: read }
   }
 
   const add = ({ targetId, documents: wanted, query, resumeToken, readTime }: AddTarget) => {

@@ -4,7 +4,17 @@ import { isBelow, type Documents } from './documents'
 import { getKey } from './fieldPaths'
 import { checkIndex, checkKeyConditions, checkWork } from './indexes'
 import type { Aggregation, Document, Filter, StructuredQuery, Value } from './protocol'
-import { compareValues, double, equals, isNaNValue, isNull, isNumber, sameType, toNumber } from './values'
+import {
+  compareValues,
+  double,
+  equals,
+  identify,
+  isNaNValue,
+  isNull,
+  isNumber,
+  sameType,
+  toNumber,
+} from './values'
 
 // This must agree with the client's own idea of a match. Where it doesn't, the client keeps asking about the documents
 // that it misses, and its getDocs() never settles.
@@ -53,10 +63,16 @@ function matches(document: Document, filter: Filter): boolean {
     case 'ARRAY_CONTAINS':
       return items.some(equals(wanted))
     case 'ARRAY_CONTAINS_ANY':
-      return items.some(item => findable(item) && list.some(equals(item)))
+      return items.some(isAmong(list.filter(findable)))
     default:
       throw new Fault('INVALID_ARGUMENT', `Unknown operator ${condition.op}`)
   }
+}
+
+/** Goes through the list once, however many values are looked for in it. */
+function isAmong(values: Value[]) {
+  const wanted = new Set(values.map(identify))
+  return (item: Value) => wanted.has(identify(item))
 }
 
 export interface Query {

@@ -52,7 +52,7 @@ export function createDatabaseService({ database, authenticate, settle }: Option
       return response.end('Error: Unknown SID') // the client looks for these words (not at the start) and opens a new channel
     }
     if (query.get('TYPE') === 'terminate') {
-      channel.close()
+      channel.end()
       return response.end()
     }
     const confirmed = Number(query.get('AID') ?? 0)
