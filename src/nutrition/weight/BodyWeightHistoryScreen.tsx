@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { FlatList } from 'react-native'
 import { toStoredWeight } from '#/model/shownWeight'
 import { updateWeightLogItem, type Weighing } from '#/program/weight/weightLog'
+import { checkWeighing } from '#/questions/bodyWeight'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
@@ -39,7 +40,8 @@ export default function BodyWeightHistoryScreen() {
 
   async function save(weighing: Weighing) {
     const kilograms = toStoredWeight(Number(getText(weighing)), unitsIndex)
-    if (!Number.isFinite(kilograms) || kilograms <= 0) return showAlert('Invalid weight')
+    const fault = checkWeighing(kilograms, unitsIndex)
+    if (fault) return showAlert(fault)
     setSaving(true)
     const isSaved = await dispatch(updateWeightLogItem(weighing, kilograms))
     setSaving(false)

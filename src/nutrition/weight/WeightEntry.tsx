@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { getShownUnit, toStoredWeight } from '#/model/shownWeight'
 import type { WeightLogEntry } from '#/program/weight/weightLog'
+import { checkWeighing } from '#/questions/bodyWeight'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
@@ -21,12 +22,16 @@ export function WeightEntry({ onSubmit, onViewBodyWeightHistory }: WeightEntryPr
   const unitsIndex = useUnitsIndex()
   const [date, setDate] = useState(() => getMealTime())
   const [text, setText] = useState('')
+  const [isChecked, setChecked] = useState(false)
   const weight = toStoredWeight(parseFloat(replaceLocalDecimalWithDot(text)), unitsIndex)
   const isWeight = weight > 0 && Number.isFinite(weight)
+  const fault = checkWeighing(weight, unitsIndex)
   const isSent = useRef(false)
   /** The sheet takes a moment to go, in which a second press would log a second weighing. */
   function submit() {
     if (!isWeight || isSent.current) return
+    setChecked(true)
+    if (fault) return
     isSent.current = true
     onSubmit({ date, weight, weightUnit: unitsIndex })
   }
@@ -40,6 +45,7 @@ export function WeightEntry({ onSubmit, onViewBodyWeightHistory }: WeightEntryPr
         value={text}
         onChangeText={setText}
         onSubmitEditing={submit}
+        error={isChecked ? fault : undefined}
         rightComponent={
           <LabelMediumText semanticColor="onSurfaceVariant">{getShownUnit(unitsIndex)}</LabelMediumText>
         }

@@ -39,5 +39,3 @@ export function stepBodyweight(weight: string, direction: 'increase' | 'decrease
   const value = (Number(weight) || 0) + (direction === 'increase' ? STEP : -STEP)
   return String(Math.max(0, round(value, STEP)))
 }
-
-export const isBodyweight = (weight: string): boolean => Number.isFinite(Number(weight)) && Number(weight) > 0

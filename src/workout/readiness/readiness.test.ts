@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { joinAnswers } from './answers'
-import { findBodyweight, isBodyweight, showBodyweight, stepBodyweight } from './bodyweight'
+import { findBodyweight, showBodyweight, stepBodyweight } from './bodyweight'
 import { describeOverride, getPosition, moveSlider, toggleDeload } from './overrides'
 
 test('an earlier check-in fills in only what the lifter has not touched', () => {
@@ -34,7 +34,6 @@ test('the buttons go to the next quarter, and no further down than 0', () => {
   expect(stepBodyweight('80.1', 'decrease')).toBe('79.75')
   expect(stepBodyweight('', 'increase')).toBe('0.25')
   expect(stepBodyweight('0', 'decrease')).toBe('0')
-  expect(['80.5', '', '.', 'abc', '0', '-80', 'Infinity'].filter(isBodyweight)).toEqual(['80.5'])
 })
 
 test('a deload holds the slider, and leaves it at its end when it is switched off', () => {

@@ -4,14 +4,16 @@ import { useProfile } from '#/state/profile'
 import { setupNotification } from '#/state/platform/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { WeightUnit } from '#/model/exerciseTypes'
+import type { Bodyweight } from '#/model/sessionTypes'
 import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
 import { postReadiness, toKilograms } from '#/program/day/session/readiness'
 import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
 import { setTrainingDayActive } from '#/program/day/trainingDayState'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { addWeightLogItem } from '#/program/weight/weightLog'
+import { checkWeighing } from '#/questions/bodyWeight'
 import { joinAnswers, type GivenAnswers } from './answers'
-import { findBodyweight, hasWeighedToday, isBodyweight, showBodyweight } from './bodyweight'
+import { findBodyweight, hasWeighedToday, showBodyweight } from './bodyweight'
 
 const REMINDER = {
   id: 'startWorkout',
@@ -44,7 +46,10 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     isOffDayCheckin: isOffDay,
   })
 
-  const hasBodyweight = isBodyweight(answers.userBodyweight)
+  const unitsIndex = units === 'kg' ? METRIC_INDEX : STANDARD_INDEX
+  const typed: Bodyweight = { weight: answers.userBodyweight, units }
+  // On an off day there is no field to mend it in.
+  const fault = isOffDay ? undefined : checkWeighing(toKilograms(typed), unitsIndex)
 
   const answer = (given: GivenAnswers) =>
     setTouched(current => ({
@@ -55,7 +60,7 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
 
   const submit = async () => {
     if (isSubmitting) return
-    if (!hasBodyweight) {
+    if (fault) {
       setChecked(true)
       onFault()
       return
@@ -63,7 +68,7 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     setSubmitting(true)
     // Converting there and back would change a weight that he has left alone.
     const isChanged = Number(answers.userBodyweight) !== Number(showBodyweight(known, units))
-    const bodyweight = isChanged ? { weight: answers.userBodyweight, units } : known
+    const bodyweight = isChanged ? typed : known
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
     const isStored = await dispatch(
       postReadiness({
@@ -75,8 +80,8 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     )
     if (isStored) {
       if (isChanged || !hasWeighedToday(profile)) {
-        const weightUnit = String(units === 'kg' ? METRIC_INDEX : STANDARD_INDEX)
-        void dispatch(addWeightLogItem({ date: Date.now(), weight: toKilograms(bodyweight), weightUnit }))
+        const entry = { date: Date.now(), weight: toKilograms(bodyweight), weightUnit: String(unitsIndex) }
+        void dispatch(addWeightLogItem(entry))
       }
       void setupNotification(REMINDER) // it may ask for a permission first
       await dispatch(setTrainingDayActive())
@@ -87,6 +92,6 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
 
   return {
     ...{ answers, answer, units, isSubmitting, submit },
-    bodyweightFault: isChecked && !hasBodyweight ? 'Please enter your bodyweight, such as 82.5.' : undefined,
+    bodyweightFault: isChecked ? fault : undefined,
   }
 }
