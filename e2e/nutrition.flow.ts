@@ -4,7 +4,7 @@ import { adminDb } from '../backend/testing/admin'
 import { getLastNDays } from '#/model/dates'
 import { createLifter, signIn } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
-import { answer, choose, enter, press } from './questions'
+import { answer, choose, enter, heading, press } from './questions'
 
 /** An account whose owner has never asked for nutrition targets. */
 async function createLifterWithoutTargets() {
@@ -47,6 +47,9 @@ async function search(page: Page, words: string, food: string) {
 
 async function logWeight(page: Page, weight: string) {
   await press(page, 'Add weight')
+  await enter(page, 'Weight', weight.replace(/\D/, '')) // without its decimal point
+  await press(page, 'Log Weight')
+  await page.getByText('Maximum weight is 181.4 kg').waitFor()
   await enter(page, 'Weight', weight)
   await page.getByRole('button', { name: 'Log Weight' }).dblclick() // an impatient thumb
   await page.getByText('We have successfully logged your weight.').waitFor()
@@ -59,6 +62,19 @@ async function readWeights(page: Page) {
   await page.getByRole('button', { name: 'View/Edit Body Weight History' }).dispatchEvent('click')
   await page.getByRole('textbox', { name: 'Weight on' }).waitFor()
   await press(page, 'Close')
+}
+
+/** From keeping his weight to losing some. */
+async function loseWeight(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  for (const name of ['Settings', /^Nutrition/, /^Modify Goal Weight/])
+    await page.getByRole('button', { name }).first().click()
+  await answer(page, [
+    ['What is your current weight?'],
+    ['What is your goal weight?', () => enter(page, 'Goal weight', '85')],
+    ['How fast do you want to lose weight?'],
+  ])
+  await heading(page, 'How fast').waitFor({ state: 'detached' })
 }
 
 async function changeServing(page: Page, food: string, quantity: string) {
@@ -158,11 +174,14 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
     expect(await adminDb.list(`${home}/weightlog/${weights!.id}/entries`)).toHaveLength(2)
   })
 
+  await loseWeight(page)
+  await openTab()
   await pretendWeekHasPassed(home)
   const readTarget = async () => (await total.innerText()).split('/')[1]
   const target = await readTarget()
   await press(page, 'Delete chicken breast, grilled')
   await press(page, 'Fine tune your macros')
+  await page.getByText('Your goal is to lose 0.45 kg of body weight per week').waitFor()
   await press(page, 'Save New Macro Targets')
   await expect.poll(readTarget).not.toBe(target)
 })

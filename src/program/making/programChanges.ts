@@ -27,7 +27,7 @@ import { selectProgram } from '../documents/programDocuments'
 import { readPresentLifts } from '../exercises/competitionMaxes'
 import { reportCreatedProgram } from './reportNewProgram'
 import { initUserData } from './restore'
-import { hasNutritionAnswers, withStoredBirthday } from './signUpPayload'
+import { hasTargets, withStoredBirthday } from './signUpPayload'
 import { answered } from './whileConnected'
 import { hasPrepWeek } from '#/model/trainingDays'
 
@@ -109,12 +109,10 @@ export function writeAnswers(
   batch: WriteBatch,
   { userBioData, userNutritionData, historicalData }: SignUpState,
 ): void {
-  // Everybody has answered this one: the questionnaire was not filled from the stored answers, and would erase them.
-  if (!userBioData.birthday) throw new Error('The questionnaire lacks the stored answers.')
+  // No program is made without this one: the questionnaire was not filled from the stored answers, and would erase them.
+  if (!userBioData.height) throw new Error('The questionnaire lacks the stored answers.')
   batch.update(programDetailsDoc(), { userBioData: withStoredBirthday(userBioData) })
-  // Somebody who has left the nutrition questions halfway has no targets yet.
-  if (hasNutritionAnswers(userNutritionData) && Number.isFinite(userNutritionData.dailyCalorieTarget))
-    batch.set(userDoc('program/programDetails2'), { userNutritionData })
+  if (hasTargets(userNutritionData)) batch.set(userDoc('program/programDetails2'), { userNutritionData })
   if (historicalData.date) batch.set(doc(userCollection('historicalUserData')), historicalData)
 }
 

@@ -54,6 +54,10 @@ export const hasNutritionAnswers = (
 ): nutrition is UserNutritionData =>
   !!nutrition && Number.parseFloat(String(nutrition.targetRateOfChange ?? -1)) !== -1
 
+/** Somebody who has left the nutrition questions halfway has none yet. */
+export const hasTargets = (nutrition: UserNutritionData | undefined): nutrition is UserNutritionData =>
+  hasNutritionAnswers(nutrition) && Number.isFinite(nutrition.dailyCalorieTarget)
+
 function prepareNutrition(nutrition: UserNutritionData): UserNutritionData {
   const { targetRateOfChange, protein, bodyfat, initialTdee } = nutrition
   const parse = (value: number | null) => (value === null ? null : readNumber('nutrition', value))
