@@ -24,7 +24,7 @@ const changeWords = { lose: 'loss', maintain: 'maintenance', gain: 'gain' }
 export function EstimatedTargets({ typedRate }: { typedRate: string }) {
   const { unitsIndex, ...bio } = useTypedSelector(({ signUp }) => signUp.userBioData)
   const dietGoal = useTypedSelector(({ signUp }) => signUp.userNutritionData.currentDietGoal)
-  const { initialBmr, initialTdee } = useTypedSelector(getTdee, shallowEqual)
+  const { initialBmr, currentTdee } = useTypedSelector(getTdee, shallowEqual)
   const bodyWeight = bio.bodyweight ?? NaN
   const goalWeight = bio.goalWeight ?? NaN
   const difference = goalWeight - bodyWeight
@@ -39,7 +39,7 @@ export function EstimatedTargets({ typedRate }: { typedRate: string }) {
     goalWeight,
     getWeightRate(metricRate, bodyWeight),
     difference,
-    initialTdee,
+    currentTdee,
     initialBmr,
   )
   const figures: ComponentProps<typeof InfoCard>[] = [

@@ -23,15 +23,14 @@ interface EstimatedTargetsProps {
 /** What a weekly change means, while the lifter chooses it. */
 export function EstimatedTargets({ rate, percent }: EstimatedTargetsProps) {
   const { unitsIndex, ...bio } = useTypedSelector(({ signUp }) => signUp.userBioData)
-  const { initialBmr, initialTdee } = useTypedSelector(getTdee, shallowEqual)
-  const tdee = useTypedSelector(({ signUp }) => signUp.userNutritionData.currentTdee) ?? initialTdee
+  const { initialBmr, currentTdee } = useTypedSelector(getTdee, shallowEqual)
   const bodyweight = bio.bodyweight ?? NaN // both are asked before
   const goalWeight = bio.goalWeight ?? NaN
   const difference = roundDecimals(goalWeight - bodyweight, 2)
 
   const unit = getShownUnit(unitsIndex)
   const weeks = getWeeksToGoal(toShownWeight(difference, unitsIndex), rate)
-  const calories = getDailyCalories(bodyweight, goalWeight, percent, difference, tdee, initialBmr)
+  const calories = getDailyCalories(bodyweight, goalWeight, percent, difference, currentTdee, initialBmr)
   const lines = [
     [weeks, 'Weeks To Goal'],
     [writeDateIn(weeks), 'Estimated Completion Date'],

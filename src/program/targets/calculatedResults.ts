@@ -41,7 +41,9 @@ export function getTdee(state: Answers) {
   )
   const activity = getActivityLevel(WEEK_DAYS.map(day => userProgramData.trainingDays[day]))
   const rawTdee = getRawTdee(getLiftstyleFactor(lifeStress ?? 0), getActivityFactor(activity), initialBmr)
-  return { initialBmr, rawTdee, initialTdee: getInitialTdee(rawTdee) }
+  const initialTdee = getInitialTdee(rawTdee)
+  // Once there are targets, the expenditure has been learned from what the lifter eats.
+  return { initialBmr, rawTdee, initialTdee, currentTdee: userNutritionData.currentTdee ?? initialTdee }
 }
 
 /** A new lifter's first targets. */

@@ -18,8 +18,7 @@ export function getModifiedTargets(state: Pick<RootState, 'signUp' | 'firestore'
   const bodyWeight = userBioData.bodyweight ?? NaN
   const goalWeight = userBioData.goalWeight ?? NaN
   const expenditure = getTdee(state)
-  // Once there are targets, the expenditure has been learned from what the lifter eats.
-  const tdee = userNutritionData.currentTdee ?? expenditure.initialTdee
+  const tdee = expenditure.currentTdee
   const rate = userNutritionData.targetRateOfChangePercent / 100
   const weightChangePerWeek = Math.round(100 * getWeightChangePerWeek(rate, bodyWeight)) / 100
   const computed = getDailyTargets({
