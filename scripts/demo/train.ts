@@ -68,7 +68,7 @@ async function signUp(): Promise<boolean> {
 async function makeProgram({ changesToKilograms, ...lifter }: Program, start: Date): Promise<void> {
   const { userBioData, userLiftingData, userProgramData } = createSampleDetails({ ...lifter, start, zone })
   Store.dispatch(resetData())
-  Store.dispatch(updateBioData({ ...userBioData, goalWeight: 88 }))
+  Store.dispatch(updateBioData({ ...userBioData, birthday: new Date('1992-03-14'), goalWeight: 88 }))
   Store.dispatch(updateLiftingData(userLiftingData))
   Store.dispatch(updateProgramData(userProgramData))
   await Store.dispatch(initializeUserData())

@@ -4,13 +4,13 @@ import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
 import { rehydrateSignUpState } from './programChanges'
 
-/** Everybody has told his birthday. Targets that he has set on another device since then are newer than this one's. */
+/** No program is made without a height. Targets that he has set on another device since then are newer than this one's. */
 function hasNewestAnswers(state: RootState): boolean {
   const { userBioData, userNutritionData } = state.signUp
   const stored = selectProgram(state).programDetails2?.userNutritionData
   const setHere = userNutritionData.lastFineTuneMacros
   const isOutdated = setHere !== null && (stored?.lastFineTuneMacros ?? 0) > setHere
-  return userBioData.birthday !== null && !isOutdated
+  return userBioData.height !== null && !isOutdated
 }
 
 interface StoredAnswers {

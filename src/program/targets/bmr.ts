@@ -70,19 +70,20 @@ export const getAragonBMR = (
   ...[genderIndex, weight, height, _age, bodyFat]: [...Body, bodyFat: number]
 ): number => Math.round(ARAGON_BMR_MULTIPLIER * getLeanBodyMass(genderIndex, weight, height, bodyFat))
 
+/** An unknown age, NaN, leaves the two formulas that don't ask for it. */
 export function getAvgBMR(...body: [...Body, bodyFat: number]): BmrEstimate {
   const [genderIndex, weight, height, age] = body
-  const sum =
+  const byLeanMass = getKatchMcArdleBMR(...body) + getAragonBMR(...body)
+  if (Number.isNaN(age)) return { bmrAvg: Math.round(byLeanMass / 2) }
+  const byAge =
     getRevisedHarrisBenedictBMR(genderIndex, weight, height, age) +
-    getKatchMcArdleBMR(...body) +
-    getAragonBMR(...body) +
     getMifflinStJeorBMR(genderIndex, weight, height, age)
-  return { bmrAvg: Math.round(sum / 4) }
+  return { bmrAvg: Math.round((byAge + byLeanMass) / 4) }
 }
 
 const YEAR = 365.24 * 24 * 3600 * 1000
 
-/** Takes the age from the birthday; without one the result is NaN. */
+/** Takes the age from the birthday. */
 export function reCalculateBMR(
   genderIndex: number | null,
   weight: number,

@@ -46,6 +46,6 @@ test.each([
 
 test.each([
   ['averages', { averages: { avgWeight: 0 } }],
-  ['a birthday', { bio: { birthday: null } }],
+  ['a height', { bio: { height: null } }],
   ['a protein level', { nutrition: { protein: null } }],
 ])('there are none without %s', (_, changes) => expect(tune(changes)).toBeUndefined())
