@@ -1,6 +1,4 @@
-import type { SetRecord } from '../../history/exerciseRecords'
 import { RegularContent } from '../../kit/blocks'
-import { getTimeAgoDate, timeFrames } from '../../kit/periods'
 import { useInterval } from '../../kit/useInterval'
 import { Ostrel } from './Ostrel'
 import { BestsHeader } from './BestsHeader'
@@ -16,6 +14,7 @@ import {
   type TopThreeEntry,
 } from './repRecords'
 import { RepPRs } from './RepPRs'
+import { findRecords, getPeriodStart } from '../tabs/loggedRecords'
 import type { TabContentProps } from '../tabs/TabContentProps'
 
 /** Sets of one day with the same weight are one record. */
@@ -28,10 +27,9 @@ const withoutRepeated = (entries: readonly TopThreeEntry[]) =>
 /** What the lifter has lifted at most in the chosen period, and what his sets point to. */
 export function BestsContent({ intervalKey, exercise }: TabContentProps) {
   const { intervalSelectedIndex } = useInterval(intervalKey)
-  const start = getTimeAgoDate(timeFrames[intervalSelectedIndex]!).getTime()
-  const isInPeriod = ({ date }: SetRecord) => Date.parse(date) >= start
-  const heaviest = (exercise?.heaviest ?? []).filter(record => record.weightKG > 0 && isInPeriod(record))
-  const estimated = (exercise?.highestEstimatedMaxes ?? []).filter(isInPeriod)
+  const start = getPeriodStart(intervalSelectedIndex)
+  const heaviest = findRecords(exercise?.heaviest, start).filter(({ weightKG }) => weightKG > 0)
+  const estimated = findRecords(exercise?.highestEstimatedMaxes, start)
 
   const topThree = withoutRepeated(getTopThree(heaviest))
   const topThreeEstimated = withoutRepeated(getTopThreeEstimatedWithHeaviestDescription(estimated, heaviest))

@@ -4,8 +4,6 @@ import { HeaderText4 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Row } from '#/ui/layout/Row'
 import { Section } from '../../kit/blocks'
-import type { AnalyticsInterval } from '../../kit/periods'
-import { getPeriodStart } from '../tabs/loggedRecords'
 import { RecordTable } from './RecordTable'
 import { formatRepLoadDateData, nameRepMax, type MergedRepMaxes, type RepRecordRow } from './repRecords'
 
@@ -18,7 +16,6 @@ interface RMSectionProps {
   selectedMenuItemIndexHeader: number
   /** Gets "142.5 kg", or "-" without a record. */
   onHighestValueChange: (value: string) => void
-  intervalSelectedIndex: AnalyticsInterval
 }
 
 /** The period's records of one rep count, as lifted or as the maxes that they point to. */
@@ -27,16 +24,13 @@ export function RMSection({
   highestEstimatedMaxesWithHeaviestDescriptionAndSetsFormatted: estimated,
   selectedMenuItemIndexHeader: repIndex,
   onHighestValueChange,
-  intervalSelectedIndex,
 }: RMSectionProps) {
   const [source, setSource] = useState(0)
   const rows =
     source === 0
       ? formatRepLoadDateData(allRepMaxData[nameRepMax(repIndex + 1)]?.actual ?? [])
       : (estimated[repIndex] ?? [])
-  const start = getPeriodStart(intervalSelectedIndex).getTime() / 1000
-  const shown = rows.filter(({ timestamp }) => timestamp >= start)
-  const highestValue = shown[0]?.load.value ?? '-'
+  const highestValue = rows[0]?.load.value ?? '-'
   useEffect(() => onHighestValueChange(highestValue), [highestValue, onHighestValueChange])
 
   return (
@@ -54,7 +48,7 @@ export function RMSection({
           )}
         />
       </Row>
-      <RecordTable title="Rank" rows={shown} getName={(_, index) => String(index + 1)} />
+      <RecordTable title="Rank" rows={rows} getName={(_, index) => String(index + 1)} />
     </Section>
   )
 }

@@ -5,7 +5,6 @@ import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { FullScreenBottomSheetTitle } from '#/ui/sheets/FullScreenBottomSheetTitle'
 import { AnalyticsBottomSheet } from '../../kit/AnalyticsBottomSheet'
 import { HighlightedContent, RegularContent } from '../../kit/blocks'
-import { useInterval } from '../../kit/useInterval'
 import type { IntervalKey } from '../../slice'
 import { splitLoad, type MergedRepMaxes, type RepRecordRow } from './repRecords'
 import { RepPRsHeader } from './RepPRsHeader'
@@ -29,7 +28,6 @@ export function RepPRBottomSheet({
 }: RepPRBottomSheetProps) {
   const [selectedIndex, setSelectedIndex] = useState(0)
   const [highestValue, setHighestValue] = useState('')
-  const { intervalSelectedIndex } = useInterval(intervalKey)
   return (
     <AnalyticsBottomSheet
       ref={ref}
@@ -58,7 +56,6 @@ export function RepPRBottomSheet({
           }
           selectedMenuItemIndexHeader={selectedIndex}
           onHighestValueChange={setHighestValue}
-          intervalSelectedIndex={intervalSelectedIndex}
         />
       </RegularContent>
     </AnalyticsBottomSheet>

@@ -51,7 +51,7 @@ export function TrendsContent({ intervalKey, exercise }: TabContentProps) {
     transformMaxesData(findRecords(exercise?.highestEstimatedMaxes, start)),
     unit,
   )
-  const days = transformHeaviestData(exercise?.heaviest ?? [], unit, start)
+  const days = transformHeaviestData(findRecords(exercise?.heaviest, start), unit)
   return (
     <>
       <HighlightedContent>

@@ -58,8 +58,8 @@ export function VolumeContent({ intervalKey, exercise }: TabContentProps) {
   const { intervalSelectedIndex } = useInterval(intervalKey)
   const unit = useAnalyticsUnit()
   const start = getPeriodStart(intervalSelectedIndex)
-  const readDays = (from: Date, to?: Date) =>
-    transformHeaviestForIndividualVolumeBottomSheetData(findRecords(exercise?.heaviest, from, to), unit)
+  const readDays = (first: string, next?: string) =>
+    transformHeaviestForIndividualVolumeBottomSheetData(findRecords(exercise?.heaviest, first, next), unit)
   const days = readDays(start)
   const tonnage = calculateAggregateVolumeDataByDate(days)
   const previousDays = readDays(getPeriodStart(intervalSelectedIndex, 2), start)

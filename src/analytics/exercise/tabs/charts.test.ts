@@ -5,7 +5,7 @@ import { getChartDomain } from './chartDomain'
 import { getIntensityZones, summarizeIntensity } from './intensityData'
 import { getScaleLabel } from './intensityScale'
 import { findRecords, getPeriodStart, moveToLocalDays, type LoggedRecord } from './loggedRecords'
-import { fitTrendLine, transformHeaviestData, transformMaxesData, transformResultData } from './trendsData'
+import { fitTrendLine, transformMaxesData, transformResultData } from './trendsData'
 import {
   calculateAggregateVolumeDataByDate,
   calculateTotalRepsDataByDate,
@@ -103,8 +103,14 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland'])('in 
     expect(dates(summarizeIntensity(records).dayPoints)).toEqual(starts)
     expect(dates(transformResultData(transformMaxesData([today, first]), 'kg'))).toEqual(starts)
     expect(starts[0]).toEqual(getXAxisDomains(0, now)[0])
-    expect(Object.keys(transformHeaviestData([first, today], 'kg', new Date(2024, 3, 2, 1)))).toEqual([
-      '2024-04-08',
-    ])
+  })
+
+  test('a period has the same days from morning to night', () => {
+    vi.stubEnv('TZ', zone)
+    const records = ['2024-04-01', '2024-04-02', '2024-04-08'].map(date => ({ date }))
+    for (const now of [new Date(2024, 3, 8, 0, 30), new Date(2024, 3, 8, 23, 30)]) {
+      expect(findRecords(records, getPeriodStart(0, 1, now))).toEqual(records.slice(1))
+      expect(findRecords(records, getPeriodStart(0, 2, now), getPeriodStart(0, 1, now))).toEqual([records[0]])
+    }
   })
 })

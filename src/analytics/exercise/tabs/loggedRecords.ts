@@ -1,9 +1,10 @@
 import { ModernizedRPEChart } from '#/data/rpeChart'
-import { formatIsoDay, getMidnight, parseIsoDay } from '#/model/dates'
+import { getMidnight, parseIsoDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { SetRecord } from '../../history/exerciseRecords'
 import { getMaxesByDate } from '../../history/recentMax'
-import { getTimeAgoDate, timeFrames, type AnalyticsInterval, type ChartPoint } from '../../kit/periods'
+import { timeFrames, type AnalyticsInterval, type ChartPoint } from '../../kit/periods'
+import { getFirstOfLastDays } from '../../overall/lastDays'
 
 /** A set's record; its numbers can be the texts that the lifter typed. */
 export interface LoggedRecord extends Omit<SetRecord, 'reps' | 'RPE'> {
@@ -32,23 +33,16 @@ const getUtcDay = (day: string): Date => new Date(parseIsoDay(day) * DAY)
 /** Its start on this device. */
 export const getLocalDay = (day: string): Date => new Date(`${day}T00:00`)
 
-/** At this time of day; `count` periods ago. */
-export const getPeriodStart = (index: AnalyticsInterval, count = 1, now?: Date): Date =>
-  getTimeAgoDate(count * (timeFrames[index] ?? 0), now)
+/** The first day of the last `count` periods, today being the last one: "YYYY-MM-DD". */
+export const getPeriodStart = (index: AnalyticsInterval, count = 1, now?: Date): string =>
+  getFirstOfLastDays(count * (timeFrames[index] ?? 0), now)
 
-/** The first day that begins at this moment or later by the clocks in UTC. */
-const getNextUtcDay = (date: Date): string => formatIsoDay(Math.ceil(date.getTime() / DAY))
-
-/** The records whose day, from midnight UTC, lies in a period. */
-export function findRecords<Source extends { date: string }>(
-  records: readonly Source[] | undefined,
-  start: Date,
-  end?: Date,
-): Source[] {
-  const first = getNextUtcDay(start)
-  const next = end && getNextUtcDay(end)
-  return (records ?? []).filter(({ date }) => date >= first && (!next || date < next))
-}
+/** The records from the day `first` on, up to the day before `next`. */
+export const findRecords = <Source extends { date: string }>(
+  records: readonly Source[] = [],
+  first: string,
+  next?: string,
+): Source[] => records.filter(({ date }) => date >= first && (!next || date < next))
 
 export const getWeightIn = (unit: WeightUnit, record: Pick<SetRecord, 'weightKG' | 'weightLB'>): number =>
   unit === 'lb' ? record.weightLB : record.weightKG

@@ -22,11 +22,11 @@ const set = (weightKG: number, daysAgo: number) => {
 
 const pageText = () => document.body.textContent
 
-test('the records of a rep count are those of the period, as lifted or as estimated', async () => {
-  const lifted = [set(100, 1), set(140, 20)]
-  const estimated = [set(120, 1), set(165, 20)]
+test('the best record of a rep count is told, as lifted or as estimated', async () => {
+  const lifted = [set(100, 1), set(90, 2)]
+  const estimated = [set(120, 1), set(105, 2)]
   const onHighestValueChange = vi.fn()
-  const inPeriod = (intervalSelectedIndex: number) => (
+  await draw(
     <RMSection
       allRepMaxData={mergeActualAndEstimated(createRepsMaxIndex(lifted), createRepsMaxIndex(estimated))}
       highestEstimatedMaxesWithHeaviestDescriptionAndSetsFormatted={groupByRep(
@@ -34,15 +34,12 @@ test('the records of a rep count are those of the period, as lifted or as estima
       )}
       selectedMenuItemIndexHeader={4}
       onHighestValueChange={onHighestValueChange}
-      intervalSelectedIndex={intervalSelectedIndex}
-    />
+    />,
   )
-  const redraw = await draw(inPeriod(0))
   await press('button', 'Actual')
   await press('menuitem', 'Estimated')
   expect(pageText()).toContain('120 kg1x5x100 kg @8 RPE')
-  await redraw(inPeriod(2))
-  expect(onHighestValueChange.mock.calls).toEqual([['100 kg'], ['120 kg'], ['165 kg']])
+  expect(onHighestValueChange.mock.calls).toEqual([['100 kg'], ['120 kg']])
 })
 
 test('the volume of a period stands beside that of the one before', async () => {

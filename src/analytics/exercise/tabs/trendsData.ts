@@ -1,4 +1,3 @@
-import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { ChartPoint } from '../../kit/periods'
 import {
@@ -33,20 +32,12 @@ export const transformResultData = (maxes: readonly DatedMax[], unit: WeightUnit
     .map(max => ({ date: max.date, value: getWeightIn(unit, max) || 0 }))
     .sort((a, b) => a.date.getTime() - b.date.getTime())
 
-/** The sets since a moment, by their local days. */
-export function transformHeaviestData(
+/** The sets by their local days. */
+export const transformHeaviestData = (
   records: readonly LoggedRecord[],
   unit: WeightUnit,
-  cutoff: Date,
-): SetsByDay<Omit<LoggedRecord, 'date'> & ChartedSet> {
-  const day = formatIsoDay(getCalendarDay(cutoff))
-  const isSinceCutoff = ({ date }: LoggedRecord) =>
-    date > day || (date === day && getLocalDay(date) >= cutoff)
-  return groupByDay(
-    records.filter(record => isSinceCutoff(record) && isRepCountCharted(record)),
-    record => ({ ...record, ...toChartedSet(record, unit) }),
-  )
-}
+): SetsByDay<Omit<LoggedRecord, 'date'> & ChartedSet> =>
+  groupByDay(records.filter(isRepCountCharted), record => ({ ...record, ...toChartedSet(record, unit) }))
 
 export interface TrendLine {
   start: ChartPoint
