@@ -196,6 +196,23 @@ describe('volume', () => {
     expect(previousTonnage.kg).toBe(1500)
   })
 
+  test('is compared with that of as many days before, whatever months begin among them', () => {
+    vi.stubEnv('TZ', 'America/New_York')
+    const everyTenthDay = Array.from(
+      { length: 36 },
+      (_, index) => new Date(Date.UTC(2023, 3, 2 + 10 * index)),
+    )
+    const same = Object.fromEntries(
+      everyTenthDay.map(date => [date.toISOString().slice(0, 10), day(slot('SQ', [['5', '8']]))]),
+    )
+    const { tonnage, previousTonnage } = summarizeVolume(
+      readVolumeSets(readTrainedSets(same)),
+      4,
+      new Date('2024-03-20T20:30'),
+    )
+    expect([tonnage.kg, previousTonnage.kg]).toEqual([9000, 9000])
+  })
+
   test('keeps its axis to six steps', () => {
     expect([0, 127, 300, 301, 700, 1500, 5000].map(chooseAxisInterval)).toEqual([
       ...[50, 50, 50, 100, 200, 500, 1000],

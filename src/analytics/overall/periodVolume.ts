@@ -1,7 +1,8 @@
 import { convertExactly } from '#/engine/loadUnits'
 import { getIsoWeekday, getMidnight, parseIsoDay, type CalendarDay } from '#/model/dates'
 import type { BothUnits, TrainedSet } from '../history/trainedSets'
-import { getTimeAgoDate, timeFrames, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
+import { timeFrames, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
+import { getFirstOfLastDays } from './lastDays'
 import { createByMovement, findVolumeMovement, isMainSlot, type VolumeMovement } from './mainLifts'
 import { sum } from './sum'
 
@@ -56,16 +57,21 @@ const addTonnage = (sets: readonly VolumeSet[]): BothUnits => ({
   lb: Math.round(sum(sets.map(({ tonnage }) => tonnage.lb))),
 })
 
-/** `sets` in the order of their days. A part belongs to the period in which its first day begins in UTC. */
+/**
+ * `sets` in the order of their days. A part is drawn when its first day is in the period, or the oldest one would look like
+ * a week of rest; everything else counts the period's days.
+ */
 export function summarizeVolume(sets: readonly VolumeSet[], index: AnalyticsInterval, now?: Date) {
   const getPart = getPartOf(index)
-  const startOf = (periods: number) => getTimeAgoDate(periods * timeFrames[index]!, now).getTime()
-  const [start, previousStart] = [startOf(1), startOf(2)]
-  const partStart = ({ day }: VolumeSet) => getPart(day) * DAY
-  const current = sets.filter(set => partStart(set) >= start)
-  const previous = sets.filter(set => partStart(set) >= previousStart && partStart(set) < start)
+  const firstOf = (periods: number) => parseIsoDay(getFirstOfLastDays(periods * timeFrames[index]!, now))
+  const [first, previousFirst] = [firstOf(1), firstOf(2)]
+  const current = sets.filter(({ day }) => day >= first)
+  const previous = sets.filter(({ day }) => day >= previousFirst && day < first)
   return {
-    points: createPoints(current, getPart),
+    points: createPoints(
+      sets.filter(({ day }) => getPart(day) >= first),
+      getPart,
+    ),
     reps: createByMovement(movement => sum(current.map(set => (set.movement === movement ? set.reps : 0)))),
     tonnage: addTonnage(current),
     previousTonnage: addTonnage(previous),
