@@ -1,4 +1,4 @@
-import { getAllExercises, getReadiness, getWorkoutHistory } from '#/program/documents/listeners'
+import { getAllExercises, getReadiness, refreshWorkoutHistory } from '#/program/documents/listeners'
 import type { ErrorMessage } from '#/state/errors'
 import { showErrorNotification } from '#/state/slices/notifications'
 import type { AppThunk } from '#/state/store'
@@ -6,12 +6,12 @@ import type { AppThunk } from '#/state/store'
 // The documents are live. These make sure that they are, and wait for what the server has: for whoever asks for it.
 
 const loader =
-  (load: () => AppThunk<Promise<true | ErrorMessage>>, description: string) =>
+  (load: () => AppThunk<Promise<boolean | ErrorMessage>>, description: string) =>
   (): AppThunk<Promise<void>> =>
   async dispatch => {
     if ((await dispatch(load())) !== true) dispatch(showErrorNotification({ title: 'Error', description }))
   }
 
 export const fetchAllExercises = loader(getAllExercises, 'Unable to fetch exercise analytics data')
-export const fetchAllWorkoutHistory = loader(getWorkoutHistory, 'Unable to fetch workoutHistory')
+export const fetchAllWorkoutHistory = loader(refreshWorkoutHistory, 'Unable to fetch workoutHistory')
 export const fetchAllReadiness = loader(getReadiness, 'Unable to fetch allReadiness')

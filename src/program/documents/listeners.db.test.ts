@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
 import { auth, db, disableNetwork, enableNetwork, signOut } from '#/state/firebase/client'
 import { mirror, Store } from '#/state/store'
-import { stateWhere } from '#/state/testing'
-import { fetchTrainingDay, getProgramWeeks } from './listeners'
+import { signUpLifter, stateWhere } from '#/state/testing'
+import { fetchTrainingDay, getProgramWeeks, refreshWorkoutHistory } from './listeners'
 import { startProgram } from '../testing'
 
 test('the open day comes with the same day of the week before, and the day that was left closes neither', async () => {
@@ -36,4 +37,17 @@ test('nobody waits for the program of a lifter who has signed out, nor reads abo
   expect(Date.now() - started).toBeLessThan(1000)
   expect(Store.getState().notifications.showNotification).toBe(false)
   await enableNetwork(db)
+})
+
+test('a refreshed history is the one that the server has at that moment, and without connection there is none', async () => {
+  const path = `users/${await signUpLifter()}/workoutHistory/2026-01-05`
+  const refresh = () => Store.dispatch(refreshWorkoutHistory())
+  for (const performances of [[], [{}]]) {
+    await adminDb.write([{ path, set: { performances } }])
+    expect(await refresh()).toBe(true)
+    expect(Store.getState().firestore.data.workoutHistory?.['2026-01-05']?.performances).toEqual(performances)
+  }
+  const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  expect(await refresh()).toBe(false)
+  onLine.mockRestore()
 })

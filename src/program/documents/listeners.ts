@@ -2,6 +2,7 @@ import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { createError, logError, type ErrorMessage } from '#/state/errors'
 import { documentId } from '#/state/firebase/client'
 import type { MirrorQuery } from '#/state/mirror/listeners'
+import { isOffline } from '#/state/platform/reachability'
 import { awaitUid, findUid, getUid } from '#/state/profile'
 import { cancelledProgramListener, startedProgramListener } from '#/state/slices/userProgram'
 import { mirror, Store, type AppThunk } from '#/state/store'
@@ -125,6 +126,15 @@ const getOlderHistory = mirroring(
 export const getWorkoutHistory = (): AppThunk<Promise<true | ErrorMessage>> => async dispatch => {
   const [recent, older] = await Promise.all([dispatch(getRecentHistory()), dispatch(getOlderHistory())])
   return recent === true ? older : recent
+}
+/**
+ * For whoever wants to be sure: fails when the server doesn't answer. With its answer all that is listened to is up to date,
+ * too.
+ */
+export const refreshWorkoutHistory = (): AppThunk<Promise<boolean>> => async dispatch => {
+  const isConfirmed = () => Boolean(Store.getState().firestore.answered.workoutHistory)
+  if ((await isOffline()) || (await dispatch(getWorkoutHistory())) !== true) return false
+  return comesTrue(isConfirmed, LONGEST_WAIT - CONFIRMATION_WAIT)
 }
 
 export const getAllExercises = mirroring(

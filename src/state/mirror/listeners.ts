@@ -21,7 +21,7 @@ import {
 } from '../firebase/client'
 import { logError } from '../errors'
 import type { ListenerName } from './documents'
-import { clearData, received, removed, replaced, type Fields, type Found } from './slice'
+import { askedAgain, clearData, received, removed, replaced, type Fields, type Found } from './slice'
 
 type Condition = readonly [field: string | FieldPath, op: WhereFilterOp, value: unknown]
 
@@ -205,6 +205,7 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     }
     if (listener.ended && mayRead(listener)) {
       const { close } = listener
+      if (question.isReadOnce) dispatch(askedAgain({ name }))
       listener.close = open(listener)
       close() // after it, so that a cache that only holds what is listened to keeps the documents
     }

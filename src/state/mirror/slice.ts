@@ -47,6 +47,8 @@ export const restoredLater = createAction<SavedParts>('mirror/restoredLater')
 export const removed = createAction<{ name: string }>('mirror/removed')
 /** A name now stands for something else: what it held no longer counts. */
 export const replaced = createAction<{ name: string; source: string }>('mirror/replaced')
+/** What is read once was answered, and the server is asked for it anew. */
+export const askedAgain = createAction<{ name: string }>('mirror/askedAgain')
 export const clearData = createAction('mirror/clearData')
 
 const empty: AnyMirror = { data: {}, ordered: {}, sources: {}, answered: {}, restored: {} }
@@ -163,6 +165,7 @@ export function firestore(state = empty, action: UnknownAction): AnyMirror {
     const { name, source } = action.payload
     return state.sources[name] === source ? state : forget(state, name)
   }
+  if (askedAgain.match(action)) return { ...state, answered: without(state.answered, action.payload.name) }
   if (clearData.match(action) || signOutAction.match(action)) return empty
   return state
 }
