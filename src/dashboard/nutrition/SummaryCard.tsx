@@ -42,6 +42,7 @@ export const NotEnoughData = () => (
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.m },
-  chart: { flexGrow: 1, minWidth: 180, minHeight: 100, justifyContent: 'center' },
+  // Without a basis it would be as wide as what is drawn in it, and that as wide as it was last.
+  chart: { flexGrow: 1, flexBasis: 180, minHeight: 100, justifyContent: 'center' },
   notEnough: { alignSelf: 'center' },
 })
