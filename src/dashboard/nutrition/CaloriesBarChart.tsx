@@ -17,6 +17,8 @@ import {
 } from './calorieDays'
 
 const PITCH = BAR_WIDTH + BAR_GAP
+/** Five digits, also in larger text. They may reach into the gap beside the chart. */
+const AVERAGE_TEXT_WIDTH = 2 * PITCH
 /** The texts stand in boxes of their own size. */
 const MOST_MAGNIFIED = 1.2
 
@@ -121,7 +123,14 @@ function Bar({ x, y = 0, width, height, averageHeight, fill, belowAverageFill = 
 
 const styles = StyleSheet.create({
   chart: { marginLeft: 1.25 * PITCH },
-  average: { position: 'absolute', left: -1.25 * PITCH, width: 1.25 * PITCH, height: AVERAGE_TEXT_HEIGHT },
+  average: {
+    position: 'absolute',
+    left: -AVERAGE_TEXT_WIDTH,
+    width: AVERAGE_TEXT_WIDTH,
+    height: AVERAGE_TEXT_HEIGHT,
+    alignItems: 'flex-end',
+    paddingRight: 2,
+  },
   axis: { height: AXIS_HEIGHT, marginTop: spacing.xs },
   day: { position: 'absolute', width: BAR_WIDTH },
   averageName: { position: 'absolute', width: 3 * BAR_WIDTH },
