@@ -29,7 +29,7 @@ export function ReadinessCard() {
             <LabelMediumText semanticColor="onSurfaceVariant"> / 100</LabelMediumText>
           </Text>
         </View>
-        {scores.length > 1 ? (
+        {scores.length > 0 ? (
           <View style={styles.graph}>
             <ReadinessGraph scores={scores} />
           </View>

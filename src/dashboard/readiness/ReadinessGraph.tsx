@@ -16,10 +16,12 @@ function toPlace(scores: readonly ReadinessScorePoint[]) {
   const values = scores.map(({ score }) => score)
   const [start, end] = [times[0]!, times.at(-1)!]
   const [lowest, highest] = [Math.min(...values) - EXTRA_ROOM, Math.max(...values) + EXTRA_ROOM]
-  return scores.map(({ score }, index) => ({
+  const places = scores.map(({ score }, index) => ({
     x: (SIZE * (times[index]! - start)) / (end - start || 1),
     y: (SIZE * (highest - score)) / (highest - lowest),
   }))
+  // A single session makes a plain.
+  return places.length === 1 ? [...places, { ...places[0]!, x: SIZE }] : places
 }
 
 /** How the readiness went, as a hill that rises when it appears. */
