@@ -28,8 +28,8 @@ const Training = () => (
         <CurrentProgramChip />
       </View>
     </View>
-    <Logging />
     <DotsCard />
+    <Logging />
   </View>
 )
 
