@@ -1,9 +1,11 @@
 import { useEffect } from 'react'
 import { findExercise, isCustomExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
-import { db, deleteDoc, writeBatch } from '#/state/firebase/client'
+import { db, writeBatch } from '#/state/firebase/client'
+import { currentUserDocRef } from '#/state/profile'
+import type { UserProfile } from '#/state/profileTypes'
 import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
-import { userDoc } from '../documents/documents'
+import { inTurn, newestFields, userDoc } from '../documents/documents'
 import { operation } from '../documents/operation'
 import { selectProgram } from '../documents/programDocuments'
 import { changeExercise, type ExerciseChange } from './changeExercise'
@@ -29,11 +31,23 @@ export const updateExercise = operation(
 export const saveExercise = (shortcode: string, record: ExerciseSettings, units: WeightUnit) =>
   updateExercise(shortcode, { ...record, units })
 
-/** Deletes an exercise that the lifter has made. */
-export const deleteExercise = operation({ name: 'deleteExercise' }, async ({ settle }, shortcode: string) => {
-  const exercise = userDoc(`exercises/${shortcode}`)
-  await settle(deleteDoc(exercise), exercise)
-})
+/** Deletes an exercise that the lifter has made. It is no favourite any more. */
+export const deleteExercise = operation(
+  { name: 'deleteExercise' },
+  ({ getState, settle }, shortcode: string) =>
+    inTurn(async () => {
+      const exercise = userDoc(`exercises/${shortcode}`)
+      const batch = writeBatch(db)
+      batch.delete(exercise)
+      const profile = await newestFields<UserProfile>(currentUserDocRef(), getState().firebase.profile)
+      const favorites = profile?.favoriteCardExercises ?? []
+      if (favorites.includes(shortcode)) {
+        const favoriteCardExercises = [...favorites.filter(other => other !== shortcode), '']
+        batch.set(currentUserDocRef(), { favoriteCardExercises }, { merge: true })
+      }
+      await settle(batch.commit(), exercise)
+    }),
+)
 
 /** Only the server knows that an exercise of the lifter's own is gone: to a new device they come one after another. */
 export const isDeletedExercise = ({ firestore: { data, answered } }: RootState, shortcode: string) =>

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../../backend/testing/admin'
+import { deleteExercise } from '#/program/exercises/exerciseSettings'
 import { arrival } from '#/program/testing'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
@@ -22,4 +23,6 @@ test('favourites chosen in quick succession keep their order, close their gaps a
   await Store.dispatch(createDefaultValues())
   await Promise.all(set(true, 'A1', 'A2', 'A3', 'A4'))
   expect(await stored()).toEqual(['SQ0', 'LT1', 'DL0', 'A1', 'A2', 'A3'])
+  await Store.dispatch(deleteExercise('A1'))
+  expect(await stored()).toEqual(['SQ0', 'LT1', 'DL0', 'A2', 'A3', ''])
 })
