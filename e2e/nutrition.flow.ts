@@ -124,11 +124,14 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
     ['What is your preferred protein level?'],
     ['Maintaining'],
   ])
-  const openSearch = () => page.getByRole('button', { name: 'Search for a food' }).click()
+  const searchButton = page.getByRole('button', { name: 'Search for a food' })
+  const openSearch = () => searchButton.click()
   await openSearch()
   await press(page, 'Back')
   await page.goBack()
   await openTab() // no finished question covers it
+  await searchButton.press('Shift+Tab')
+  expect(await page.locator('[aria-hidden=true] :focus').count()).toBe(0) // no key reaches the other tabs
 
   await openSearch()
   await search(page, 'chicken breast grilled', 'Chicken breast, grilled')

@@ -4,6 +4,8 @@ import { createRef, type ReactElement, type RefObject } from 'react'
 import { StyleSheet, type View } from 'react-native'
 import { useIsRestored } from '#/state/store'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { outOfReach } from '#/ui/platform/outOfReach'
+import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 import type { TabRoutes } from '#/navigation/routes'
 import { lazyScreen } from '../lazyScreen'
 import { AnimatedTabBar } from './AnimatedTabBar'
@@ -27,15 +29,23 @@ const contents: Record<keyof TabRoutes, RefObject<View | null>> = {
 const AfterRestore = ({ children }: { children: ReactElement }) =>
   useIsRestored() ? children : <MainContainer />
 
+interface TabContentProps {
+  name: keyof TabRoutes
+  children: ReactElement
+}
+
+/** The other tabs stay as they were left, and in a browser they lie under the shown one. */
+const TabContent = ({ name, children }: TabContentProps) => (
+  <BlurTargetView ref={contents[name]} {...(!useIsFocusedScreen() && outOfReach)} style={styles.fill}>
+    {name === 'DashboardTab' ? children : <AfterRestore>{children}</AfterRestore>}
+  </BlurTargetView>
+)
+
 /** The signed-in home: four tabs under a translucent bar. */
 export const BottomTab = () => (
   <Tab.Navigator
     screenOptions={{ headerShown: false }}
-    screenLayout={({ route, children }) => (
-      <BlurTargetView ref={contents[route.name]} style={styles.fill}>
-        {route.name === 'DashboardTab' ? children : <AfterRestore>{children}</AfterRestore>}
-      </BlurTargetView>
-    )}
+    screenLayout={({ route, children }) => <TabContent name={route.name}>{children}</TabContent>}
     tabBar={bar => {
       const focused = bar.state.routes[bar.state.index]?.name as keyof TabRoutes
       return <AnimatedTabBar {...bar} blurTarget={contents[focused]} />
