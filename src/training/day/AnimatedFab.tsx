@@ -4,7 +4,8 @@ import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
 import { spacing } from '#/theme/spacing'
 import { StatusBarText } from '#/ui/platform/statusBar'
-import { useBackButton } from '#/ui/platform/useBackButton'
+import { useClosing } from '#/ui/platform/useClosing'
+import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 import { SessionFab } from './SessionFab'
 import { SkipFabStateProvider, useSkipFabStateContext } from './SkipFabState'
 
@@ -26,7 +27,7 @@ function Veil() {
   const { colors, dark } = useAppTheme()
   const { isExpanded, setExpanded } = useSkipFabStateContext()
   const close = () => setExpanded(false)
-  useBackButton(isExpanded, close)
+  useClosing(useIsFocusedScreen() && isExpanded, close)
   if (!isExpanded) return null
   return (
     <>

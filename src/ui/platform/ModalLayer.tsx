@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { holdHistory } from '#/state/platform/heldHistory'
-import { onBack } from '#/state/platform/onBack'
 import { HeldFocus } from './HeldFocus'
+import { useClosing } from './useClosing'
 
 interface ModalLayerProps extends ViewProps {
   /** A closed layer is an empty place over the page. */
@@ -16,12 +14,7 @@ interface ModalLayerProps extends ViewProps {
  * hidden from assistive technology. It is named by `aria-label`, in a browser otherwise by its first heading.
  */
 export function ModalLayer({ isOpen = true, onClose, style, children, ...view }: ModalLayerProps) {
-  const close = useEffectEvent(onClose)
-  useEffect(() => {
-    if (!isOpen) return
-    const removals = [onBack(() => close()), holdHistory(() => close())]
-    return () => removals.forEach(remove => remove())
-  }, [isOpen])
+  useClosing(isOpen, onClose)
   const dialog: ViewProps = {
     role: 'dialog',
     'aria-modal': true,
