@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Button } from '#/ui/buttons/Button'
 import { Switch } from '#/ui/checks/Switch'
 import { Row } from '#/ui/layout/Row'
+import { outOfReach } from '#/ui/platform/outOfReach'
 import { RestTimePresetDialog } from './RestTimePresetDialog'
 
 interface AutoTimerRowProps {
@@ -35,8 +36,8 @@ export function AutoTimerRow({ isOn, onToggle, onSettingsPress, restTime }: Auto
         onPress={() => onToggle(!isOn)}
         style={styles.switch}
       >
-        <View aria-hidden style={styles.picture}>
-          <Switch value={isOn} tabIndex={-1} />
+        <View {...outOfReach} style={styles.picture}>
+          <Switch value={isOn} />
         </View>
       </Pressable>
       <RestTimePresetDialog
