@@ -7,9 +7,9 @@ export type MaterialTouchableProps = Omit<ComponentProps<typeof TouchableRipple>
   children?: ReactNode
 }
 
-/** A pressable surface with a ripple in `rippleColor`. */
+/** A pressable surface with a ripple in `rippleColor`. Without `onPress` it is read as what it holds. */
 export const MaterialTouchable = ({ children, ...props }: MaterialTouchableProps) => (
-  <TouchableRipple accessibilityRole="button" {...props}>
+  <TouchableRipple accessibilityRole={props.onPress && 'button'} {...props}>
     <>{children}</>
   </TouchableRipple>
 )

@@ -62,7 +62,6 @@ export function Tag({
   return (
     <View style={[styles.frame, rounded, containerStyle]}>
       <MaterialTouchable
-        role={touchable.onPress && 'button'}
         {...touchable}
         disabled={disabled}
         rippleColor={colors.black5}

@@ -28,7 +28,6 @@ export function InputTag({
   const { colors, cornerRadius } = useAppTheme()
   return (
     <Touchable
-      accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       onPress={onPress}
       style={[
