@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useScreen } from '#/ui/platform/screen'
 import { ContentSheetHandle } from './ContentSheetHandle'
-import { BELOW_HEADER, BELOW_TITLE, STRIP, type SheetStops } from './sheetStops'
+import { BEHIND_HEADER, BELOW_TITLE, STRIP, type SheetStops } from './sheetStops'
 
 interface SheetPlace {
   /** Where the sheet rests, or between which stops it moves. */
@@ -68,17 +68,17 @@ export function ContentSheet({ animatedIndex, stops, isDraggable, children }: Co
       snapTo(animatedIndex, Math.min(Math.max(Math.round(animatedIndex.get() + flung), 0), 3))
     })
   return (
-    <Animated.View style={[styles.sheet, { height: stops[3] }, place]}>
+    <Animated.View style={[styles.sheet, { height: stops[BEHIND_HEADER] }, place]}>
       <GestureDetector gesture={drag}>
         <ContentSheetHandle animatedIndex={animatedIndex} />
       </GestureDetector>
       <SheetPlaceContext
         value={{
           animatedIndex,
-          hiddenHeight: stops[3] - stops[BELOW_TITLE],
+          hiddenHeight: stops[BEHIND_HEADER] - stops[BELOW_TITLE],
           visibleHeights: {
             atTop: stops[BELOW_TITLE] - stops[STRIP],
-            scrolled: stops[BELOW_HEADER] - stops[STRIP],
+            scrolled: stops[BEHIND_HEADER] - stops[STRIP],
           },
         }}
       >

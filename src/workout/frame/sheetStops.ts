@@ -2,10 +2,12 @@
 export const STRIP = 0
 export const BELOW_TITLE = 1
 export const BELOW_HEADER = 2
+/** Its handle is out of sight: the content begins at the header's edge. */
+export const BEHIND_HEADER = 3
 
 export const STRIP_HEIGHT = 40
 /** So far the last stop lies under the header, which hides the sheet's round corners. */
-const UNDER_HEADER = 35
+const HIDDEN_HEIGHT = 35
 
 interface Measures {
   screenHeight: number
@@ -23,5 +25,5 @@ export function sheetStops({ screenHeight, headerHeight, titleBottom, tabBarHeig
   const belowHeader = screenHeight - headerHeight
   // A title in very large letters leaves the sheet half of the room at least.
   const belowTitle = Math.max(screenHeight - titleBottom, (strip + belowHeader) / 2)
-  return [strip, belowTitle, belowHeader, belowHeader + UNDER_HEADER] as const
+  return [strip, belowTitle, belowHeader, belowHeader + HIDDEN_HEIGHT] as const
 }

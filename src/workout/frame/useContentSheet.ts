@@ -4,7 +4,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { snapTo, useSheetPlace } from './ContentSheet'
-import { BELOW_HEADER, BELOW_TITLE } from './sheetStops'
+import { BEHIND_HEADER, BELOW_HEADER, BELOW_TITLE } from './sheetStops'
 
 export interface ContentSheetProps {
   backgroundColor?: SemanticColor
@@ -27,8 +27,8 @@ export function useContentSheet({
   const follow = (y: number) => {
     if (isAtTop.current === y <= 0) return
     isAtTop.current = y <= 0
-    const isRaised = Math.round(animatedIndex.get()) >= BELOW_HEADER
-    if (isRaised === isAtTop.current) snapTo(animatedIndex, isRaised ? BELOW_TITLE : BELOW_HEADER)
+    if (!isAtTop.current) snapTo(animatedIndex, BEHIND_HEADER)
+    else if (Math.round(animatedIndex.get()) >= BELOW_HEADER) snapTo(animatedIndex, BELOW_TITLE)
   }
 
   return {
