@@ -6,7 +6,7 @@ import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 
 /**
  * Scrolls a page so far that the card with what is next is seen whole, until the lifter looks around himself. It does so
- * again when `next` changes.
+ * again when `next` changes. A card above the screen's edge is shown as if the page had just been opened.
  */
 export function useCardInSight(next: number | undefined) {
   const page = useRef<ScrollView>(null)
@@ -22,7 +22,8 @@ export function useCardInSight(next: number | undefined) {
     card.current?.measureInWindow((_left, top, _width, height) =>
       frame?.measureInWindow((_x, frameTop, _frameWidth, frameHeight) => {
         const hidden = top + height + spacing.m - (frameTop + frameHeight - tabBarHeight)
-        if (hidden > 0) page.current?.scrollTo({ y: offset.current + hidden, animated: false })
+        if (hidden <= 0 && top >= frameTop) return
+        page.current?.scrollTo({ y: Math.max(0, offset.current + hidden), animated: false })
       }),
     )
   }
