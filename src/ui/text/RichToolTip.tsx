@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Portal } from 'react-native-paper'
 import { FadeIn, FadeOut } from 'react-native-reanimated'
@@ -8,6 +9,7 @@ import { AnimatedMaterialCard } from '../cards/MaterialCard'
 import { Row } from '../layout/Row'
 import { useScreen } from '../platform/screen'
 import { useBackButton } from '../platform/useBackButton'
+import { useIsFocusedScreen } from '../platform/useIsFocusedScreen'
 
 export interface ToolTip {
   title: string
@@ -24,7 +26,7 @@ interface RichToolTipProps extends ToolTip {
 
 const FADE_MS = 200
 
-/** An explanation that floats over the screen, which stays usable beneath. */
+/** An explanation that floats over the screen, which stays usable beneath. It goes when the screen does. */
 export function RichToolTip({
   isVisible,
   onClose,
@@ -35,12 +37,17 @@ export function RichToolTip({
 }: RichToolTipProps) {
   const { insets } = useScreen()
   useBackButton(isVisible, onClose)
+  const isOnTop = useIsFocusedScreen()
+  const close = useEffectEvent(onClose)
+  useEffect(() => {
+    if (!isOnTop) close()
+  }, [isOnTop])
   return (
     <Portal>
       {isVisible && (
         <View aria-live="polite" style={[styles.screen, { paddingBottom: insets.bottom }]}>
           {/* Gives way near the bottom of the screen, or the button would lie below it. */}
-          <View style={{ height: position, flexShrink: 1 }} />
+          <View style={{ height: position, flexShrink: 1, pointerEvents: 'none' }} />
           <AnimatedMaterialCard
             entering={FadeIn.duration(FADE_MS)}
             exiting={FadeOut.duration(FADE_MS)}
