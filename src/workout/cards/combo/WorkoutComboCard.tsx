@@ -136,9 +136,7 @@ function ComboLiftHeader({ lift, exerciseDetails }: ExerciseOnCard) {
         name={getExerciseNameByShortcode(code, { [code]: exerciseDetails })}
         onPress={openSheet}
       />
-      {lacks10RM(exerciseDetails) && !lift.performance?.[0] && (
-        <RM10Header exercise={exerciseDetails} exerciseID={code} />
-      )}
+      {lacks10RM(exerciseDetails) && <RM10Header exercise={exerciseDetails} exerciseID={code} />}
       {sheet}
     </>
   )
