@@ -2,6 +2,7 @@ import { estimateMax } from '#/engine/estimatedMax'
 import { convertExactly } from '#/engine/loadUnits'
 import { readLoggedSet } from '#/engine/loggedSets'
 import type { PerformanceDay, PerformancePost, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
+import { getLoggedSets } from '#/program/day/setRecords'
 import type { ById } from '#/state/mirror/documents'
 
 /** A weight in both units, unrounded: 225 and 227.5 lb are not the same weight. */
@@ -54,13 +55,6 @@ function readEstimate(post: PerformancePost, performance: SetPerformance, setInd
     : undefined
 }
 
-/** Older entries hold only the set that was logged last. */
-function getSets({ lift, performance, setIndex }: PerformancePost): [number, SetPerformance][] {
-  const sets = Object.entries(lift.performance ?? {}).filter(([, set]) => set)
-  if (sets.length) return sets.map(([key, set]) => [Number(key), set])
-  return performance ? [[setIndex, performance]] : []
-}
-
 /** Field by field: years of training are read at once, and spreading objects took most of the time. */
 function readPost(day: string, post: PerformancePost, firstPlace: number): TrainedSet[] {
   const { exercise } = post.lift
@@ -68,7 +62,7 @@ function readPost(day: string, post: PerformancePost, firstPlace: number): Train
   if (!exerciseShortcode) return []
   const isAccessory = Boolean(post.isAccessory)
   const sessionCode = [post.currentMacrocycleNumber, post.currentWeek, post.currentDay].join('_')
-  return getSets(post).map(([setIndex, set], index) => {
+  return getLoggedSets(post).map(([setIndex, set], index) => {
     const { weight, reps, units } = readLoggedSet(set)
     const rpe = readRpe(set.rpe, isAccessory)
     return {

@@ -15,7 +15,7 @@ import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from '.
 // of its session, lift, exercise and calendar day, in the exercise's copy of that entry, and in three records.
 
 /** The history tells the time of a set, in milliseconds, so that the newer one stays where two devices have logged it. */
-type HistorySet = SetPerformance & { loggedAt?: number }
+export type HistorySet = SetPerformance & { loggedAt?: number }
 
 const SESSION_LIFT = ['currentWeek', 'currentDay', 'exerciseIndex'] as const
 

@@ -29,6 +29,13 @@ export function getVolume(
   return { kgVolume: convertLoad(volume, units, 'kg'), lbVolume: convertLoad(volume, units, 'lb') }
 }
 
+/** All sets of an entry of the history. Older entries hold only the one that was logged last. */
+export function getLoggedSets({ lift, performance, setIndex }: PerformancePost): [number, SetPerformance][] {
+  const sets = Object.entries(lift.performance ?? {}).filter(([, set]) => set)
+  if (sets.length) return sets.map(([key, set]) => [Number(key), set])
+  return performance ? [[setIndex, performance]] : []
+}
+
 interface SetRecords {
   heaviest: HeaviestSetRecord
   highestEstimatedMaxes?: EstimatedMaxRecord

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useState } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { AwardRecord } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import type { TrainingRoutes } from '#/navigation/routes'
@@ -11,6 +12,7 @@ import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Header } from '#/ui/headers/Header'
+import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { pictures } from '#/ui/pictures'
 import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
@@ -26,6 +28,10 @@ import { useSessionAwards } from './useSessionAwards'
 
 type ScreenProps = NativeStackScreenProps<TrainingRoutes, 'SessionReviewScreen'>
 
+/** So long the form waits for the awards above it. In a gym without signal they may come later, or not at all. */
+const LONGEST_HOLD = 3000
+const NO_AWARDS: readonly AwardRecord[] = []
+
 /** Ends a workout: what it has brought, how it went, and the slide that finishes it. */
 export default function SessionReviewScreen(props: ScreenProps) {
   const day = useTypedSelector(selectOpenDay)
@@ -34,7 +40,12 @@ export default function SessionReviewScreen(props: ScreenProps) {
 
 function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
   const dispatch = useAppDispatch()
-  const awards = useCalmArrival(useSessionAwards(day))
+  const awards = useSessionAwards(day)
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const limit = setTimeout(() => setLate(true), LONGEST_HOLD)
+    return () => clearTimeout(limit)
+  }, [])
   const { form, change } = useReviewForm(day)
   const [isSubmitting, setSubmitting] = useState(false)
 
@@ -62,16 +73,32 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
         // The debrief stays where it is under a thumb when the awards come in above it.
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
       >
-        <SessionAwards awards={awards.shown} />
-        <View {...awards.form} style={styles.form}>
-          <Debrief {...{ form, change }} />
-          <SportPsychology {...{ form, change }} />
-          <FinishWorkoutButton onComplete={finish} />
-        </View>
+        {awards || isLate ? (
+          <BelowAwards awards={awards ?? NO_AWARDS}>
+            <Debrief {...{ form, change }} />
+            <SportPsychology {...{ form, change }} />
+            <FinishWorkoutButton onComplete={finish} />
+          </BelowAwards>
+        ) : (
+          <MaterialActivityIndicator />
+        )}
         <BottomTabBarAvoidingFooter />
         {isSubmitting && <MaterialLoadingOverlay />}
       </ContentSheetScrollView>
     </DashboardContainer>
+  )
+}
+
+/** A form that stays in place under a thumb when awards come late. */
+function BelowAwards({ awards, children }: { awards: readonly AwardRecord[]; children: ReactNode }) {
+  const { shown, form } = useCalmArrival(awards)
+  return (
+    <>
+      <SessionAwards awards={shown} />
+      <View {...form} style={styles.form}>
+        {children}
+      </View>
+    </>
   )
 }
 

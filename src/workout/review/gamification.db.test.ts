@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
+import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { startProgram } from '#/program/testing'
 import { Store } from '#/state/store'
 import { useGamification } from './gamification'
@@ -9,16 +10,19 @@ const now = new Date('2026-03-03T00:30:00').getTime()
 
 test('a session that was resumed after midnight keeps the records of its first sets', async () => {
   const home = await startProgram()
-  const record = (weightKG: string, hoursAgo: number, session: { week: number; day: number }) => ({
-    ...{ weightKG, weightLB: 0, reps: '5', RPE: '8', unit: 'kg', orvaneSetType: 'topSet', exerciseIndex: 0 },
-    ...{ timestamp: new Date(now - hoursAgo * HOUR), ...session },
-  })
-  const records = [
-    record('110', 24 * 7, { week: 1, day: 1 }), // of the program before
-    record('115', 30, { week: 1, day: 2 }),
-    record('120', 3, { week: 1, day: 1 }),
-  ]
-  await adminDb.write(records.map((set, index) => ({ path: `${home}/exercises/SQ0/heaviest/${index}`, set })))
+  const log = (weight: string, hoursAgo: number, currentWeek: number, currentDay: number) => {
+    const loggedAt = now - hoursAgo * HOUR
+    const performance = { weight, reps: '5', rpe: '8', units: 'kg', loggedAt }
+    const lift = { exercise: { exerciseShortcode: 'SQ0' }, performance: { 1: performance } }
+    const post = { lift, performance, setIndex: 1, exerciseIndex: 0, currentWeek, currentDay }
+    const date = formatIsoDay(getCalendarDay(new Date(loggedAt)))
+    return { path: `${home}/workoutHistory/${date}`, set: { performances: [post] } }
+  }
+  await adminDb.write([
+    log('110', 24 * 7, 1, 1), // of the program before
+    log('115', 30, 1, 2),
+    log('120', 3, 1, 1),
+  ])
   const day = { ...Store.getState().firestore.data.dayInfo!, sessionStart: new Date(now) }
   const awards = await useGamification(day).fetchExercisesDetails()
   expect(awards?.awardSet).toMatchObject({ SQ0: { rankAward: 'All-time PR', weightKG: '120' } })

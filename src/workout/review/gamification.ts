@@ -1,28 +1,52 @@
-import { getMidnight, getCalendarDay, dateToDate } from '#/model/dates'
+import { estimateMax } from '#/engine/estimatedMax'
+import { getMidnight, getCalendarDay, dateToDate, parseIsoDay } from '#/model/dates'
+import type { PerformanceDay } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf } from '#/program/day/openDay'
+import type { HistorySet } from '#/program/day/performanceHistory'
 import { withChosenExercises } from '#/program/day/session/chosenExercises'
-import { inTurn, userCollection } from '#/program/documents/documents'
+import { createSetRecords, getLocalDate, getLoggedSets } from '#/program/day/setRecords'
+import { inTurn, newestFields, userDoc } from '#/program/documents/documents'
+import { needWorkoutHistory } from '#/program/documents/readHistory'
+import { selectKnownHistory } from '#/program/documents/workoutHistory'
 import { logError } from '#/state/errors'
-import { fieldsOf, getDocs } from '#/state/firebase/client'
+import type { ById } from '#/state/mirror/documents'
 import { Store } from '#/state/store'
 import { getExercisesToRank, rankSession, type ExerciseRecords, type SessionAwards } from './awards'
 
-async function readRecords<Name extends keyof ExerciseRecords>(
-  shortcode: string,
-  collection: Name,
-): Promise<ExerciseRecords[Name]> {
-  const { docs } = await getDocs(userCollection(`exercises/${shortcode}/${collection}`))
-  return docs.map(fieldsOf) as unknown as ExerciseRecords[Name]
+/** All logged sets, by the days on which they were. Without a connection, those that the device knows. */
+async function readHistory(): Promise<ById<PerformanceDay>> {
+  const answer = await Store.dispatch(needWorkoutHistory())
+  if (answer !== true) throw new Error('The history is unknown.')
+  await inTurn(async () => {}) // the last set may be on its way
+  const history = selectKnownHistory(Store.getState())
+  const date = getLocalDate(new Date())
+  const today = await newestFields(userDoc(`workoutHistory/${date}`), history[date])
+  return today ? { ...history, [date]: today } : history
 }
 
-async function readExercise(shortcode: string): Promise<[string, ExerciseRecords]> {
-  const [heaviest, highestEstimatedMaxes, highestVolume] = await Promise.all([
-    readRecords(shortcode, 'heaviest'),
-    readRecords(shortcode, 'highestEstimatedMaxes'),
-    readRecords(shortcode, 'highestVolume'),
-  ])
-  return [shortcode, { heaviest, highestEstimatedMaxes, highestVolume }]
+/**
+ * The records that an exercise's sets have left. The database has them, too, in three documents a set: far too many to read
+ * at the end of a workout.
+ */
+function findRecords(history: ById<PerformanceDay>, shortcode: string): ExerciseRecords {
+  const records = Object.entries(history).flatMap(([date, { performances = [] }]) =>
+    performances
+      .filter(({ lift }) => lift.exercise.exerciseShortcode === shortcode)
+      .flatMap(post =>
+        getLoggedSets(post).map(([setIndex, performance]) => {
+          const set = { ...post, setIndex, performance }
+          const { loggedAt } = performance as HistorySet
+          const time = loggedAt === undefined ? getMidnight(parseIsoDay(date), undefined) : new Date(loggedAt)
+          return createSetRecords(set, estimateMax(set), time)
+        }),
+      ),
+  )
+  return {
+    heaviest: records.map(({ heaviest }) => heaviest),
+    highestEstimatedMaxes: records.flatMap(({ highestEstimatedMaxes }) => highestEstimatedMaxes ?? []),
+    highestVolume: records.map(({ highestVolume }) => highestVolume),
+  }
 }
 
 /** So long ago a session can have been left that is resumed. */
@@ -41,14 +65,14 @@ function getSessionStart(day: ProgramDay, records: readonly ExerciseRecords[]): 
   return new Date(Math.min(start.getTime(), ...sets))
 }
 
-/** Finds what a session's sets are worth. Without a connection that can take the client ten seconds. */
+/** Finds what a session's sets are worth. The workout has the older history read while it goes on. */
 export const useGamification = (day: ProgramDay | null | undefined) => ({
   async fetchExercisesDetails(): Promise<SessionAwards | undefined> {
     if (!day?.exercises) return undefined
     try {
-      await inTurn(async () => {}) // the last set may be on its way to its records
+      const history = await readHistory()
       const shortcodes = getExercisesToRank(await withChosenExercises(Store.getState(), day))
-      const records = Object.fromEntries(await Promise.all(shortcodes.map(readExercise)))
+      const records = Object.fromEntries(shortcodes.map(code => [code, findRecords(history, code)]))
       return rankSession(records, getSessionStart(day, Object.values(records)))
     } catch (error) {
       logError(error, 'awards')

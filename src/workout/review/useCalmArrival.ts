@@ -10,7 +10,7 @@ const TAP_MS = 600
  * moves hits nothing.
  */
 export function useCalmArrival<Item>(items: readonly Item[]) {
-  const [shown, setShown] = useState<readonly Item[]>([])
+  const [shown, setShown] = useState(items)
   const [isMoving, setMoving] = useState(false)
   const calmFrom = useRef(0)
   const touch = () => void (calmFrom.current = Infinity)

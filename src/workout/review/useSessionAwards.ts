@@ -8,10 +8,13 @@ import { useFirestoreConnect } from '#/state/profile'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { useGamification } from './gamification'
 
-/** A session's awards: found and stored while it runs, and as they were stored once it is finished. */
-export function useSessionAwards(day: ProgramDay): readonly AwardRecord[] {
+/**
+ * A session's awards: found and stored while it runs, and as they were stored once it is finished. Undefined until they are
+ * known.
+ */
+export function useSessionAwards(day: ProgramDay): readonly AwardRecord[] | undefined {
   const [wasFinished] = useState(day.status === 'complete')
-  const [found, setFound] = useState<readonly AwardRecord[]>([])
+  const [found, setFound] = useState<readonly AwardRecord[]>()
   const { fetchExercisesDetails } = useGamification(day)
   const dispatch = useAppDispatch()
   const uid = useTypedSelector(state => state.firebase.auth.uid)
@@ -29,5 +32,6 @@ export function useSessionAwards(day: ProgramDay): readonly AwardRecord[] {
     if (!wasFinished) void find().then(setFound)
   }, [wasFinished])
 
-  return wasFinished ? getAwards(stored) : found
+  if (!wasFinished) return found
+  return stored === undefined ? undefined : getAwards(stored)
 }

@@ -4,6 +4,7 @@ import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFoo
 import type { TrainingRoutes } from '#/navigation/routes'
 import { useAllLiftingData } from '#/program/day/allLiftingData'
 import { dayNumberOf } from '#/program/day/openDay'
+import { useHistoryReading } from '#/program/documents/readHistory'
 import { useKeepAwake } from '#/state/platform/keepAwake'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Header } from '#/ui/headers/Header'
@@ -19,10 +20,14 @@ import { WorkoutCards } from './WorkoutCards'
 /** Makes room for the countdown. */
 const slide = LinearTransition.duration(350).easing(Easing.inOut(Easing.ease))
 
+/** The review ranks the session among all others. Opening the workout comes first. */
+const READING_DELAY = 3000
+
 /** The screen that a lifter trains on. */
 export default function MainTrainingScreen() {
   useKeepAwake()
   const { preview = false } = useRoute<RouteProp<TrainingRoutes, 'MainTrainingScreen'>>().params ?? {}
+  useHistoryReading(preview ? undefined : READING_DELAY)
   const { allLiftingData, activeDay: day } = useAllLiftingData()
   return (
     <DashboardContainer
