@@ -20,6 +20,7 @@ const cases: [string, string][] = [
   ['3 scrambled eggs, 3 slices of bacon', 'egg, scrambled 183 | bacon, fried 35'],
   ['10 almonds, 5 strawberries', 'almonds 12 | strawberries 60'],
   ['3 tablespoons of oats with 200 ml milk', 'oats, dry 15 | milk, whole 206'],
+  ['a handful of almonds, 2 bowls of strawberries', 'almonds 28 | strawberries 288'],
   ['french fries', 'french fries, oven-baked 100'],
   // Words that are part of a name, and some that aren't.
   ['2 cups of macaroni and cheese and a beer', 'macaroni and cheese 396 | beer 356'],
@@ -30,6 +31,7 @@ const cases: [string, string][] = [
   ['2 quarter pounders with cheese', 'quarter pounder with cheese 398'],
   ['6oz of grilled chicken and rice cakes', 'chicken breast, grilled 170 | rice cakes 18'],
   ['chicken breast, steamed, and half and half', 'chicken breast, grilled 196 | half and half 15'],
+  ['plain yoghurt, omelette', 'yogurt, plain, whole milk 170 | omelet 122'],
   ['a bowl of oatmeal and a dragonfruit', 'oatmeal, cooked 234'],
   ['6 oz, cooked and a cup', ''],
 ]

@@ -2,14 +2,17 @@ import { isCountable, sayableMeasuresOf, take } from './measures'
 import type { Food, Measure } from './table'
 import { stem, wordsOf } from './words'
 
+const stemsOf = (words: string) => words.split(/\s+/).map(stem)
+
+/** As much as one eats at a time, for foods that aren't measured in them. */
+const servingWords = new Set(stemsOf('glass bowl plate portion serving handful bottle can'))
+
 /** Don't count where they tell none of the foods or measures apart. */
-const vagueWords = new Set(
-  `big large medium small extra fresh plain lean homemade organic boneless skinless hot cold
-  whole wheat wholemeal cooked raw baked grilled roasted roast fried boiled steamed poached chopped diced sliced
-  glass bowl plate portion serving piece handful bottle can`
-    .split(/\s+/)
-    .map(stem),
-)
+const vagueWords = new Set([
+  ...servingWords,
+  ...stemsOf(`big large medium small extra fresh plain lean homemade organic boneless skinless hot cold piece
+  whole wheat wholemeal cooked raw baked grilled roasted roast fried boiled steamed poached chopped diced sliced`),
+])
 export const isVague = (word: string) => vagueWords.has(word)
 
 /** Of "slice" and "slices" the one that reads well. */
@@ -23,6 +26,8 @@ export interface Said {
   quantity?: number
 }
 
+const serve = ({ serving }: Food, count: number) => take(serving, serving.quantity * count)
+
 function measure(food: Food, { words, others, quantity }: Said): Measure | undefined {
   if (!others.length && quantity === undefined) return food.serving
   const count = quantity ?? 1
@@ -35,7 +40,7 @@ function measure(food: Food, { words, others, quantity }: Said): Measure | undef
   if (others.length) return undefined
   const pieces = [food.serving, ...food.measures.filter(({ unit }) => unit === 'medium'), ...food.measures]
   const piece = choose(pieces.filter(isCountable), count)
-  return piece ? take(piece, count) : take(food.serving, food.serving.quantity * count)
+  return piece ? take(piece, count) : serve(food, count)
 }
 
 /** How much was eaten, and how many vague words had to be ignored for it. Nothing when other words don't fit the food. */
@@ -43,6 +48,7 @@ export function findPortion(food: Food, said: Said) {
   const exact = measure(food, said)
   if (exact) return { eaten: exact, ignored: 0 }
   const others = said.others.filter(word => !isVague(word))
-  const eaten = measure(food, { ...said, others })
+  const isServed = !others.length && said.others.some(word => servingWords.has(word))
+  const eaten = isServed ? serve(food, said.quantity ?? 1) : measure(food, { ...said, others })
   return eaten && { eaten, ignored: said.others.length - others.length }
 }

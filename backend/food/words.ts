@@ -1,9 +1,12 @@
-/** Lower case, without accents and apostrophes. */
+/** Lower case, without accents and apostrophes, and as the table spells it. */
 export const simplify = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f'’]/g, '')
     .toLowerCase()
+    .replaceAll('yogh', 'yog')
+    .replace(/\bomelette/g, 'omelet')
+    .replace(/\bdonut/g, 'doughnut')
 
 /** One form for a word's singular and plural; it need not be a word itself: "berries" and "berry" are "berri". */
 export function stem(word: string) {
