@@ -44,6 +44,7 @@ test('a day’s totals follow its foods through all changes, also without a conn
   const foods = [createFood('Rice', 200), createFood('Eggs', 150), createFood('Oats', 300)]
   expect(await Store.dispatch(addFoodLogItems(foods, evening))).toBe(true)
   const { items } = (await getFoodLogByDate(evening))!
+  expect(items.map(({ name }) => name)).toEqual(['Rice', 'Eggs', 'Oats'])
   const [rice, eggs] = ['Rice', 'Eggs'].map(wanted => items.find(({ name }) => name === wanted)!)
   expect(rice!.servingMeasurements).toEqual([{ servingWeight: 100, measure: 'cup', seq: 1, qty: 1 }])
   // All at once, and the second deletion by a double tap.

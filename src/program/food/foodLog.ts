@@ -92,6 +92,10 @@ export const followFoodLog = (): (() => void) =>
     onCounted: () => Store.dispatch(checkMacrosSoon()),
   })
 
+/** Foods of one time stand in the order of their ids, in which they were logged. */
+const createFoodId = (index: number) =>
+  `${Date.now()}-${String(index).padStart(3, '0')}-${doc(userCollection('foodlog')).id}`
+
 const nothing: Macros = { calories: 0, fats: 0, proteins: 0, carbs: 0 }
 
 /** Logs foods at a time, all or none. Ends the day's fast. */
@@ -103,10 +107,10 @@ export const addFoodLogItems = operation(
     const day = dayDoc(date)
     const batch = writeBatch(db)
     batch.set(day, { date, fasting: false }, { merge: true })
-    for (const food of foods) {
+    for (const [index, food] of foods.entries()) {
       addToTotals(batch, day, food)
       const servingMeasurements = storeMeasures(food.servingMeasurements)
-      batch.set(doc(foodsOf(date)), { ...food, date: timestamp, servingMeasurements })
+      batch.set(doc(foodsOf(date), createFoodId(index)), { ...food, date: timestamp, servingMeasurements })
     }
     await settle(batch.commit(), day)
     dispatch(checkMacrosSoon())

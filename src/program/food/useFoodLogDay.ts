@@ -5,7 +5,7 @@ import { useUserQuery } from '../documents/userDocuments'
 import { getFoodLogKey, readFood } from './foodLog'
 
 const ALL = { name: 'all' }
-const byTime = (a: LoggedFood, b: LoggedFood) => (a.date || 0) - (b.date || 0)
+const byTime = (a: LoggedFood, b: LoggedFood) => (a.date || 0) - (b.date || 0) || (a.id < b.id ? -1 : 1)
 
 /** A local day's foods by their time, live, also without a connection. */
 export function useFoodLogDay(timestamp: number): {
