@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { LoggedFood } from '#/model/food'
 import { buildTimelineRows, findHour } from './timelineRows'
 
@@ -16,6 +16,20 @@ test('each food follows its hour, and no hour is missing', () => {
   // Eaten in another zone, where the clocks already showed the next day.
   const afterFlight = eat('nuts', at(24 + 1))
   expect(show([...foods, afterFlight]).slice(0, 4)).toEqual([0, 1, 'nuts', 2])
+})
+
+test('an hour that summer time skips is left out', () => {
+  vi.stubEnv('TZ', 'Europe/Berlin')
+  const date = new Date(2026, 2, 29, 3, 15).getTime()
+  const rows = buildTimelineRows([eat('toast', date)], date)
+  expect(rows.slice(0, 5).map(row => (row.isHeader ? new Date(row.date).getHours() : row.id))).toEqual([
+    0,
+    1,
+    3,
+    'toast',
+    4,
+  ])
+  vi.unstubAllEnvs()
 })
 
 test('a dropped food belongs to the hour above it', () => {

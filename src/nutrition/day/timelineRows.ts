@@ -26,8 +26,10 @@ export function buildTimelineRows(items: readonly LoggedFood[], shownDay: number
   return HOURS.flatMap((hour): TimelineRow[] => {
     const date = new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour).getTime()
     const eaten = foods.filter(food => new Date(food.date).getHours() === hour)
+    const header = { isHeader: true as const, id: `hour ${hour}`, date, hasFood: eaten.length > 0 }
+    const isSkipped = new Date(date).getHours() !== hour // on the day when summer time begins
     return [
-      { isHeader: true, id: `hour ${hour}`, date, hasFood: eaten.length > 0 },
+      ...(isSkipped ? [] : [header]),
       ...eaten.map(food => ({ isHeader: false as const, id: food.id, date: food.date, food })),
     ]
   })
