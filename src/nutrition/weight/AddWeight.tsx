@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { Portal } from 'react-native-paper'
 import { openScreen } from '#/navigation/openScreen'
 import { addWeightLogItem, type WeightLogEntry } from '#/program/weight/weightLog'
-import { useAppDispatch } from '#/state/store'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { Button } from '#/ui/buttons/Button'
 import { Snackbar } from '#/ui/dialogs/Snackbar'
 import type { SheetHandle } from '#/ui/platform/Sheet'
@@ -15,6 +15,7 @@ export function AddWeight() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetHandle>(null)
   const leadsToHistory = useRef(false)
+  const tabBarHeight = useTypedSelector(state => state.bottomTabBar.bottomTabBarHeight)
   const [isLogged, setLogged] = useState(false)
   const close = () => sheet.current?.close()
 
@@ -46,7 +47,11 @@ export function AddWeight() {
         <WeightEntry onSubmit={entry => void log(entry)} onViewBodyWeightHistory={openHistory} />
       </ModalBottomSheet>
       <Portal>
-        <Snackbar visible={isLogged} onDismiss={() => setLogged(false)}>
+        <Snackbar
+          visible={isLogged}
+          onDismiss={() => setLogged(false)}
+          wrapperStyle={{ bottom: tabBarHeight, paddingBottom: 0 }}
+        >
           We have successfully logged your weight.
         </Snackbar>
       </Portal>
