@@ -7,9 +7,9 @@ const room = `
     <radialGradient id="shadow"><stop stop-color="#000" stop-opacity=".75"/><stop offset="1" stop-color="#000" stop-opacity="0"/></radialGradient>
     <linearGradient id="floor" x2="0" y2="1"><stop stop-color="${neutral[87]}"/><stop offset=".5" stop-color="${neutral[95]}"/></linearGradient>
   </defs>
-  <rect width="390" height="844" fill="url(#wall)"/>`
+  <rect x="-390" width="1170" height="844" fill="url(#wall)"/>`
 
-const floor = y => `<rect y="${y}" width="390" height="${844 - y}" fill="url(#floor)"/>`
+const floor = y => `<rect x="-390" y="${y}" width="1170" height="${844 - y}" fill="url(#floor)"/>`
 const standing = (figure, { x, y, scale }) =>
   `<ellipse cx="${x}" cy="${y + 2}" rx="${190 * scale}" ry="${20 * scale}" fill="url(#shadow)"/>` +
   `<g transform="translate(${x} ${y}) scale(${scale})">${figure}</g>`
@@ -127,4 +127,5 @@ export const welcome = [
   screen('pictures/welcome-strength.jpg', strength),
   screen('pictures/welcome-coaching.jpg', coaching),
   screen('pictures/welcome-nutrition.jpg', underOneRoof),
+  { ...screen('pictures/nutrition.jpg', underOneRoof), viewBox: '-90 82 570 456' },
 ]

@@ -5,6 +5,7 @@ export const pictures = {
   welcomeStrength: require('../../assets/pictures/welcome-strength.jpg'),
   welcomeCoaching: require('../../assets/pictures/welcome-coaching.jpg'),
   welcomeNutrition: require('../../assets/pictures/welcome-nutrition.jpg'),
+  nutrition: require('../../assets/pictures/nutrition.jpg'),
   signIn: require('../../assets/pictures/sign-in.jpg'),
   checkpointBackground: require('../../assets/pictures/checkpoint-background.png'),
   summaryOfTrainingBackground: require('../../assets/pictures/summary-of-training-background.png'),

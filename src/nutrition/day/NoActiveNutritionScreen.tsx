@@ -43,7 +43,7 @@ export default function NoActiveNutritionScreen() {
       <Header title={<HeaderLogo />} />
       <MaterialScrollContainer gap="m" suppressSpacerAtBottom>
         <Image
-          source={pictures.welcomeNutrition}
+          source={pictures.nutrition}
           resizeMode="cover"
           aria-hidden
           style={[styles.picture, { height: height * PICTURE_SHARE, borderRadius: cornerRadius.XL }]}
@@ -64,5 +64,5 @@ export default function NoActiveNutritionScreen() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%' },
+  picture: { alignSelf: 'center', aspectRatio: 5 / 4, maxWidth: '100%' },
 })
