@@ -7,13 +7,14 @@ import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFoo
 import { getFoodLogKey, updateFoodLogItem } from '#/program/food/foodLog'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
+import { DRAG_DELAY } from '../servings/dragging'
 import { HourLine } from './HourLine'
-import { DRAG_DELAY, TimelineFood } from './TimelineFood'
+import { TimelineFood } from './TimelineFood'
 import { buildTimelineRows, findHour, type TimelineRow } from './timelineRows'
 import { useNewFoods } from './useNewFoods'
 
-/** However fast the finger leaves, whoever takes a food by its time wants to drag it. */
-const HANDLE_ONLY_DRAGS = 1000
+/** A finger that moves before a food is held long enough scrolls the day or swipes the food. */
+const HOLDING_STILL = 10
 const BACK_TO_TOP_AFTER = 250
 
 interface FoodLogTimelineProps {
@@ -25,7 +26,7 @@ interface FoodLogTimelineProps {
   children: ReactNode
 }
 
-/** The hours of a day with what was eaten in them. Foods are dragged to another hour by their time. */
+/** The hours of a day with what was eaten in them. A food that is held can be dragged to another hour. */
 export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogTimelineProps) {
   const dispatch = useAppDispatch()
   const page = useAnimatedRef<Animated.ScrollView>()
@@ -80,7 +81,7 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
         renderItem={renderItem}
         customHandle
         dragActivationDelay={DRAG_DELAY}
-        dragActivationFailOffset={HANDLE_ONLY_DRAGS}
+        dragActivationFailOffset={HOLDING_STILL}
         itemEntering={null}
         itemExiting={null}
         itemsLayoutTransitionMode="reorder"

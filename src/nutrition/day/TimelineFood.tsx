@@ -8,12 +8,11 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelSmallText } from '#/theme/Text'
 import { DatePicker } from '#/ui/platform/DatePicker'
+import { pressOnlyWhenTapped } from '../servings/dragging'
 import { FoodLogItemRow } from '../servings/FoodLogItemRow'
 import { formatMealTime } from '../time/mealTime'
 import { MOST_MAGNIFIED_TIME, TIME_WIDTH } from './HourLine'
 
-/** A shorter press opens the clock. */
-export const DRAG_DELAY = 200
 const HIGHLIGHT_MS = 600
 
 interface TimelineFoodProps {
@@ -24,14 +23,16 @@ interface TimelineFoodProps {
   onMove: (date: number) => void
 }
 
-/** A food with its time, by which it is dragged to another hour. */
+/** A food with its time. Held, it can be dragged to another hour. */
 export function TimelineFood({ food, isNew, isActive, onEditServing, onMove }: TimelineFoodProps) {
   const { colors, cornerRadius } = useAppTheme()
   const highlight = useAnimatedStyle(() => ({
     opacity: withTiming(isNew ? 1 : 0, { duration: HIGHLIGHT_MS }),
   }))
   return (
-    <View style={[styles.row, { backgroundColor: colors.bgSecondary, borderRadius: cornerRadius.L }]}>
+    <Sortable.Handle
+      style={[styles.row, { backgroundColor: colors.bgSecondary, borderRadius: cornerRadius.L }]}
+    >
       <Animated.View
         style={[
           styles.highlight,
@@ -39,13 +40,11 @@ export function TimelineFood({ food, isNew, isActive, onEditServing, onMove }: T
           { backgroundColor: colors.fillSecondary, borderRadius: cornerRadius.L },
         ]}
       />
-      <Sortable.Handle>
-        <TimeButton food={food} onMove={onMove} />
-      </Sortable.Handle>
+      <TimeButton food={food} onMove={onMove} />
       <View style={styles.food}>
         <FoodLogItemRow food={food} isActive={isActive} onEditServing={onEditServing} />
       </View>
-    </View>
+    </Sortable.Handle>
   )
 }
 
@@ -58,8 +57,7 @@ function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>
       <Pressable
         role="button"
         accessibilityLabel={`${food.name}, eaten at ${time}. Change the time`}
-        delayLongPress={DRAG_DELAY}
-        onLongPress={() => {}} // or letting go of a dragged food would count as a press
+        {...pressOnlyWhenTapped}
         onPress={() => setChoosing(true)}
         style={styles.time}
       >

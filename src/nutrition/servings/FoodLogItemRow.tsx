@@ -3,6 +3,7 @@ import type { LoggedFood } from '#/model/food'
 import { deleteFoodLogItem, updateFoodLogItem } from '#/program/food/foodLog'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
+import { pressOnlyWhenTapped } from './dragging'
 import { ServingRow } from './ServingRow'
 
 interface FoodLogItemRowProps {
@@ -23,6 +24,7 @@ export function FoodLogItemRow({ food, isActive, onEditServing }: FoodLogItemRow
       onEditServing={onEditServing}
       onDelete={() => void dispatch(deleteFoodLogItem(food))}
       onSave={changed => void dispatch(updateFoodLogItem(changed))}
+      buttons={pressOnlyWhenTapped}
       style={styles.row}
     />
   )

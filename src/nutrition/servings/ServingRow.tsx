@@ -21,6 +21,8 @@ interface ServingRowProps<Food extends ServedFood> {
   onEditServing?: (open: boolean) => void
   onDelete: () => void
   onSave: (food: Food) => void
+  /** What its buttons have besides. */
+  buttons?: { delayLongPress: number; onLongPress: () => void }
   /** What lies on the swiped ground. */
   style?: StyleProp<ViewStyle>
 }
@@ -33,6 +35,7 @@ export function ServingRow<Food extends ServedFood>({
   onEditServing,
   onDelete,
   onSave,
+  buttons,
   style,
 }: ServingRowProps<Food>) {
   const { name, servingUnit = '' } = food
@@ -46,6 +49,7 @@ export function ServingRow<Food extends ServedFood>({
           </BodyText1>
           <View style={styles.controls}>
             <Chip
+              {...buttons}
               variant="normal"
               state="unselected"
               aria-label={`Serving of ${name}: ${quantity} ${servingUnit}`}
@@ -54,7 +58,12 @@ export function ServingRow<Food extends ServedFood>({
             >
               {`${quantity} ${shortenUnit(servingUnit, name)}`}
             </Chip>
-            <TransparentButton accessibilityLabel={`Delete ${name}`} onPress={onDelete} style={styles.delete}>
+            <TransparentButton
+              {...buttons}
+              accessibilityLabel={`Delete ${name}`}
+              onPress={onDelete}
+              style={styles.delete}
+            >
               <SvgIcon type="trash" size={20} semanticColor="onSurfaceVariant" />
             </TransparentButton>
           </View>
