@@ -15,3 +15,17 @@ test('a double tap reaches only the screen that its first tap hit', () => {
   tap(nutrition, 300)
   expect(reached).toEqual(['Done', 'Nutrition'])
 })
+
+test('the second press of a double click selects a word of a text, but none on a page that the first one opened', () => {
+  document.body.innerHTML = '<button>Next</button><p>What is your sex?</p>'
+  const [next, text] = Array.from(document.body.children)
+  const press = (element: Element | undefined, detail: number) =>
+    element!.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, cancelable: true, detail }))
+  const click = (element: Element | undefined) =>
+    element!.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }))
+
+  click(next)
+  expect(press(text, 2)).toBe(false)
+  click(text)
+  expect(press(text, 2)).toBe(true)
+})

@@ -68,10 +68,21 @@ function isMeantForLast(event: PointerEvent, control: Element | null): boolean {
   return detail > 0 && way < LONGEST_WAY && (isOther || isScreenNew) // a key's click has no place
 }
 
+const findControl = ({ target }: Event) => (target as Element).closest('[tabindex], [role], button, input')
+
+// A mouse that is pressed twice also selects the text under it.
+document.addEventListener(
+  'mousedown',
+  event => {
+    if (event.detail > 1 && findControl(event) !== last.control) event.preventDefault()
+  },
+  true,
+)
+
 document.addEventListener(
   'click',
   event => {
-    const control = (event.target as Element).closest('[tabindex], [role], button, input')
+    const control = findControl(event)
     if (isMeantForLast(event as PointerEvent, control)) {
       event.preventDefault()
       event.stopImmediatePropagation()
