@@ -23,11 +23,12 @@ const plate = (x, y, radius) => `
   <circle cx="${x}" cy="${y}" r="${radius}" fill="url(#plate)"/>
   ${ring(x, y, radius * 0.9, 1.5, red[700], 0.55)}${ring(x, y, radius * 0.62, 1.5, red[700], 0.55)}${ring(x, y, radius * 0.2, 1.5, red[700], 0.55)}`
 
+// The headline begins below the feet, also on a narrow phone, where it has a line more.
 const strength =
   room +
-  plate(195, 262, 164) +
-  floor(518) +
-  standing(manLifting('overhead', inWhite), { x: 195, y: 531, scale: 0.47 })
+  plate(195, 216, 143) +
+  floor(439) +
+  standing(manLifting('overhead', inWhite), { x: 195, y: 450, scale: 0.41 })
 
 const ticks = (x, y, radius, count) =>
   Array.from({ length: count }, (_, index) => {
@@ -60,12 +61,12 @@ const watched = `
 
 const coaching =
   room +
-  ticks(195, 282, 172, 100) +
-  ring(195, 282, 150, 9, white, 0.08) +
-  `<path d="${arc(195, 282, 150, 0, 0.72)}" fill="none" stroke="${red[500]}" stroke-width="9" stroke-linecap="round"/>` +
-  ring(195, 282, 130, 1, white, 0.15) +
-  floor(518) +
-  standing(womanLifting('deadlift') + watched, { x: 195, y: 531, scale: 0.54 })
+  ticks(195, 232, 150, 100) +
+  ring(195, 232, 131, 9, white, 0.08) +
+  `<path d="${arc(195, 232, 131, 0, 0.72)}" fill="none" stroke="${red[500]}" stroke-width="9" stroke-linecap="round"/>` +
+  ring(195, 232, 113, 1, white, 0.15) +
+  floor(439) +
+  standing(womanLifting('deadlift') + watched, { x: 195, y: 450, scale: 0.47 })
 
 const kettlebell = `
   <path d="M-34 -96C-48 -150 48 -150 34 -96" fill="none" stroke="${neutral[45]}" stroke-width="17" stroke-linecap="round"/>
@@ -90,7 +91,7 @@ const bowl = `
 const put = (drawing, x, y, scale) =>
   `<ellipse cx="${x}" cy="${y}" rx="${62 * scale}" ry="${7 * scale}" fill="url(#shadow)"/><g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`
 
-const underOneRoof = `${room}${floor(508)}
+const underOneRoof = `${room}${floor(417)}
   <defs>
     <linearGradient id="iron"><stop stop-color="${neutral[60]}"/><stop offset="1" stop-color="${neutral[82]}"/></linearGradient>
     <linearGradient id="apple"><stop stop-color="${red[400]}"/><stop offset="1" stop-color="${red[600]}"/></linearGradient>
@@ -98,7 +99,7 @@ const underOneRoof = `${room}${floor(508)}
     <linearGradient id="bowl"><stop stop-color="${neutral[6]}"/><stop offset="1" stop-color="${neutral[30]}"/></linearGradient>
     <linearGradient id="niche" x2="0" y2="1"><stop stop-color="${red[600]}"/><stop offset="1" stop-color="${red[900]}"/></linearGradient>
   </defs>
-  <g transform="translate(0 -14)">
+  <g transform="translate(29 -22) scale(.85)">
   <path d="M45 520V262L195 128L345 262V520Z" fill="url(#niche)"/>
   <path d="M22 282L195 127L368 282" fill="none" stroke="${neutral[6]}" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>
   <rect x="45" y="372" width="300" height="9" rx="2" fill="${neutral[6]}"/>
