@@ -1,5 +1,7 @@
-import type { ReactElement } from 'react'
+import { useState, type ReactElement } from 'react'
+import { View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
 import { BackButton } from '../buttons/BackButton'
 import { Header } from '../headers/Header'
@@ -23,6 +25,7 @@ export function SettingsHeader({
   bottomBorder = false,
 }: SettingsHeaderProps) {
   const { colors } = useAppTheme()
+  const [rightWidth, setRightWidth] = useState(0)
   return (
     <Header
       title={
@@ -30,13 +33,17 @@ export function SettingsHeader({
           role="heading"
           variant="SettingsTitle"
           textAlign="center"
-          style={{ paddingHorizontal: BUTTON_WIDTH }}
+          style={{ paddingHorizontal: Math.max(BUTTON_WIDTH, rightWidth + spacing.s) }}
         >
           {title}
         </Text>
       }
       leftComponent={<BackButton position="relative" {...(onBackPress && { onPress: onBackPress })} />}
-      rightComponent={rightComponent}
+      rightComponent={
+        rightComponent && (
+          <View onLayout={event => setRightWidth(event.nativeEvent.layout.width)}>{rightComponent}</View>
+        )
+      }
       safeAreaOnTop={safeAreaOnTop}
       style={{
         backgroundColor: colors.bgSecondary,
