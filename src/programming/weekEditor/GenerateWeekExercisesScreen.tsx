@@ -8,7 +8,6 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { HeaderText1, SubtitleText } from '#/theme/Text'
 import { Header } from '#/ui/headers/Header'
-import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { DraggableExerciseList } from './DraggableExerciseList'
 import { HeaderLeftComponent, HeaderRightComponent } from './HeaderButtons'
@@ -37,7 +36,6 @@ export default function GenerateWeekExercisesScreen({
                 <SubtitleText>{`Week ${route.params.activeWeek.startingWeek}`}</SubtitleText>
               </View>
               <DraggableExerciseList />
-              <Footer />
             </View>
           </UpdatedDayDataProvider>
         </WeeklyInfoProvider>
