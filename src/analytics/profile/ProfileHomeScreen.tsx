@@ -24,7 +24,7 @@ export default function ProfileHomeScreen() {
   return (
     <MainContainer>
       <ProfileHeader />
-      <View style={{ paddingHorizontal: spacing.m }}>
+      <View style={{ paddingHorizontal: spacing.m, paddingBottom: spacing.s }}>
         <PrimaryTabbar data={TABS} selectedIndex={selected} onSelectedIndexChange={setSelected} />
       </View>
       {selected === 0 ? <Overview /> : <Analytics />}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { MovementIndexProvider } from '#/programming/volume/MovementIndexProvider'
 import { spacing } from '#/theme/spacing'
 import { HeaderText4 } from '#/theme/Text'
@@ -18,7 +18,9 @@ interface StructureEditorProps {
 /** The week of a stored training split, which changes with every touch. Fills the rest of a page. */
 export const StructureEditor = ({ programName, isOlder = false }: StructureEditorProps) => (
   <MovementIndexProvider>
-    <MovementTabbar />
+    <View style={styles.tabs}>
+      <MovementTabbar />
+    </View>
     <MicrocycleProvider key={programName} programName={programName}>
       <ScrollContainer style={styles.page} contentContainerStyle={styles.content}>
         {!isOlder && <HeaderText4 role="heading">Sample Week</HeaderText4>}
@@ -31,6 +33,8 @@ export const StructureEditor = ({ programName, isOlder = false }: StructureEdito
 )
 
 const styles = StyleSheet.create({
+  // Keeps what scrolls clear of the tabs.
+  tabs: { paddingBottom: spacing.s },
   page: { flex: 1 },
   content: { gap: spacing.m },
 })
