@@ -50,4 +50,8 @@ test('who trains while his other device replaces the program is led to the new o
   await page.getByText('Your last sets belong to your former program').waitFor()
   await page.waitForTimeout(1500) // the start of a session tells its week a moment later
   await page.getByRole('heading', { name: 'Week 1' }).waitFor()
+  await page.getByRole('tab', { name: 'Dashboard' }).click()
+  await page.getByRole('tab', { name: 'Train' }).click()
+  await page.waitForTimeout(1000) // until the calendar has come to rest
+  await page.getByRole('heading', { name: 'Week 1' }).waitFor()
 })

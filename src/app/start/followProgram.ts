@@ -1,9 +1,11 @@
 import { navigationRef, openScreen } from '#/navigation/openScreen'
+import { comesTrue } from '#/program/documents/listeners'
 import { FORMER_PROGRAM } from '#/program/documents/operation'
 import { selectProgramNumber } from '#/program/documents/programDocuments'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { setActiveDay } from '#/state/slices/userProgram'
-import { onAction } from '#/state/store'
+import { onAction, type RootState } from '#/state/store'
+import { findRunningWeek } from '../nextWorkout'
 
 /** The lifter looks at a training day, or is on his way through its session. */
 function isAtDay(): boolean {
@@ -13,6 +15,10 @@ function isAtDay(): boolean {
   const isInSession = tab?.name === 'Train2Tab' && !!tab.state?.index
   return isInSession || !!main?.routes.some(({ name }) => name === 'TrainingDayScreen')
 }
+
+const ARRIVAL = 60_000
+
+const isTraining = ({ firestore }: RootState) => !!findRunningWeek(firestore.ordered.programWeeks ?? [])
 
 /**
  * Another device can replace the program while a day of it is open here. The new one may have an empty day in its place, or
@@ -24,10 +30,15 @@ export const followProgram = () =>
       const [number, former] = [selectProgramNumber(now), selectProgramNumber(before)]
       return number !== undefined && former !== undefined && number !== former
     },
-    effect: (_, { dispatch }) => {
-      dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
-      if (!isAtDay()) return
-      openScreen('Train2Tab', { screen: 'Train2HomeScreen' })
-      dispatch(showErrorNotification(FORMER_PROGRAM))
+    effect: async (_, { dispatch, getState }) => {
+      const leaveDay = () => dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
+      leaveDay()
+      if (isAtDay()) {
+        openScreen('Train2Tab', { screen: 'Train2HomeScreen' })
+        dispatch(showErrorNotification(FORMER_PROGRAM))
+      }
+      // Until the new weeks are here, the tabs take the lifter for training still, and open his former day again.
+      const isOver = await comesTrue(() => !isTraining(getState()), ARRIVAL)
+      if (isOver && !isAtDay()) leaveDay()
     },
   })
