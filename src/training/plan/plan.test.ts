@@ -11,6 +11,7 @@ import {
   formattedTotalTonnage,
   getHighestEstimatedMax,
 } from './performanceTotals'
+import { findMovementType } from '../dayCard/movementType'
 import { getOrvaneRows, getPlannedCount, getPyrrelRows } from './plannedRows'
 
 const max = { amount: 100, units: 'kg', isEstimate: false, date: '2026-01-05' } as const
@@ -136,4 +137,14 @@ test.each([
   ],
 ])('a logged set reads as it was done', (set, isAccessory, text) => {
   expect(describeLoggedSet(set, isAccessory)).toBe(text)
+})
+
+test.each<[string, Partial<ProgramDayLift>]>([
+  ['Top Set / Back-off Sets', { dropset: true, exercise: { type: 'T' } }],
+  ['Top Set / Back-off Sets', { benchmarkTopSetSettings: ['5@8'] }],
+  ['Bridge Accessory Set', { isBridge: true, isAccessory: true }],
+  ['Technique Sets', { exercise: { type: 'T' } }],
+  ['Straight Sets', {}],
+])('a lift is done as %s', (strategy, lift) => {
+  expect(findMovementType({ liftID: 0, exercise: {}, ...lift })).toBe(strategy)
 })
