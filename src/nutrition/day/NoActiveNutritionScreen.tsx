@@ -21,7 +21,8 @@ import { pictures } from '#/ui/pictures'
 import { useScreen } from '#/ui/platform/screen'
 
 /** Of the screen's height: the button stays in sight. */
-const PICTURE_SHARE = 0.34
+const PICTURE_SHARE = 0.3
+const WIDTH_PER_HEIGHT = 5 / 4
 
 /** The questionnaire begins with what the lifter has told for his program. */
 const startTracking = (): AppThunk => (dispatch, getState) => {
@@ -37,7 +38,7 @@ const startTracking = (): AppThunk => (dispatch, getState) => {
 export default function NoActiveNutritionScreen() {
   const dispatch = useAppDispatch()
   const { cornerRadius } = useAppTheme()
-  const { height } = useScreen()
+  const height = useScreen().height * PICTURE_SHARE
   return (
     <MainContainer>
       <Header title={<HeaderLogo />} />
@@ -46,7 +47,10 @@ export default function NoActiveNutritionScreen() {
           source={pictures.nutrition}
           resizeMode="cover"
           aria-hidden
-          style={[styles.picture, { height: height * PICTURE_SHARE, borderRadius: cornerRadius.XL }]}
+          style={[
+            styles.picture,
+            { height, width: height * WIDTH_PER_HEIGHT, borderRadius: cornerRadius.XL },
+          ]}
         />
         <MaterialCard gap="s">
           <HeaderText3 role="heading">Elevate your performance</HeaderText3>
@@ -64,5 +68,5 @@ export default function NoActiveNutritionScreen() {
 }
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', aspectRatio: 5 / 4, maxWidth: '100%' },
+  picture: { alignSelf: 'center', maxWidth: '100%' },
 })
