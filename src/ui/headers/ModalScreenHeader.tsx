@@ -74,7 +74,13 @@ export function ModalScreenHeader({
         </View>
         {!singleRow && <Spacer height="s" />}
         <View style={styles.titles}>
-          {typeof title === 'string' ? <HeaderText4 role="heading">{title}</HeaderText4> : title}
+          {typeof title === 'string' ? (
+            <HeaderText4 role="heading" textAlign={singleRow ? 'left' : 'center'}>
+              {title}
+            </HeaderText4>
+          ) : (
+            title
+          )}
           {subtitle && <Spacer height="s" />}
           {typeof subtitle === 'string' ? (
             <LabelMediumText semanticColor="onSurfaceVariant" textAlign="center">
