@@ -8,6 +8,7 @@ import { assignMicrocycleToBlock } from '#/program/making/detailsWriters'
 import { useRevertBlock } from '#/programming/blockPreferences/useRevertBlock'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import { useAppDispatch } from '#/state/store'
+import { lightTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText2 } from '#/theme/Text'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
@@ -70,6 +71,7 @@ export default function AssignToBlockScreen({
           variant={chosen.length ? 'primary' : 'tonal'}
           size="large"
           disabled={!chosen.length}
+          containerStyle={{ backgroundColor: lightTheme.colors.surface }} // a disabled one lets its ground through
           onPress={() => void assign()}
         >
           Assign to Blocks
