@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   bar: { width: 4, borderRadius: 2, marginRight: spacing.sm, marginVertical: spacing.s },
   texts: { flex: 1, gap: spacing.xs },
   name: { fontSize: 18 },
-  details: { fontSize: 12 },
+  // Small enough for the longest ones to stay in a line beside the buttons of a narrow phone.
+  details: { fontSize: 11, letterSpacing: 0 },
 })
