@@ -13,7 +13,7 @@ interface CardProps extends Omit<MaterialCardProps, 'ref'> {
   accessibilityLabel?: string
 }
 
-/** The frame of the analytics cards. Cards in a row are equally high. */
+/** The frame of the analytics cards. Cards in a grid's row are equally high, others as high as their content. */
 export function Card({
   backgroundColor = 'surfaceContainerHighest',
   borderRadius = RADIUS,
@@ -37,7 +37,12 @@ export function Card({
   return (
     <View
       style={[
-        { flexGrow: 1, borderRadius: RADIUS, backgroundColor: colors.surfaceContainerHighest, elevation: 1 },
+        {
+          width: '100%',
+          borderRadius: RADIUS,
+          backgroundColor: colors.surfaceContainerHighest,
+          elevation: 1,
+        },
         shadows.containerFaint,
       ]}
     >

@@ -9,14 +9,19 @@ interface GridProps {
   children?: ReactNode
 }
 
-/** Equal columns. A child that draws nothing still holds its cell. */
+/** Equal columns. A child that draws nothing still holds its cell; others are as high as their row. */
 export function Grid({ columns = 1, gap = 's', style, children }: GridProps) {
   const [width, setWidth] = useState(0)
   const points = distance(gap)
   const count = Math.floor(columns)
   const cell: ViewStyle | undefined =
     count > 1
-      ? { width: Math.floor((width - (count - 1) * points) / count), flexGrow: 0, flexShrink: 0 }
+      ? {
+          flexDirection: 'row', // stretches the child to the height of its row
+          width: Math.floor((width - (count - 1) * points) / count),
+          flexGrow: 0,
+          flexShrink: 0,
+        }
       : undefined
   return (
     <View
