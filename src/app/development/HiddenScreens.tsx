@@ -7,12 +7,18 @@ import {
 import { CurrentVolumeProvider } from '#/customization/older/volume/CurrentVolumeProvider'
 import type { ProgramDialogProps } from '#/customization/program/ReplaceProgramDialog'
 import { FreshStartDialog, ModifyIntensityDialog } from '#/customization/program/resetDialogs'
+import { describeMovement } from '#/dashboard/review/programFacts'
 import { openScreen } from '#/navigation/openScreen'
 import { whenShown } from '#/navigation/whenShown'
+import { selectProgram } from '#/program/documents/programDocuments'
+import { Store } from '#/state/store'
 import { HeaderText4 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 
-const screens = [
+/** Its title, and how it is opened. */
+type HiddenScreen = readonly [title: string, open: () => void]
+
+const mainScreens = [
   'OldModifyGoalWeightStack',
   'OldModifyNutritionStack',
   'UpdateIntensityStack',
@@ -27,7 +33,25 @@ const screens = [
   'Preview Workout',
   'MicrocyclesScreen',
   'TrainingSplit',
+  'FinalizeTrainingSplitFlowScreen',
 ] as const
+
+const screens: readonly HiddenScreen[] = [
+  ...mainScreens.map((name): HiddenScreen => [name, () => openScreen(name)]),
+  ['ProgramReview', () => openScreen('DashboardTab', { screen: 'ProgramReview' })],
+  ['Movement Overview', openSquatOverview],
+]
+
+function openSquatOverview() {
+  const { programDetails, volumeData } = selectProgram(Store.getState())
+  if (!programDetails || !volumeData) return
+  const { userLiftingData, userProgramData } = programDetails
+  const movementDetails = describeMovement('squat', userLiftingData.squat, userProgramData.zandrelEngine)
+  openScreen('DashboardTab', {
+    screen: 'Movement Overview',
+    params: { type: 'Squat', movementDetails, volumeData: volumeData.squat },
+  })
+}
 
 const dialogs = { FreshStartDialog, ModifyIntensityDialog }
 
@@ -35,9 +59,9 @@ const dialogs = { FreshStartDialog, ModifyIntensityDialog }
 export const HiddenScreens = ({ leaveFor }: { leaveFor: (over: ReactElement) => void }) => (
   <>
     <HeaderText4>Screens without a button</HeaderText4>
-    {screens.map(name => (
-      <Button key={name} variant="secondary" size="small" onPress={() => leaveFor(<Opened name={name} />)}>
-        {name}
+    {screens.map(([title, open]) => (
+      <Button key={title} variant="secondary" size="small" onPress={() => leaveFor(<Opened open={open} />)}>
+        {title}
       </Button>
     ))}
     {Object.entries(dialogs).map(([name, dialog]) => (
@@ -58,8 +82,8 @@ export const HiddenScreens = ({ leaveFor }: { leaveFor: (over: ReactElement) => 
   </>
 )
 
-function Opened({ name }: { name: (typeof screens)[number] }) {
-  useEffect(() => whenShown('AfterAuthStack', () => openScreen(name)), [name])
+function Opened({ open }: { open: () => void }) {
+  useEffect(() => whenShown('AfterAuthStack', open), [open])
   return null
 }
 
