@@ -3,18 +3,15 @@ import { Divider } from 'react-native-paper'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
-import { useScreen } from '#/ui/platform/screen'
 import { AnimatedBottomSheet } from '#/ui/sheets/AnimatedBottomSheet'
 import { closeTimerSheet, startTimer, stopTimer } from '../slice'
 import { formatCountdown, useTimerIsRunning } from './timeLeft'
 
 const PRESETS = [60, 90, 120, 180, 240, 300]
-const BORDERS = 6
 
 /** Starts a rest of a usual length, and ends one early. */
 export function TimerSheet() {
   const dispatch = useAppDispatch()
-  const { width } = useScreen()
   const isOpen = useTypedSelector(({ timer }) => timer.action === 'open_timer_sheet')
   const lengthSeconds = useTypedSelector(({ timer }) => timer.lengthSeconds)
   const isRunning = useTimerIsRunning()
@@ -29,7 +26,6 @@ export function TimerSheet() {
     dispatch(stopTimer())
   }
 
-  const presetWidth = Math.floor((width - 4 * spacing.m - BORDERS) / 3)
   return (
     <AnimatedBottomSheet
       isVisible={isOpen}
@@ -44,7 +40,7 @@ export function TimerSheet() {
               key={seconds}
               variant={isRunning && lengthSeconds === seconds ? 'primary' : 'outlined'}
               size="large"
-              containerStyle={{ width: presetWidth }}
+              containerStyle={styles.preset}
               onPress={() => start(seconds)}
             >
               {formatCountdown(seconds)}
@@ -67,5 +63,7 @@ export function TimerSheet() {
 const styles = StyleSheet.create({
   column: { gap: spacing.m },
   presets: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.m },
+  // Three fill a row.
+  preset: { flexGrow: 1, flexBasis: '28%' },
   divider: { height: 0.5 },
 })
