@@ -11,6 +11,7 @@ import type { ManualMacros } from '#/state/slices/manualMacros'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
+import { useStyledTheme } from '#/theme/styledTheme'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import type { StepProps } from '../flow/OlderStack'
 import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
@@ -23,6 +24,7 @@ import { storeTargets } from './storeTargets'
 /** Shows the targets that follow from the answers, and stores them. */
 export function ModifyNutritionResults({ header, footer }: StepProps) {
   const dispatch = useAppDispatch()
+  const { Blue3: expenditure, Purple4: change, Pink4: caloriesColor } = useStyledTheme().color
   const sheet = useRef<SheetHandle>(null)
   const [manualMacros, setManualMacros] = useState<ManualMacros>()
   const results = useTypedSelector(state => getModifiedTargets(state, manualMacros), shallowEqual)
@@ -49,6 +51,7 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
             tdee={calories - difference}
             weightChangePerWeek={weightChangePerWeek}
             dailyCalorieTarget={calories}
+            colors={{ expenditure, change, calories: caloriesColor }}
           />
         </View>
       </StepPage>

@@ -7,13 +7,21 @@ import { spacing } from '#/theme/spacing'
 import { HeaderText4, Text } from '#/theme/Text'
 import { SummaryCard } from './SummaryCard'
 
+/** Of the figures, in place of the text's. */
+interface SummaryColors {
+  expenditure: string
+  change: string
+  calories: string
+}
+
 interface SummaryProps {
   tdee: number
   weightChangePerWeek: number
   dailyCalorieTarget: number
+  colors?: SummaryColors
 }
 
-export function Summary({ tdee, weightChangePerWeek, dailyCalorieTarget }: SummaryProps) {
+export function Summary({ tdee, weightChangePerWeek, dailyCalorieTarget, colors }: SummaryProps) {
   const unitsIndex = useTypedSelector(({ signUp }) => signUp.userBioData.unitsIndex)
   const dietGoal = dietGoals[useTypedSelector(({ signUp }) => signUp.userNutritionData.currentDietGoal) ?? 1]
   const change = `${toShownWeight(weightChangePerWeek, unitsIndex).toFixed(2)} ${getShownUnit(unitsIndex)}`
@@ -25,17 +33,18 @@ export function Summary({ tdee, weightChangePerWeek, dailyCalorieTarget }: Summa
           As you use Tovrin, your estimated energy expenditure will be continuously refined and adjusted.
           {'\n\n'}
           Based on your onboarding data, we determined that your daily energy expenditure is approximately{' '}
-          <Bold>{Math.round(tdee)} Calories.</Bold>
+          <Bold color={colors?.expenditure}>{Math.round(tdee)} Calories.</Bold>
           {'\n\n'}
           {dietGoal === 'maintain' ? (
             <>
               You have chosen a weight that is very close to your current weight, therefore you will eat to{' '}
-              <Bold>maintain your current bodyweight.</Bold>
+              <Bold color={colors?.change}>maintain your current bodyweight.</Bold>
             </>
           ) : (
             <>
-              Your goal is to {dietGoal} <Bold>{change} of body weight per week</Bold>, so your daily average
-              calorie goal will be around <Bold>{Math.round(dailyCalorieTarget)} calories</Bold>.
+              Your goal is to {dietGoal} <Bold color={colors?.change}>{change} of body weight per week</Bold>,
+              so your daily average calorie goal will be around{' '}
+              <Bold color={colors?.calories}>{Math.round(dailyCalorieTarget)} calories</Bold>.
             </>
           )}
         </Text>
@@ -44,8 +53,8 @@ export function Summary({ tdee, weightChangePerWeek, dailyCalorieTarget }: Summa
   )
 }
 
-const Bold = ({ children }: { children: ReactNode }) => (
-  <Text variant="NutritionSummaryBody" style={{ fontWeight: '700' }}>
+const Bold = ({ color, children }: { color?: string; children: ReactNode }) => (
+  <Text variant="NutritionSummaryBody" style={[{ fontWeight: '700' }, color ? { color } : undefined]}>
     {children}
   </Text>
 )
