@@ -4,6 +4,7 @@ import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { spacing } from '#/theme/spacing'
+import { Footer } from '#/ui/layout/Footer'
 import { useScreen } from '#/ui/platform/screen'
 import { AnimatedBottomSheet } from '#/ui/sheets/AnimatedBottomSheet'
 import { PrimaryTabbar } from '#/ui/tabs/PrimaryTabbar'
@@ -31,7 +32,7 @@ const TABS = [{ label: 'History' }, { label: 'Estimated Max' }, { label: 'Rep PR
 export function OrvaneHistoryBottomSheet({ isVisible, onClose, ...props }: OrvaneHistoryBottomSheetProps) {
   const [tab, setTab] = useState(0)
   return (
-    <AnimatedBottomSheet {...{ isVisible, onClose }} title={props.exerciseDetails.exerciseName}>
+    <AnimatedBottomSheet fillsToEnd {...{ isVisible, onClose }} title={props.exerciseDetails.exerciseName}>
       <Tabs {...props} tab={tab} onTabChange={setTab} />
     </AnimatedBottomSheet>
   )
@@ -62,6 +63,7 @@ function Tabs({ tab, onTabChange, exerciseDetails, ...sets }: TabsProps) {
           />
         )}
         {tab === 2 && <RepPRTab exerciseDetails={exerciseDetails} />}
+        <Footer />
       </ScrollView>
     </View>
   )
@@ -69,5 +71,5 @@ function Tabs({ tab, onTabChange, exerciseDetails, ...sets }: TabsProps) {
 
 const styles = StyleSheet.create({
   tabs: { flexShrink: 0 },
-  content: { minHeight: 100, paddingBottom: spacing.m },
+  content: { minHeight: 100 },
 })

@@ -48,6 +48,8 @@ interface AnimatedBottomSheetProps extends Omit<SheetTitleProps, 'subtitle'> {
   handleColor?: SemanticColor
   subTitle?: SheetTitleProps['subtitle']
   titleSeparator?: boolean
+  /** For a list, which goes on to the sheet's end and ends with a footer of its own. */
+  fillsToEnd?: boolean
   children?: ReactNode
 }
 
@@ -70,6 +72,7 @@ function OpenSheet({
   handleColor,
   subTitle,
   titleSeparator = true,
+  fillsToEnd = false,
   children,
   ...title
 }: Omit<AnimatedBottomSheetProps, 'isVisible'>) {
@@ -125,8 +128,8 @@ function OpenSheet({
             <SheetTitle {...title} subtitle={subTitle} isSubtitleInset />
             {titleSeparator && <HorizontalLine />}
             <ScrollWhenTall>
-              <Content>{children}</Content>
-              <Footer />
+              <Content style={fillsToEnd && { paddingBottom: 0 }}>{children}</Content>
+              {!fillsToEnd && <Footer />}
             </ScrollWhenTall>
           </Animated.View>
         </GestureDetector>

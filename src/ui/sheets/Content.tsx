@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { spacing } from '#/theme/spacing'
 
-export const Content = ({ children }: { children?: ReactNode }) => (
-  <View style={{ padding: spacing.m }}>{children}</View>
+interface ContentProps {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export const Content = ({ style, children }: ContentProps) => (
+  <View style={[{ padding: spacing.m }, style]}>{children}</View>
 )
