@@ -84,7 +84,7 @@ function MevMrvMenuItem({ lift, volumeType, sets, other, description, iconColor 
               onSubmitEditing={save}
               maxFontSizeMultiplier={1.2}
               rightComponent={<BodyText3 semanticColor="onSurfaceVariant">sets </BodyText3>}
-              style={{ width: 35, textAlign: 'right' }}
+              style={{ width: 45, textAlign: 'right' }}
             />
             <Button {...keepFocus} variant="primary" size="medium" onPress={save}>
               Save
