@@ -53,6 +53,7 @@ export function Chip({
       <View style={styles.row}>
         <Text
           numberOfLines={1}
+          allowFontScaling={false} // the chip doesn't grow with its letters
           semanticColor={contentColor}
           style={[styles.label, width < NARROW && { fontSize: getLabelSize(width), letterSpacing: 0 }]}
         >
