@@ -42,7 +42,7 @@ export function ProtocolSet({ notCustomizable = false }: { notCustomizable?: boo
 
 /** What the group is, what its sets look like, and whether they are done. */
 function SetTitle() {
-  const { orvaneSet, title, usedByDefault, isCheckDisabled, setsData } = useProtocolsSetDataContext()
+  const { title, usedByDefault, isCheckDisabled, setsData } = useProtocolsSetDataContext()
   const { group, changeGroup } = useSetGroup()
   return (
     <View style={styles.title}>
@@ -59,18 +59,18 @@ function SetTitle() {
           caption={<TitleText />}
         />
       )}
-      {orvaneSet === 'workSet' && <MonotonyWarning />}
     </View>
   )
 }
 
 function TitleText() {
-  const { title, usedByDefault, setsData } = useProtocolsSetDataContext()
+  const { orvaneSet, title, usedByDefault, setsData } = useProtocolsSetDataContext()
   return (
     <View style={styles.texts}>
       <View style={styles.name}>
         <BodyText1 semanticColor="labelPrimary">{title}</BodyText1>
         <DefaultMark isDefault={usedByDefault} />
+        {orvaneSet === 'workSet' && <MonotonyWarning />}
       </View>
       {setsData.isUsed && (
         <FadeTransitionView>
@@ -106,6 +106,7 @@ function MonotonyWarning() {
         noMargin
         iconSize="small"
         iconColor="labelSecondary"
+        outerContainerStyle={styles.info}
         accessibilityLabel="Training Monotony Warning"
         onPress={() => sheet.current?.expand()}
       />
@@ -126,5 +127,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   texts: { flexShrink: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  // Higher than the title's line, which stays as it is.
+  info: { marginVertical: -6 },
   editor: { gap: spacing.s },
 })
