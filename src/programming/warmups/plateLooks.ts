@@ -12,7 +12,7 @@ const BLUE = '#2566c8'
 const YELLOW = '#f2c230'
 const GREEN = '#2f9e4f'
 const WHITE = '#f4f4f2'
-const BLACK = '#2b2b2b'
+const BLACK = '#666666' // rubber, which must stand out from a dark page
 const CHROME = '#b4b8bd'
 
 const look = (diameter: number, thickness: number, color: string): PlateLook => ({
