@@ -1,4 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { Platform } from 'react-native'
 import { ActiveWeekProvider } from '#/program/week/ActiveWeekProvider'
 import { useAppTheme } from '#/theme/appTheme'
 import type { MainRoutes } from '#/navigation/routes'
@@ -23,7 +24,8 @@ export function AfterAuthStack() {
   const { cornerRadius } = useAppTheme()
   const modal: NativeStackNavigationOptions = {
     presentation: 'modal',
-    contentStyle: {
+    // In a browser the page covers the one below, which round corners would show, also beside a sheet's dark layer.
+    contentStyle: Platform.OS !== 'web' && {
       borderTopLeftRadius: cornerRadius.XXL,
       borderTopRightRadius: cornerRadius.XXL,
       overflow: 'hidden',
