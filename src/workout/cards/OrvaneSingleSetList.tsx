@@ -4,7 +4,7 @@ import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
 import { useTypedSelector } from '#/state/store'
 import { getNewerLogParams, type CardPlace } from './logParams'
 import { SetRow } from './SetRow'
-import { describeLoggedSet } from './setTexts'
+import { describeLoggedSet, hasPlannedLoad } from './setTexts'
 
 interface OrvaneSingleSetListProps {
   rows: readonly NewerSetRow[]
@@ -33,17 +33,20 @@ export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetLis
     const isNext = set.set === nextSet
     const isOpen = set.data.reps?.[0] === -1
     const effort = getEffort(row)
+    const logParams = getNewerLogParams(place, row)
+    const hasOtherLoad = isNext && !hasPlannedLoad(logParams)
+    const showsPercent = isNext && !hasOtherLoad && !isOpen && !isUsingPercentageOverride
     return (
       <SetRow
         key={set.set}
         badge={getBadge(set)}
         title={describeOrvaneReps(set.data, exerciseDetails?.style)}
-        detail={isNext && !isOpen && !isUsingPercentageOverride ? `${effort} • ${getPercent(set)}` : effort}
+        detail={showsPercent ? `${effort} • ${getPercent(set)}` : effort}
         // Before a load is known, "0 kg" would say nothing.
-        plan={range?.startsWith('0 ') ? undefined : (range ?? undefined)}
+        plan={hasOtherLoad || range?.startsWith('0 ') ? undefined : (range ?? undefined)}
         logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
         isNext={isNext}
-        logParams={getNewerLogParams(place, row)}
+        logParams={logParams}
       />
     )
   })

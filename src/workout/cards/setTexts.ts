@@ -41,6 +41,10 @@ function describeEffort({ expectedPerformance: { rpe }, isAccessory }: Performan
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
 }
 
+/** In a range of reps the lifter may go on with his load, of which the plan's percentage and loads say nothing. */
+export const hasPlannedLoad = (params: PerformanceRouteParams): boolean =>
+  Number(prefillSet(params).weight) === (params.expectedPerformance.weight[0] ?? 0)
+
 /** What the next set asks for, as the logging screen will be filled in: "100 kg", "BW + Mini", or a band alone. */
 export function describeNextSet(params: PerformanceRouteParams) {
   const { weight, units, usingBodyweight, usesBands, bands } = prefillSet(params)
