@@ -50,6 +50,15 @@ test.each<[string, string, string, string | undefined, WeightUnit?]>([
   expect(rank(before, today).awardSet.SQ0?.rankAward).toBe(award)
 })
 
+test.each([
+  ['', '30x12 30x7', '30x12'],
+  ['130x5 90x3', '95x3 140x5', '140x5'],
+])('after "%s", the record of %s is %s', (before, today, record) => {
+  const award = rank(before, today).awardSet.SQ0
+  expect(award).toMatchObject({ rankAward: 'All-time PR' })
+  expect(`${award?.weightKG}x${award?.reps}`).toBe(record)
+})
+
 test.each<[string, string, WeightUnit, string | undefined]>([
   ['110x1', '120x1', 'kg', 'Two Reds!'],
   ['300x1', '315x1', 'lb', '3 Plate Date'],

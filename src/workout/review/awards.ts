@@ -98,10 +98,11 @@ function rankSets(
   kind: 'weight' | 'estimate',
   entries: readonly Entry<HeaviestSetRecord | EstimatedMaxRecord>[],
 ): Candidate[] {
-  // A set without a load breaks no record.
-  const today = entries.filter(({ isToday, value }) => isToday && value > 0)
-  const reps = [...new Set(today.map(repsOf))].sort((a, b) => a - b)
-  return reps.flatMap(count => {
+  // A set without a load breaks no record. Of equal records the heaviest is named, and of equal loads the most reps.
+  const today = entries
+    .filter(({ isToday, value }) => isToday && value > 0)
+    .sort((a, b) => b.value - a.value || repsOf(b) - repsOf(a))
+  return [...new Set(today.map(repsOf))].flatMap(count => {
     const set = today.find(entry => repsOf(entry) === count)!
     const others = entries.filter(entry => entry !== set)
     const overall = withoutEqual(others).slice(0, RANK_RANGE)
