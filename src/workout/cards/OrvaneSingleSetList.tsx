@@ -1,10 +1,11 @@
 import { describeOrvaneReps } from '#/engine/repsText'
 import type { OrvaneSetValue } from '#/model/slotTypes'
+import type { PerformanceRouteParams } from '#/navigation/routes'
 import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
 import { useTypedSelector } from '#/state/store'
 import { getNewerLogParams, type CardPlace } from './logParams'
 import { SetRow } from './SetRow'
-import { describeLoggedSet, hasPlannedLoad } from './setTexts'
+import { describeLoggedSet, describeNextSet, hasPlannedLoad } from './setTexts'
 
 interface OrvaneSingleSetListProps {
   rows: readonly NewerSetRow[]
@@ -23,27 +24,36 @@ function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerS
   return isUsingPercentageOverride ? getPercent(set) : rpe
 }
 
+/** The plan's, or the one that the lifter goes on with. */
+function describeLoads({ range }: NewerSetRow, logParams: PerformanceRouteParams): string | undefined {
+  if (!hasPlannedLoad(logParams)) {
+    const { load, unit } = describeNextSet(logParams)
+    return [load, unit].filter(Boolean).join(' ')
+  }
+  // Before a load is known, "0 kg" would say nothing.
+  return range?.startsWith('0 ') ? undefined : (range ?? undefined)
+}
+
 /** The newer engine's sets. */
 export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetListProps) {
   const { lift, exerciseDetails } = place
   const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
   return rows.map(row => {
-    const { set, range, isUsingPercentageOverride } = row
+    const { set, isUsingPercentageOverride } = row
     const logged = lift.performance?.[set.set]
     const isNext = set.set === nextSet
     const isOpen = set.data.reps?.[0] === -1
     const effort = getEffort(row)
     const logParams = getNewerLogParams(place, row)
-    const hasOtherLoad = isNext && !hasPlannedLoad(logParams)
-    const showsPercent = isNext && !hasOtherLoad && !isOpen && !isUsingPercentageOverride
+    const isPlanned = hasPlannedLoad(logParams)
+    const showsPercent = isNext && isPlanned && !isOpen && !isUsingPercentageOverride
     return (
       <SetRow
         key={set.set}
         badge={getBadge(set)}
         title={describeOrvaneReps(set.data, exerciseDetails?.style)}
         detail={showsPercent ? `${effort} • ${getPercent(set)}` : effort}
-        // Before a load is known, "0 kg" would say nothing.
-        plan={hasOtherLoad || range?.startsWith('0 ') ? undefined : (range ?? undefined)}
+        plan={isNext && !isPlanned ? undefined : describeLoads(row, logParams)}
         logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
         isNext={isNext}
         logParams={logParams}
