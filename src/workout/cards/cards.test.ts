@@ -87,6 +87,7 @@ describe('the older engine’s next set', () => {
     { before: { weight: '95', reps: '12' }, isPlanned: false },
     { before: { weight: '95', reps: '6' }, isPlanned: true },
     { before: { weight: '100', reps: '12' }, isPlanned: true },
+    { before: { weight: '100', reps: '12', usingBodyweight: true }, isPlanned: false },
   ])('in a range of reps after $before: $isPlanned', ({ before, isPlanned }) => {
     const params = { ...open({}, { reps: [8, 12] }, before), orvaneSetType: 'workSet' }
     expect(hasPlannedLoad(params)).toBe(isPlanned)
