@@ -8,6 +8,7 @@ import { ShowNextSetProvider } from '../cards/nextSetInSight'
 import { WorkoutExerciseCard } from '../cards/WorkoutExerciseCard'
 import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
 import { findNextEntry, repeatedBeforeExerciseCount } from './nextEntry'
+import { useLatestEntry } from './useLatestEntry'
 import { useNextSetInSight } from './useNextSetInSight'
 
 interface WorkoutCardsProps {
@@ -24,7 +25,7 @@ export function WorkoutCards({ entries, currentWeek, currentDay, children }: Wor
   const changeDone = (index: number, isDone: boolean) =>
     setDoneCards(cards => (cards[index] === isDone ? cards : { ...cards, [index]: isDone }))
   // A card without its exercise shows no sets yet, so the next one can't be on it.
-  const nextEntry = findNextEntry(entries, index => doneCards[index] ?? true)
+  const nextEntry = findNextEntry(entries, index => doneCards[index] ?? true, useLatestEntry(entries))
 
   const { scrollView, cards, showNextSet } = useNextSetInSight()
   return (

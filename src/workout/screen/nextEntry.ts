@@ -3,22 +3,23 @@ import { readLoggedSets } from '#/engine/loggedSets'
 
 const liftsOf = (entry: DayEntry): readonly DayLift[] => (Array.isArray(entry) ? entry : [entry])
 
-const isBegun = (entry: DayEntry): boolean =>
-  liftsOf(entry).some(({ performance }) => readLoggedSets(performance).size > 0)
+export const countLoggedSets = (entry: DayEntry): number =>
+  liftsOf(entry).flatMap(({ performance }) => [...readLoggedSets(performance).keys()]).length
 
 const canBeLogged = (entry: DayEntry): boolean => liftsOf(entry).some(({ liftID }) => liftID !== undefined)
 
 /**
- * The entry that the lifter is at: the last one that he has begun, or, once that is done, the next one that isn't. What he
+ * The entry that the lifter is at: the one with his latest set, or, once that is done, the next one that isn't. What he
  * has left out comes at the end.
  */
 export function findNextEntry(
   entries: readonly DayEntry[],
   isDone: (index: number) => boolean,
+  /** Where it isn't known, he takes them in their order. */
+  latest = entries.findLastIndex(countLoggedSets),
 ): number | undefined {
   const open = [...entries.keys()].filter(index => canBeLogged(entries[index]!) && !isDone(index))
-  const last = entries.findLastIndex(isBegun)
-  return open.find(index => index >= last) ?? open[0]
+  return open.find(index => index >= latest) ?? open[0]
 }
 
 /** How many entries above show the same exercise; more than two count as two. */
