@@ -57,9 +57,9 @@ async function estimateVariation(
   context: FunctionContext,
 ): Promise<FunctionWrite[]> {
   const path = pathOf(context, `exercises/${code}`)
-  const stored = await context.db.get(path)
+  const stored = (await context.db.get(path)) as (ExerciseSettings & Fields) | undefined
   if (stored?.max) {
-    const moved = moveEstimate(stored.max as ExerciseMax, share, change)
+    const moved = moveEstimate(stored, share, change)
     return moved ? [storeMax(path, code, stored, { ...moved, date: context.now }, named)] : []
   }
   const amount = toAmount(share * change.after, unit)

@@ -158,6 +158,27 @@ test('estimates of variations move with the competition lift; typed ones stay', 
   expect([maxOf('SQ3'), maxOf('SQ5'), maxOf('SQ11')]).toEqual([185.5, 100, 103])
 })
 
+test('a lifter who has changed from pounds to kilograms gets his estimates in kilograms', async () => {
+  const { db, context, checkIn } = await train('SQ0', [[], single(230), single(230)])
+  const max = { units: 'lb', isEstimate: true, isLearned: true, date: daysAgo(30) }
+  const store = (code: string, amount: number) =>
+    db.write([{ path: `${HOME}/exercises/${code}`, set: { units: 'kg', max: { ...max, amount } } }])
+  const read = (code: string) => db.read<{ max: ExerciseMax }>(`${HOME}/exercises/${code}`)?.max
+  await store('SQ0', 440)
+  await store('SQ3', 400)
+  await checkIn()
+  expect(read('SQ0')).toMatchObject({ amount: 205.5, units: 'kg' })
+  expect(read('SQ3')).toMatchObject({ amount: 187, units: 'kg' })
+
+  await store('SQ3', 400)
+  const lift = { max: 226 } // a tenth more
+  await estimateMaxes(
+    { userLiftingData: { squat: lift, bench: lift, deadlift: lift }, unitsIndex: 1 },
+    context,
+  )
+  expect(read('SQ3')).toMatchObject({ amount: 199.5, units: 'kg' })
+})
+
 test('what was learned from a variation outlives the next program', async () => {
   const { context, checkIn, maxOf } = await train('SQ3', [[], single(150), single(150)], { amount: 150 })
   await checkIn()

@@ -6,7 +6,7 @@ import { getExerciseUnit, readLoggedSets, type LoggedSet } from '#/engine/logged
 import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
 import { getExpectedForm } from '#/engine/older/olderSets'
 import { DELOAD_RATING } from '#/engine/readiness'
-import { getKilograms, toAmount } from '#/engine/storedMax'
+import { getEstimateUnit, getKilograms, toAmount } from '#/engine/storedMax'
 import { splitByExercise } from '#/engine/swappedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import type { UserProgramData } from '#/model/detailsTypes'
@@ -211,7 +211,7 @@ export async function learnMaxes(
     const before = getKilograms(main?.max)
     const learned = learnFrom(competition, main)
     // As it will be stored: the others would drift away from it with every rounding.
-    const mainUnit = main?.max?.units ?? unit
+    const mainUnit = getEstimateUnit(main, unit)
     const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
 
     /** Estimated maxes of variations that he hasn't trained lately move with the competition lift. */
@@ -229,7 +229,7 @@ export async function learnMaxes(
       const max = stored?.max
       const own = learnFrom(code, stored)
       const kilograms = own ?? follow(code, max)
-      const units = max?.units ?? unit
+      const units = getEstimateUnit(stored, unit)
       const amount = kilograms && toAmount(kilograms, units)
       if (!amount || (!own && amount === max?.amount)) return []
       const isLearned = own !== undefined || max?.isLearned === true

@@ -27,6 +27,10 @@ export const getKilograms = (max: ExerciseMax | null | undefined): number =>
 export const toAmount = (kilograms: number, unit: WeightUnit): number =>
   unit === 'lb' ? Math.round(convertKgToLbs(kilograms)) : roundToIncrement(kilograms, 0.5)
 
+/** Estimates are in the exercise's own unit, whichever the max before was typed in. */
+export const getEstimateUnit = (exercise: ExerciseSettings | null | undefined, otherwise: WeightUnit) =>
+  exercise?.units ? readUnit(exercise.units) : (exercise?.max?.units ?? otherwise)
+
 /** Another max of a competition lift, in kilograms. */
 export interface MaxChange {
   /** 0 when it had none. */
@@ -39,11 +43,13 @@ export interface MaxChange {
  * has shown, or else the usual one. Nothing when the max stays: his own, and what he has shown beside no other max.
  */
 export function moveEstimate(
-  max: ExerciseMax | null | undefined,
+  exercise: ExerciseSettings | null | undefined,
   usualShare: number,
   { before, after }: MaxChange,
 ): ExerciseMax | undefined {
+  const max = exercise?.max
   if (!max?.isEstimate || !after || (max.isLearned && !before)) return undefined
   const share = max.isLearned ? getKilograms(max) / before : usualShare
-  return { ...max, amount: toAmount(share * after, max.units) }
+  const units = getEstimateUnit(exercise, max.units)
+  return { ...max, amount: toAmount(share * after, units), units }
 }

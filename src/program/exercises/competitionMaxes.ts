@@ -47,7 +47,7 @@ export async function changeMax(batch: WriteBatch, state: RootState, shortcode: 
     const exercises = await newestExercises(state, [shortcode, ...Object.keys(shares)])
     const change = { before: getKilograms(exercises[shortcode]?.max), after: getKilograms(max) }
     const move = async ([code, share]: [string, number]) => {
-      const moved = moveEstimate(exercises[code]?.max, share, change)
+      const moved = moveEstimate(exercises[code], share, change)
       if (moved) await changeExercise(batch, state, code, { max: { ...moved, date: max.date }, ...named })
     }
     await Promise.all(Object.entries(shares).map(move))
