@@ -2,14 +2,19 @@ import { StyleSheet } from 'react-native'
 import { useTypedSelector } from '#/state/store'
 import { LoadingView } from './LoadingView'
 import { AboveModals } from './platform/AboveModals'
+import { useNoWayBack } from './platform/useBackButton'
 
 /** Covers everything while an operation shows the loading overlay. `title` stands in for one that it doesn't give. */
 export function LoadingSplash({ title = '' }: { title?: string }) {
   const { showLoading, loadingTitle } = useTypedSelector(state => state.globalUI)
-  if (!showLoading) return null
+  return showLoading ? <Cover text={loadingTitle || title} /> : null
+}
+
+function Cover({ text }: { text: string }) {
+  useNoWayBack()
   return (
     <AboveModals>
-      <LoadingView text={loadingTitle || title} style={styles.cover} />
+      <LoadingView text={text} style={styles.cover} />
     </AboveModals>
   )
 }

@@ -1,9 +1,13 @@
 import { Portal } from 'react-native-paper'
+import { useNoWayBack } from '../platform/useBackButton'
 import { MaterialActivityIndicator, type ActivityIndicatorProps } from './MaterialActivityIndicator'
 
 /** Covers the whole app, wherever on a screen it is placed. */
-export const MaterialLoadingOverlay = (props: ActivityIndicatorProps) => (
-  <Portal>
-    <MaterialActivityIndicator {...props} />
-  </Portal>
-)
+export function MaterialLoadingOverlay(props: ActivityIndicatorProps) {
+  useNoWayBack()
+  return (
+    <Portal>
+      <MaterialActivityIndicator {...props} />
+    </Portal>
+  )
+}

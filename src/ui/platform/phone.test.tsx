@@ -8,6 +8,7 @@ import { Store } from '#/state/store'
 import { Header } from '../headers/Header'
 import { ModalScreenHeader } from '../headers/ModalScreenHeader'
 import { draw } from '../testing/draw'
+import { MaterialLoadingOverlay } from '../layout/MaterialLoadingOverlay'
 import { ModalLayer } from './ModalLayer'
 import { ModalCard, StatusBarText } from './statusBar'
 import { useBackButton } from './useBackButton'
@@ -80,6 +81,19 @@ test("Android's back button closes a sheet, then the step under it, and leaves a
   await show(true)
   pressBack()
   expect(answers).toEqual(['sheet', 'step', 'screen', 'step'])
+})
+
+test("Android's back button leaves no screen while a loading overlay covers it", async () => {
+  phone.OS = 'android'
+  let left = 0
+  phone.backHandlers.push(() => ++left > 0)
+  const pressBack = () => phone.backHandlers.findLast(handler => handler())
+  const redraw = await draw(<MaterialLoadingOverlay />)
+  pressBack()
+  expect(left).toBe(0)
+  await redraw(<i />)
+  pressBack()
+  expect(left).toBe(1)
 })
 
 test.each([

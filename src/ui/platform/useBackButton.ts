@@ -11,3 +11,10 @@ export function useBackButton(isWanted: boolean, goBack: () => void) {
     if (Platform.OS === 'android' && isWanted && isOnTop) return onBack(() => answer())
   }, [isWanted, isOnTop])
 }
+
+const stay = () => {}
+
+/** What covers the whole app while it works can't be left: Back would leave the screen under it. */
+export function useNoWayBack() {
+  useEffect(() => onBack(stay), [])
+}
