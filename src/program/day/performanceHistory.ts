@@ -61,7 +61,7 @@ export async function changeHistory(
     change.days.forEach((day, date) => writeEntries(change.batch, date, day))
     change.batch.commit().catch(failed)
     for (const [date, { changed }] of change.days)
-      if (date < RECENT) mirror.show('workoutHistory', date, { performances: changed })
+      if (date < RECENT) mirror.show('workoutHistory', { [date]: { performances: changed } })
   } catch (error) {
     failed(error)
   }

@@ -109,10 +109,17 @@ export const getProgramDays = mirroring(async () => {
 /** The first of the days in which a set is likely to change something: those before it are read only where they are needed. */
 export const RECENT = formatIsoDay(getCalendarDay(new Date()) - 7)
 
-export const getRecentHistory = mirroring(
-  () => ({ path: 'workoutHistory', storeAs: 'recentHistory', parts: [[documentId(), '>=', RECENT]] }),
-  'Could not retrieve workout history.',
-)
+/** Some days that the last session still listened to are older by now: what is known of them stays until they are read. */
+function keepPastDays() {
+  const { recentHistory = {}, workoutHistory = {} } = Store.getState().firestore.data
+  const past = Object.entries(recentHistory).filter(([date]) => date < RECENT && !(date in workoutHistory))
+  if (past.length) mirror.show('workoutHistory', Object.fromEntries(past))
+}
+
+export const getRecentHistory = mirroring(() => {
+  keepPastDays()
+  return { path: 'workoutHistory', storeAs: 'recentHistory', parts: [[documentId(), '>=', RECENT]] }
+}, 'Could not retrieve workout history.')
 const getOlderHistory = mirroring(
   () => ({
     path: 'workoutHistory',

@@ -6,6 +6,7 @@ import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { wait } from '#/state/wait'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
+import { selectWorkoutHistory } from '../documents/workoutHistory'
 import { findMissingExercises, getExercises } from '../exercises/exerciseDocuments'
 import { initUserData } from './restore'
 import { writeProgram } from '../testing'
@@ -47,11 +48,13 @@ test('the older history is read behind the start, and only where the device may 
     await Store.dispatch(initUserData())
     await stateWhere(({ firestore }) => firestore.answered.recentHistory)
   }
+  const knownDays = () => Object.keys(selectWorkoutHistory(Store.getState()) ?? {})
   const isRead = () => !!Store.getState().firestore.answered.workoutHistory
-  const known = { workoutHistory: { [day(20)]: {} }, recentHistory: { [day(2)]: {} } }
+  const known = { workoutHistory: { [day(20)]: {} }, recentHistory: { [day(9)]: {}, [day(2)]: {} } }
   await start(known)
   await wait(500)
   expect(isRead()).toBe(false)
+  expect(knownDays()).toEqual([day(20), day(9), day(1)])
   await start({ ...known, recentHistory: { [day(15)]: {} } })
   await expect.poll(isRead).toBe(true)
   await start({})

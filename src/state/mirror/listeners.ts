@@ -20,8 +20,8 @@ import {
   where,
 } from '../firebase/client'
 import { logError } from '../errors'
-import type { ListenerName } from './documents'
-import { askedAgain, clearData, received, removed, replaced, type Fields, type Found } from './slice'
+import type { ById, ListenerName } from './documents'
+import { added, askedAgain, clearData, received, removed, replaced, type Fields, type Found } from './slice'
 
 type Condition = readonly [field: string | FieldPath, op: WhereFilterOp, value: unknown]
 
@@ -241,12 +241,9 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
       user = uid
       reopen()
     },
-    /** For what this device has changed in a result that is read once. */
-    show(name: ListenerName, id: string, fields: Fields) {
-      const listener = listeners.get(name)
-      if (!listener) return
-      const found: Found = { kind: 'query', documents: [{ id, fields }] }
-      dispatch(received({ name, source: listener.source, found, fromServer: false, isPart: true }))
+    /** For what this device knows better of a result that is read once, by id. Does nothing where nothing is known of it. */
+    show(name: ListenerName, documents: ById<object>) {
+      dispatch(added({ name, documents: documents as ById<Fields> }))
     },
     /** Forgets every mirrored document; listeners still in use deliver theirs again. */
     clear() {

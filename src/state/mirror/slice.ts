@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { isSame, reuse } from '../isSame'
 import { signOutAction } from '../signOut'
-import { PROFILE, type MirroredData, type MirroredLists } from './documents'
+import { PROFILE, type ById, type MirroredData, type MirroredLists } from './documents'
 
 export type Fields = Record<string, unknown>
 export type ListedDocument = Fields & { id: string }
@@ -42,6 +42,8 @@ export interface Received {
 }
 
 export const received = createAction<Received>('mirror/received')
+/** What the device itself knows of a result takes its place there, until the result is asked for anew. */
+export const added = createAction<{ name: string; documents: ById<Fields> }>('mirror/added')
 /** The long results of the last session come after the start. */
 export const restoredLater = createAction<SavedParts>('mirror/restoredLater')
 export const removed = createAction<{ name: string }>('mirror/removed')
@@ -132,15 +134,14 @@ function receive(state: AnyMirror, payload: Received): AnyMirror {
   }
 }
 
+const toList = (documents: ById<Fields>) => Object.entries(documents).map(([id, fields]) => ({ id, fields }))
+
 /** A part takes its place among what is known. Where nothing is, it waits for the others: it would pass for all there is. */
 function receivePart(state: AnyMirror, { found, ...payload }: Received): AnyMirror {
   const before = state.data[payload.name]
   if (!before || found.kind === 'document') return state
   const fresh = Object.fromEntries(found.documents.map(({ id, fields }) => [id, fields]))
-  const documents = Object.entries({ ...before, ...fresh }).map(([id, fields]) => ({
-    id,
-    fields: fields as Fields,
-  }))
+  const documents = toList({ ...(before as ById<Fields>), ...fresh })
   const { restored } = state
   return { ...receive(state, { ...payload, found: { kind: 'query', documents } }), restored }
 }
@@ -150,6 +151,11 @@ export function firestore(state = empty, action: UnknownAction): AnyMirror {
   if (received.match(action)) {
     if (action.payload.name === PROFILE) return state
     return action.payload.isPart ? receivePart(state, action.payload) : receive(state, action.payload)
+  }
+  if (added.match(action)) {
+    const { name, documents } = action.payload
+    const found = { kind: 'query', documents: toList(documents) } as const
+    return receivePart(state, { name, source: state.sources[name] ?? '', found, fromServer: false })
   }
   if (restoredLater.match(action)) {
     const { data, ordered, sources } = action.payload
