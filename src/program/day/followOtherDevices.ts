@@ -26,10 +26,12 @@ const programOf = (day: DocumentSnapshot): unknown => day.get('programNumber') ?
 
 /** The operations can't tell of changes that are refused when the app was closed since. */
 async function tellOfRefused(uid: string): Promise<void> {
-  const { firebase, userProgram } = Store.getState()
+  const { firebase, firestore, userProgram } = Store.getState()
   const { currentWeek = 1 } = firebase.profile
-  // The week before may still wait with its check-in, and he may have trained an old day again.
-  const firstWeek = Math.min(currentWeek - 1, userProgram.activeWeek ?? currentWeek)
+  const lastSets = Object.values(firestore.data.recentHistory ?? {}).flatMap(day => day.performances ?? [])
+  // The week before may still wait with its check-in, and he may have opened an old day, or trained it again.
+  const trainedWeeks = lastSets.map(set => set.currentWeek || currentWeek)
+  const firstWeek = Math.min(currentWeek - 1, userProgram.activeWeek ?? currentWeek, ...trainedWeeks)
   const latest = query(collection(db, `users/${uid}/programDays`), where('week', '>=', firstWeek))
   const days = (await getDocsFromCache(latest)).docs.filter(day => day.metadata.hasPendingWrites)
   if (!days.length) return

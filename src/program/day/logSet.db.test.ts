@@ -240,8 +240,15 @@ test('a set that has waited while the program was replaced stays in the history 
   expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
 })
 
-test('the lifter also reads so when the app was closed while the set waited', async () => {
+test('the lifter also reads so when the app was closed while the set waited, were it one of an old day', async () => {
   const path = `${home}/programDays/week1_1`
+  await adminDb.write([{ path: home, merge: { currentWeek: 12 } }])
+  await log(SQUAT, 1, set('100', '5', '8'))
+  await arrival()
+  await stateWhere(
+    ({ firebase, firestore }) =>
+      firebase.profile.currentWeek === 12 && firestore.data.recentHistory?.[today]?.performances?.length,
+  )
   await disableNetwork(db)
   const fromBefore = updateDoc(doc(db, path), { programNumber: openFields().programNumber, mainLifts: [] })
   onTestFinished(followOtherDevices(home.split('/')[1]!))
