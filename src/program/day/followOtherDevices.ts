@@ -14,6 +14,7 @@ import type { MirrorState } from '#/state/mirror/slice'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { Store } from '#/state/store'
 import { FORMER_PROGRAM } from '../documents/operation'
+import { keepLastTypedMaxes } from '../exercises/typedMaxes'
 import { followFoodLog } from '../food/foodLog'
 import { followWeightLog } from '../weight/weightLog'
 import { mendDay, mendHistory } from './mending'
@@ -69,7 +70,7 @@ function mendChanged<Document>(
 }
 
 /**
- * Follows what the lifter's other devices do to his sets, foods and weighings. Mends what two devices have written without
+ * Follows what the lifter's other devices do to his sets, maxes, foods and weighings. Mends what two devices have written without
  * knowing of each other, and tells him when changes of his training days were refused because another device replaced the
  * program while they waited for a connection (see `changeDay`).
  */
@@ -79,6 +80,7 @@ export function followOtherDevices(uid: string): () => void {
     mendChanged(({ answered, data }) => answered.programDays && data.programDays, mendDay),
     mendChanged(({ answered, data }) => answered.recentHistory && data.recentHistory, mendHistory),
     mendChanged(({ answered, data }) => answered.workoutHistory && data.workoutHistory, mendHistory),
+    mendChanged(({ data }) => data.allExercises, keepLastTypedMaxes()),
     followFoodLog(),
     followWeightLog(),
   ]

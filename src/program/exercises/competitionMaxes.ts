@@ -5,10 +5,9 @@ import type { UserLiftingData } from '#/model/detailsTypes'
 import type { ExerciseMax, ExerciseSettings } from '#/model/exerciseTypes'
 import { COMPETITION_EXERCISES, COMPETITION_LIFTS } from '#/model/meetDay'
 import type { CompetitionLift } from '#/model/types'
-import type { WriteBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
-import { changeExercise } from './changeExercise'
+import { changeExercise, type Writer } from './changeExercise'
 import { newestExercises } from './exerciseDocuments'
 
 /**
@@ -39,7 +38,7 @@ export const readPresentLifts = async (state: RootState, lifts: UserLiftingData)
   withPresentMaxes(lifts, await newestExercises(state, Object.values(COMPETITION_EXERCISES)))
 
 /** Adds a lifter's new max of an exercise to a batch. A competition lift takes the estimates of its variations along. */
-export async function changeMax(batch: WriteBatch, state: RootState, shortcode: string, max: ExerciseMax) {
+export async function changeMax(batch: Writer, state: RootState, shortcode: string, max: ExerciseMax) {
   const named = max.type === 'userEntered' && { maxNamedAt: max.date }
   const lift = COMPETITION_LIFTS.find(name => COMPETITION_EXERCISES[name] === shortcode)
   if (lift) {
