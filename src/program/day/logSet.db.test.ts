@@ -220,6 +220,18 @@ test("another device's sets of the same day stay when those that have waited arr
   expect(await historySets()).toEqual(both)
 })
 
+test('a day that another device has skipped meanwhile runs again with the next set', async () => {
+  await adminDb.write([
+    { path: `${home}/programDays/week1_1`, merge: { status: 'skipped' } },
+    { path: `${home}/programWeeks/week1`, merge: { trainingDayStatus: ['skipped', 'pending'] } },
+  ])
+  await stateWhere(() => openFields().status === 'skipped')
+  await log(SQUAT, 1, set('100', '5', '7'))
+  expect(await stored('programDays/week1_1')).toMatchObject({ status: 'active' })
+  expect(await stored('programWeeks/week1')).toMatchObject({ trainingDayStatus: ['active', 'pending'] })
+  expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
+})
+
 test('a set that has waited while the program was replaced stays in the history alone, and the lifter reads so', async () => {
   const path = `${home}/programDays/week1_1`
   const next = { ...(await adminDb.get(path)), programNumber: 2 }

@@ -7,7 +7,7 @@ import { wait } from '#/state/wait'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import { changeSet, isSameProgram, listOf, replaceLift, type DayLift } from './daySets'
-import { changeDay, newestDay, newestOpenDay, openDay, type OpenDay } from './openDay'
+import { changeDay, newestDay, newestOpenDay, openDay, setDayStatus, type OpenDay } from './openDay'
 import { RECENT } from '../documents/listeners'
 import { FORMER_PROGRAM, operation, type OperationContext } from '../documents/operation'
 import { withoutUndefined } from '../documents/withoutUndefined'
@@ -50,6 +50,8 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
   )
   if (!isInDay) return void dispatch(showErrorNotification(FORMER_PROGRAM))
   const batch = writeBatch(db)
+  // Another device had skipped it without connection, and told of it only after he began.
+  if (performance && day.fields.status === 'skipped') await setDayStatus(batch, day.week, day.day, 'active')
   changeDay(batch, day, changeSet(day.fields, place, place.setIndex, performance))
   await settle(batch.commit(), day.document)
 }
