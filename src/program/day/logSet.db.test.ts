@@ -221,14 +221,22 @@ test("another device's sets of the same day stay when those that have waited arr
 })
 
 test('a day that another device has skipped meanwhile runs again with the next set', async () => {
+  const tired = { squat: 0, bench: 0, deadlift: 0, date: new Date(), day: 1 }
   await adminDb.write([
     { path: `${home}/programDays/week1_1`, merge: { status: 'skipped' } },
-    { path: `${home}/programWeeks/week1`, merge: { trainingDayStatus: ['skipped', 'pending'] } },
+    {
+      path: `${home}/programWeeks/week1`,
+      merge: { trainingDayStatus: ['skipped', 'pending'], readinessScores: [tired] },
+    },
   ])
   await stateWhere(() => openFields().status === 'skipped')
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1?.readinessScores?.length)
   await log(SQUAT, 1, set('100', '5', '7'))
   expect(await stored('programDays/week1_1')).toMatchObject({ status: 'active' })
-  expect(await stored('programWeeks/week1')).toMatchObject({ trainingDayStatus: ['active', 'pending'] })
+  expect(await stored('programWeeks/week1')).toMatchObject({
+    trainingDayStatus: ['active', 'pending'],
+    readinessScores: [],
+  })
   expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
 })
 

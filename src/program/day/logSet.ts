@@ -51,7 +51,8 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
   if (!isInDay) return void dispatch(showErrorNotification(FORMER_PROGRAM))
   const batch = writeBatch(db)
   // Another device had skipped it without connection, and told of it only after he began.
-  if (performance && day.fields.status === 'skipped') await setDayStatus(batch, day.week, day.day, 'active')
+  if (performance && day.fields.status === 'skipped')
+    await setDayStatus(batch, day.week, day.day, 'active', { readinessScore: null })
   changeDay(batch, day, changeSet(day.fields, place, place.setIndex, performance))
   await settle(batch.commit(), day.document)
 }
