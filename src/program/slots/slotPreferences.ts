@@ -71,7 +71,7 @@ export function useSlotListeners(blockType: string | undefined, slotKeys: readon
     shallowEqual,
   )
   useEffect(() => {
-    const leave = names.map(path => mirror.listen({ path, storeAs: path }))
+    const leave = names.map(path => mirror.listen({ path, storeAs: path, isShared: true }))
     return () => leave.forEach(close => close())
   }, [names])
 }

@@ -11,6 +11,7 @@ import {
   collection,
   db,
   doc,
+  documentId,
   fieldsOf,
   getDocs,
   limit,
@@ -40,6 +41,8 @@ export interface MirrorQuery {
   parts?: readonly Condition[]
   /** Nobody listens once the server has answered; whoever asks again gets a new answer. See `show`. */
   isReadOnce?: boolean
+  /** For a document that a screen shows with dozens of its kind: see `createSharing`. */
+  isShared?: boolean
 }
 
 interface Listener {
@@ -54,8 +57,13 @@ interface Listener {
 export type Mirror = ReturnType<typeof createMirror>
 
 const isDocument = (path: string) => path.split('/').length % 2 === 0
-const sourceOf = ({ storeAs: _name, parts: _parts, isReadOnce: _once, ...question }: MirrorQuery) =>
-  JSON.stringify(question)
+const sourceOf = ({
+  storeAs: _name,
+  parts: _parts,
+  isReadOnce: _once,
+  isShared: _shared,
+  ...question
+}: MirrorQuery) => JSON.stringify(question)
 const isDividedAlike = (one: MirrorQuery, other: MirrorQuery) =>
   JSON.stringify(one.parts) === JSON.stringify(other.parts)
 
@@ -129,9 +137,72 @@ function openPart(
   return part
 }
 
+interface Sharer {
+  id: string
+  take: (fields: Fields | null, fromCache: boolean) => void
+  failed: (error: Error) => void
+}
+
+/** The database takes no more in a query. */
+const MOST_IDS = 30
+
+/** Documents of one collection by a single query. Returns the way out. */
+function openShared(path: string, sharers: ReadonlySet<Sharer>): () => void {
+  const ids = Array.from(sharers, ({ id }) => id)
+  const told = new Map<Sharer, Fields | null>()
+  let wasConfirmed = false
+  const part = openPart(
+    query(collection(db, path), where(documentId(), 'in', ids)),
+    false,
+    () => {
+      const isConfirmation = part.isConfirmed && !wasConfirmed
+      wasConfirmed = part.isConfirmed
+      for (const sharer of sharers) {
+        const fields = part.documents?.get(sharer.id) ?? null
+        if (told.get(sharer) === fields && !isConfirmation) continue
+        told.set(sharer, fields)
+        sharer.take(fields, !part.isConfirmed)
+      }
+    },
+    error => sharers.forEach(({ failed }) => failed(error)),
+  )
+  return part.close
+}
+
+/**
+ * Documents of one collection that are asked for at the same moment share a query, which ends with the last of them. Each
+ * query costs: at every answer of the server the database client names all of them to the other tabs, and these read
+ * their cache anew for each.
+ */
+function createSharing() {
+  const opening = new Map<string, { sharers: Set<Sharer>; close: () => void }>()
+  return (path: string, take: Sharer['take'], failed: Sharer['failed']): (() => void) => {
+    const end = path.lastIndexOf('/')
+    const [place, id] = [path.slice(0, end), path.slice(end + 1)]
+    let group = opening.get(place)
+    if (!group || group.sharers.size === MOST_IDS) {
+      const opened = { sharers: new Set<Sharer>(), close: () => {} }
+      group = opened
+      opening.set(place, opened)
+      queueMicrotask(() => {
+        if (opening.get(place) === opened) opening.delete(place)
+        if (opened.sharers.size) opened.close = openShared(place, opened.sharers)
+      })
+    }
+    const { sharers } = group
+    const sharer = { id, take, failed }
+    sharers.add(sharer)
+    const joined = group
+    return () => {
+      if (sharers.delete(sharer) && !sharers.size) joined.close()
+    }
+  }
+}
+
 /** Keeps the store's copies of documents fresh: one listener a name, however many screens ask for it. */
 export function createMirror(dispatch: (action: UnknownAction) => void) {
   const listeners = new Map<string, Listener>()
+  const openSharing = createSharing()
   /** Undefined until the sign-in service has answered: nothing can be asked of the database before. */
   let user: string | null | undefined
   const mayRead = ({ query: { path } }: Listener) => path.split('/')[1] === user
@@ -149,6 +220,11 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     }
     const options = { includeMetadataChanges: true }
 
+    if (question.isShared) {
+      const id = question.path.split('/').at(-1)!
+      const take: Sharer['take'] = (fields, fromCache) => report({ kind: 'document', id, fields }, fromCache)
+      return openSharing(question.path, take, failed)
+    }
     if (isDocument(question.path)) {
       let last: { fromCache: boolean; text: string } | undefined
       return onSnapshot(

@@ -1,10 +1,17 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { auth, db, deleteDoc, doc, setDoc, signOut, Timestamp, updateDoc } from '../firebase/client'
 import { mirror, Store } from '../store'
 import { signUpLifter, stateWhere } from '../testing'
 import { mirrorStorage } from './saved'
 import { firestore, received, restoredLater, type Fields, type Found } from './slice'
+
+const asked = vi.hoisted(() => vi.fn())
+vi.mock('../firebase/client', async importOriginal => {
+  const client = await importOriginal<typeof import('../firebase/client')>()
+  const onSnapshot = client.onSnapshot as (...values: unknown[]) => () => void
+  return { ...client, onSnapshot: (...values: unknown[]) => (asked(), onSnapshot(...values)) }
+})
 
 let home: string
 const closers: (() => void)[] = []
@@ -90,6 +97,27 @@ test('a name is listened to until its last user leaves, and then forgotten', asy
   await stateWhere(({ firestore: { data } }) => data.dayInfo?.day === 4)
   leaveToo()
   expect(mirrored().data).not.toHaveProperty('dayInfo')
+})
+
+test('documents that share a query arrive, change and end each by itself', async () => {
+  const path = (index: number) =>
+    `${home as `users/${string}`}/blockPreferences/strength/slots/${index}` as const
+  const paths = Array.from(Array(31), (_, index) => path(index))
+  await adminDb.write(paths.slice(1).map(path => ({ path, set: { isDefault: true } })))
+  asked.mockClear()
+  const leave = paths.map(path => listen({ path, storeAs: path, isShared: true }))
+  await stateWhere(({ firestore: { answered } }) => paths.every(path => answered[path]))
+  const shown = (index: number) => mirrored().data[path(index)]
+  expect([0, 1, 30].map(shown)).toEqual([null, { isDefault: true }, { isDefault: true }])
+  // Two queries, and each once more when the server has confirmed it.
+  expect(asked.mock.calls.length).toBeLessThanOrEqual(4)
+
+  const before = shown(2)
+  leave[1]!()
+  await setDoc(doc(db, path(0)), { isDefault: false })
+  await expect.poll(() => shown(0)).toEqual({ isDefault: false })
+  expect(shown(1)).toBeUndefined()
+  expect(shown(2)).toBe(before)
 })
 
 test('a name that comes to stand for another document drops the first one at once', async () => {
