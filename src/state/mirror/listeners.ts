@@ -21,6 +21,7 @@ import {
   where,
 } from '../firebase/client'
 import { logError } from '../errors'
+import { isSame } from '../isSame'
 import type { ById, ListenerName } from './documents'
 import { added, askedAgain, clearData, received, removed, replaced, type Fields, type Found } from './slice'
 
@@ -159,7 +160,8 @@ function openShared(path: string, sharers: ReadonlySet<Sharer>): () => void {
       wasConfirmed = part.isConfirmed
       for (const sharer of sharers) {
         const fields = part.documents?.get(sharer.id) ?? null
-        if (told.get(sharer) === fields && !isConfirmation) continue
+        // All come anew when the query is listened to again, which is no news for a screen.
+        if (isSame(told.get(sharer), fields) && !isConfirmation) continue
         told.set(sharer, fields)
         sharer.take(fields, !part.isConfirmed)
       }

@@ -114,8 +114,12 @@ test('documents that share a query arrive, change and end each by itself', async
 
   const before = shown(2)
   leave[1]!()
+  const told = vi.fn()
+  closers.push(Store.subscribe(told))
   await setDoc(doc(db, path(0)), { isDefault: false })
-  await expect.poll(() => shown(0)).toEqual({ isDefault: false })
+  await adminDb.write([{ path: path(3), set: { isDefault: false } }])
+  await expect.poll(() => [0, 3].map(shown)).toEqual([{ isDefault: false }, { isDefault: false }])
+  expect(told).toHaveBeenCalledTimes(2) // the others have no news
   expect(shown(1)).toBeUndefined()
   expect(shown(2)).toBe(before)
 })
