@@ -5,7 +5,7 @@ import { resetData, setNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
-import { spacing } from '#/theme/spacing'
+import { spacing, vars } from '#/theme/spacing'
 import { BodyText1, HeaderText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { BackgroundImage } from '#/ui/layout/BackgroundImage'
@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.m, paddingHorizontal: spacing.m },
   title: {
     color: 'white',
+    // On a low screen the figure stands close above it.
+    ...(vars.IS_SMALL_MOBILE && { fontSize: 25 }),
     textShadowColor: 'rgba(0, 0, 0, 0.6)',
     textShadowRadius: 12,
     textShadowOffset: { width: 0, height: 1 },
