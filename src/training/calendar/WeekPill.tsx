@@ -30,6 +30,8 @@ export function WeekPill({ week, isCurrentWeek, isViewing, onPress }: WeekPillPr
     <Touchable
       accessibilityLabel={`Week ${week.startingWeek}, ${STATE_LABELS[state]}`}
       accessibilityState={{ selected: isViewing }}
+      // Passing through them would select each. Arrows scroll from the one that is shown.
+      focusable={isViewing}
       onPress={onPress}
     >
       <Animated.View

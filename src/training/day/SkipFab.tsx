@@ -48,7 +48,6 @@ export function SkipFab({ translateY }: { translateY: SharedValue<number> }) {
   const color = isExpanded ? 'onPrimary' : 'onSurface'
   return (
     <View pointerEvents={canSkip ? 'box-none' : 'none'} aria-hidden={!canSkip} style={styles.column}>
-      <SkipReasonHandler isExpanded={isExpanded && canSkip} />
       <Animated.View
         layout={LinearTransition.duration(SKIP_DURATION)}
         style={[styles.pill, { borderRadius: cornerRadius.M }, surface, place]}
@@ -71,12 +70,14 @@ export function SkipFab({ translateY }: { translateY: SharedValue<number> }) {
           )}
         </MaterialTouchable>
       </Animated.View>
+      <SkipReasonHandler isExpanded={isExpanded && canSkip} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end' },
+  // The reasons stand above the button, and are reached after it.
+  column: { flexDirection: 'column-reverse', alignItems: 'flex-end' },
   pill: { overflow: 'hidden' },
   content: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, padding: spacing.s },
 })
