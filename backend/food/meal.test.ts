@@ -33,6 +33,11 @@ const cases: [string, string][] = [
   ['chicken breast, steamed, and half and half', 'chicken breast, grilled 196 | half and half 15'],
   ['plain yoghurt, omelette', 'yogurt, plain, whole milk 170 | omelet 122'],
   ['a bowl of oatmeal and a dragonfruit', 'oatmeal, cooked 234'],
+  ['a bowl of rice with chicken', 'white rice, cooked 158 | chicken breast, grilled 196'],
+  // As lifters call them.
+  ['burger and chips, a diet coke', 'hamburger 110 | potato chips 28 | diet cola 355'],
+  ['tea with sugar and milk, a glass of milk', 'tea, black 237 | sugar 4 | milk, whole 30 | milk, whole 244'],
+  ['coffee with a splash of cream', 'coffee, black 237 | heavy cream 15'],
   ['6 oz, cooked and a cup', ''],
 ]
 

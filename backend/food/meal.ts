@@ -1,6 +1,6 @@
-import { isUnit } from './measures'
+import { isUnit, sayableMeasuresOf, take } from './measures'
 import { writeNumbers } from './numbers'
-import { findPortion, isVague } from './portions'
+import { findPortion, isServing, isVague } from './portions'
 import { table, type Food, type Measure } from './table'
 import { keyOf, saysSomething, simplify, stem } from './words'
 
@@ -34,6 +34,7 @@ function readTokens(text: string): string[] {
   const written = writeNumbers(simplify(text))
     .replace(/ (?:[&+]|n|on) /g, ' and ')
     .replace(/\bmac and cheese/g, 'macaroni and cheese')
+    .replace(/\bsplash\b/g, 'tbsp')
     .replace(/[;\n]|\.(?!\d)/g, ',')
   const tokens = written.match(/\d*\.?\d+%?|[a-z]+|,/g) ?? []
   return tokens.map(stem).map(word => (Object.hasOwn(otherWords, word) ? otherWords[word]! : word))
@@ -52,12 +53,14 @@ function findFood(tokens: string[]): Portion | undefined {
   const { words, quantity } = readQuantity(tokens)
   if (words.every(word => isVague(word) || isUnit(word))) return undefined
   let best: (Portion & { faults: number }) | undefined
-  for (const { food, stems, head } of table) {
+  for (const { food, stems, heads } of table) {
     const name = words.filter(word => stems.includes(word))
     const others = words.filter(word => !stems.includes(word))
     const portion = name.length ? findPortion(food, { words, others, quantity }) : undefined
     if (!portion) continue
-    const faults = 2 * portion.ignored + (head === keyOf(name) ? 0 : 1)
+    // "A bowl of rice" isn't the rice bowl with chicken.
+    const unlike = heads.includes(keyOf(name)) ? 0 : 1 + 2 * name.filter(isServing).length
+    const faults = 2 * portion.ignored + unlike
     if (!best || faults < best.faults) best = { food, eaten: portion.eaten, faults }
   }
   return best
@@ -97,6 +100,14 @@ function findFoodOfSeveralParts(tokens: string[]): Portion | undefined {
   }
 }
 
+/** Nobody pours a whole cup of milk into a coffee. */
+function pour({ food, eaten }: Portion, before: readonly Portion[]): Portion {
+  const drink = before.findLast(other => other.food.name !== 'sugar')?.food.name
+  const isSplash = eaten === food.serving && /\bmilk\b/.test(food.name) && /^(coffee|tea),/.test(drink ?? '')
+  const spoon = isSplash && sayableMeasuresOf(food).find(({ unit }) => unit === 'tbsp')
+  return { food, eaten: spoon ? take(spoon, 2) : eaten }
+}
+
 /** The foods of a meal, each as much as was eaten of it. What isn't known is left out. */
 export function readMeal(text: string): Portion[] {
   const tokens = readTokens(text)
@@ -109,7 +120,8 @@ export function readMeal(text: string): Portion[] {
       .slice(i, i + MOST_PARTS)
       .map(end => ({ end, portion: findFoodOfSeveralParts(tokens.slice(start, end)) }))
       .findLast(({ portion }) => portion)
-    portions.push(...(whole?.portion ? [whole.portion] : findFoods(tokens.slice(start, stop))))
+    const found = whole?.portion ? [whole.portion] : findFoods(tokens.slice(start, stop))
+    portions.push(...found.map(portion => pour(portion, portions)))
     start = (whole?.end ?? stop) + 1
   }
   return portions

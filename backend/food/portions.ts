@@ -7,6 +7,8 @@ const stemsOf = (words: string) => words.split(/\s+/).map(stem)
 /** As much as one eats at a time, for foods that aren't measured in them. */
 const servingWords = new Set(stemsOf('glass bowl plate portion serving handful bottle can'))
 
+export const isServing = (word: string) => servingWords.has(word)
+
 /** Don't count where they tell none of the foods or measures apart. */
 const vagueWords = new Set([
   ...servingWords,

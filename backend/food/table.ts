@@ -14,6 +14,8 @@ export interface Food {
   id: string
   /** "chicken breast, grilled" */
   name: string
+  /** What else lifters call it: "coke" */
+  otherNames?: string[]
   brand?: string
   group: string
   /** What the source doesn't know is absent. */
@@ -38,15 +40,17 @@ interface Entry {
   food: Food
   words: string[]
   stems: string[]
-  /** What stands before the comma, whatever its order. */
-  head: string
+  /** What stands before the comma, and its other names, whatever their order. */
+  heads: string[]
 }
 
 /** More expected foods stand first. */
 export const table: readonly Entry[] = (foods as Food[]).map(food => {
-  const text = `${food.name} ${food.brand ?? ''}`
+  const otherNames = food.otherNames ?? []
+  const text = [food.name, food.brand, ...otherNames].join(' ')
   const words = [...wordsOf(text), ...wordsOf(text.replace(/[-&]/g, ''))] // "pop-tarts" are "poptarts", too
-  return { food, words, stems: words.map(stem), head: keyOf(wordsOf(food.name.split(',')[0]!).map(stem)) }
+  const heads = [food.name.split(',')[0]!, ...otherNames].map(name => keyOf(wordsOf(name).map(stem)))
+  return { food, words, stems: words.map(stem), heads }
 })
 
 const names = new Map(table.map(({ food }) => [food.name, food]))
@@ -64,7 +68,7 @@ export function searchTable(text: string): Food[] {
     const has = (word: string) => entry.stems.includes(word)
     const begins = (word: string, i: number) =>
       has(stems[i]!) || entry.words.some(own => own.startsWith(word))
-    if (entry.head === head) ranked[0].push(entry.food)
+    if (entry.heads.includes(head)) ranked[0].push(entry.food)
     else if (stems.every(has)) ranked[1].push(entry.food)
     else if (words.every(begins)) ranked[2].push(entry.food)
   }
