@@ -38,10 +38,11 @@ interface DailyTotalsHeaderProps {
 
 /** What the day's foods add up to, beside what the lifter should eat. */
 export function DailyTotalsHeader({ isFasting, onFast, items, canUpdateMacros }: DailyTotalsHeaderProps) {
-  const totals = sumMacros(items)
+  const sums = sumMacros(items)
+  const totals = { ...sums, calories: Math.round(sums.calories) } // they are shown twice
   const goals = useNutritionGoals()
   const rings = lines.map(({ macro, color }) => ({ color, share: totals[macro] / goals[macro] }))
-  const [value, label] = isFasting ? ['Fasting', 'N/A'] : [Math.round(totals.calories), 'Daily Total']
+  const [value, label] = isFasting ? ['Fasting', 'N/A'] : [totals.calories, 'Daily Total']
   return (
     <View style={styles.header}>
       <View style={styles.totals}>
@@ -60,7 +61,7 @@ export function DailyTotalsHeader({ isFasting, onFast, items, canUpdateMacros }:
         </View>
       </View>
       <View style={styles.buttons}>
-        {onFast && totals.calories === 0 && !isFasting && (
+        {onFast && sums.calories === 0 && !isFasting && (
           <Button variant="tonal" size="normal" leftIcon="fasting" onPress={onFast}>
             Fasting
           </Button>

@@ -16,6 +16,8 @@ export const activityConfig = {
 
 const DISTANCE = 1.35 * activityConfig.thickness
 const GROWING_MS = 700
+/** Past its target a ring starts again, over a paler one: a full ring and an empty one differ. */
+const FIRST_LAP_OPACITY = 0.4
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle)
 
@@ -54,19 +56,22 @@ function Ring({ color, share, radius }: MacroRing & { radius: number }) {
   const animatedProps = useAnimatedProps(() => ({
     strokeDashoffset: length * (1 - getRingFill(shown.get())),
   }))
+  const firstLapProps = useAnimatedProps(() => ({
+    strokeDashoffset: length * (1 - Math.min(1, shown.get())),
+  }))
   const middle = activityConfig.size / 2
   const circle = { cx: middle, cy: middle, r: radius, fill: 'none', strokeWidth: activityConfig.thickness }
+  const lap = {
+    ...circle,
+    stroke: colors[color],
+    strokeDasharray: length,
+    transform: `rotate(-90 ${middle} ${middle})`,
+  }
   return (
     <>
       <Circle {...circle} stroke={colors.fillSecondary} />
-      <AnimatedCircle
-        {...circle}
-        stroke={colors[color]}
-        strokeLinecap="round"
-        strokeDasharray={length}
-        transform={`rotate(-90 ${middle} ${middle})`}
-        animatedProps={animatedProps}
-      />
+      <AnimatedCircle {...lap} strokeOpacity={FIRST_LAP_OPACITY} animatedProps={firstLapProps} />
+      <AnimatedCircle {...lap} strokeLinecap="round" animatedProps={animatedProps} />
     </>
   )
 }
