@@ -1,20 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { formatFullDay, formatMonthAndDay, getCalendarDay } from '#/model/dates'
+import { getCalendarDay } from '#/model/dates'
 import { useToday } from '#/program/week/programContext'
 import { spacing } from '#/theme/spacing'
 import { HeadlineText } from '#/theme/Text'
 import { IconButton } from '#/ui/buttons/IconButton'
+import { formatDay } from '../time/mealTime'
 
 interface Props {
   /** In milliseconds. */
   timestamp: number
   onChange: (timestamp: number) => void
-}
-
-/** "Wednesday, Mar 4" */
-function formatDay(timestamp: number) {
-  const day = getCalendarDay(new Date(timestamp))
-  return `${formatFullDay(day).split(',')[0]}, ${formatMonthAndDay(day)}`
 }
 
 /** Leads from day to day, at the same time of day. */

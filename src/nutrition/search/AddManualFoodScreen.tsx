@@ -60,7 +60,7 @@ export default function AddManualFoodScreen({
   }
   async function saveAndLog() {
     setBusy(true)
-    if ((await saveFood()) && (await logFood())) dispatch(leaveEntry())
+    if ((await saveFood()) && (await logFood())) dispatch(leaveEntry({ eaten: timestamp }))
     else setBusy(false)
   }
 

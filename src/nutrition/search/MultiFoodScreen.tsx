@@ -13,7 +13,7 @@ import { Footer } from '#/ui/layout/Footer'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
-import { askToEndFast, openToday } from '../logging'
+import { askToEndFast, leaveList } from '../logging'
 import { SelectedFoodItem } from '../servings/SelectedFoodItem'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
@@ -38,7 +38,7 @@ export default function MultiFoodScreen({ route }: NativeStackScreenProps<MainRo
     if (await dispatch(addFoodLogItems(foods, timestamp))) {
       addToRecentFoods(foods)
       await wait(GOODBYE)
-      openToday()
+      dispatch(leaveList(timestamp))
     } else {
       setSaving(false)
       void showAlert('Error saving')

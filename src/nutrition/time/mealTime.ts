@@ -1,4 +1,4 @@
-import { formatMonthAndTwoDigitDay, getCalendarDay } from '#/model/dates'
+import { formatFullDay, formatMonthAndDay, formatMonthAndTwoDigitDay, getCalendarDay } from '#/model/dates'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
@@ -18,4 +18,10 @@ export function getMealTime(shownDay: number = Date.now(), now = new Date()): nu
   const date = new Date(shownDay)
   date.setHours(now.getHours(), now.getMinutes(), 0, 0)
   return date.getTime()
+}
+
+/** "Wednesday, Mar 4" */
+export function formatDay(timestamp: number) {
+  const day = getCalendarDay(new Date(timestamp))
+  return `${formatFullDay(day).split(',')[0]}, ${formatMonthAndDay(day)}`
 }

@@ -46,10 +46,10 @@ export default function VoiceInputAiAdd({
 
   async function logMeal(): Promise<boolean> {
     const foods = await lookUp(text)
-    if (!foods || !navigation.isFocused()) return false // he has left meanwhile
+    if (!foods || !navigation.isFocused()) return false // they have left meanwhile
     if (isFasting && !(await askToEndFast())) return false
     const isLogged = await dispatch(addFoodLogItems(foods, timestamp))
-    if (isLogged) dispatch(leaveEntry({ note: describeFound(text, foods) }))
+    if (isLogged) dispatch(leaveEntry({ eaten: timestamp, note: describeFound(text, foods) }))
     else void showAlert('Error saving')
     return isLogged
   }

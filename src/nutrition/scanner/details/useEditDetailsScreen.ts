@@ -31,7 +31,7 @@ export function useEditDetailsScreen(scanned: readonly MeasuredFood[]) {
       ),
     )
     setSaving(false)
-    if (isSaved) dispatch(leaveEntry())
+    if (isSaved) dispatch(leaveEntry({ eaten: timestamp }))
     else void showAlert('Error saving')
   }
 
