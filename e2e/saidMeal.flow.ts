@@ -46,6 +46,8 @@ test('a lifter says what he ate, and loses no word when the food database is out
   await button('Say or type a meal').click()
 
   await field.fill('eggs')
+  await page.getByRole('button', { name: 'Date: ' }).filter({ visible: true }).click()
+  await button('Cancel').click()
   await button('Speak').click()
   await button('Stop listening').waitFor()
   expect(await field.inputValue()).toBe('')

@@ -35,7 +35,8 @@ export default function VoiceInputAiAdd({
   const dispatch = useAppDispatch()
   const [text, setText] = useState('')
   const [timestamp, setTimestamp] = useState(() => getMealTime(currentDate))
-  const [isFocused, setFocused] = useState(false)
+  /** From then on the field keeps its place, or the first press on a button below would miss it. */
+  const [isTyping, setTyping] = useState(false)
   const [isListening, setListening] = useState(false)
   const [isSaving, setSaving] = useState(false)
 
@@ -58,7 +59,7 @@ export default function VoiceInputAiAdd({
     <MainContainer>
       <Header title={<IconTitle icon="mic">AI to Add</IconTitle>} />
       <MaterialScrollContainer gap="l">
-        {!isFocused && (
+        {!isTyping && (
           <>
             <HeaderText4 role="heading">Use voice to enter what you ate.</HeaderText4>
             <BodyText1>
@@ -92,8 +93,7 @@ export default function VoiceInputAiAdd({
           selectTextOnFocus={false}
           value={text}
           onChangeText={setText}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
+          onFocus={() => setTyping(true)}
         />
         <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
       </MaterialScrollContainer>
