@@ -171,7 +171,7 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
   line.restore()
   await eventually(async () => {
     const [day] = await adminDb.list(`${home}/foodlog`)
-    expect(Math.floor(day!.fields.totalCalories as number)).toBe(last)
+    expect(Math.round(day!.fields.totalCalories as number)).toBe(last)
     const [weights] = await adminDb.list(`${home}/weightlog`)
     expect(weights!.fields.averageWeight).toBe(90)
     expect(await adminDb.list(`${home}/weightlog/${weights!.id}/entries`)).toHaveLength(2)

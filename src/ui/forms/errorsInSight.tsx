@@ -11,6 +11,7 @@ import {
 } from 'react'
 import { View, type NativeMethods, type ScrollView } from 'react-native'
 import { ErrorText, type TextProps } from '#/theme/Text'
+import { placeOf } from '../placeOf'
 import { FormContent } from './FormContent'
 
 const ErrorPlaces = createContext(new Set<View>())
@@ -60,8 +61,3 @@ export function ErrorsInSight({ scrollView, children }: ErrorsInSightProps) {
     </ErrorPlaces>
   )
 }
-
-const placeOf = (view: Pick<NativeMethods, 'measureInWindow'>) =>
-  new Promise<{ top: number; height: number }>(resolve =>
-    view.measureInWindow((_left, top, _width, height) => resolve({ top, height })),
-  )
