@@ -22,6 +22,8 @@ const cases: [string, string][] = [
   ['3 tablespoons of oats with 200 ml milk', 'oats, dry 15 | milk, whole 206'],
   ['a handful of almonds, 2 bowls of strawberries', 'almonds 28 | strawberries 288'],
   ['french fries', 'french fries, oven-baked 100'],
+  ['a cup of greek yogurt, a tin of tuna', 'greek yogurt, nonfat 245 | tuna, canned in water 165'],
+  ['a pint of beer', 'beer 475'],
   // Words that are part of a name, and some that aren't.
   ['2 cups of macaroni and cheese and a beer', 'macaroni and cheese 396 | beer 356'],
   [

@@ -24,6 +24,7 @@ const otherWords: Record<string, string> = {
   millilitre: 'ml',
   l: 'liter',
   litre: 'liter',
+  tin: 'can',
   plus: 'and',
 }
 

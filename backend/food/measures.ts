@@ -14,6 +14,7 @@ const volumes: Record<string, number> = {
   tbsp: 14.79,
   'fl oz': 29.57,
   cup: 236.6,
+  pint: 473.2,
   ml: 1,
   liter: 1000,
 }
