@@ -11,7 +11,7 @@ import { IconTitle } from '../IconTitle'
 import { WeightEntry } from './WeightEntry'
 
 /** Opens a sheet in which the lifter logs his weight. */
-export function AddWeight() {
+export function AddWeight({ shownDay }: { shownDay: number }) {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetHandle>(null)
   const leadsToHistory = useRef(false)
@@ -44,7 +44,11 @@ export function AddWeight() {
         <IconTitle icon="scale-1" onClose={close}>
           Enter Weight
         </IconTitle>
-        <WeightEntry onSubmit={entry => void log(entry)} onViewBodyWeightHistory={openHistory} />
+        <WeightEntry
+          shownDay={shownDay}
+          onSubmit={entry => void log(entry)}
+          onViewBodyWeightHistory={openHistory}
+        />
       </ModalBottomSheet>
       <Portal>
         <Snackbar
