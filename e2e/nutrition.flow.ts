@@ -187,4 +187,12 @@ test('a lifter gets targets, logs his food and his weight, and needs no connecti
   await page.getByText('Your goal is to lose 0.45 kg of body weight per week').waitFor()
   await press(page, 'Save New Macro Targets')
   await expect.poll(readTarget).not.toBe(target)
+
+  await press(page, 'Day before')
+  await openSearch()
+  await pick(page, 'Chicken breast, grilled')
+  await press(page, 'Next')
+  await press(page, 'Save')
+  await page.getByText('Logged on').waitFor()
+  await page.getByRole('heading', { name: 'Today' }).waitFor()
 })
