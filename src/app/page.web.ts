@@ -1,5 +1,6 @@
 import { navigationRef } from '#/navigation/openScreen'
 import { onceLookedAt } from '#/questions/onceLookedAt'
+import './controlKeys'
 import './returnFocus'
 
 // A drawing keeps its size in a tight row, as it does on phones, and a control that is held or pressed twice selects no
@@ -10,7 +11,7 @@ const css = `
 svg { flex-shrink: 0; }
 :is(a, button, [role=button], [role=tab], [role=radio], [role=checkbox]) { -webkit-user-select: none; user-select: none; }
 input, textarea, [role=dialog] { outline-style: none; }
-:has(+ [role=tablist]) :is([tabindex], input, textarea) { scroll-margin-bottom: calc(80px + env(safe-area-inset-bottom)); }
+:has(+ [role=tablist]) :is([tabindex], button, input, textarea) { scroll-margin-bottom: calc(80px + env(safe-area-inset-bottom)); }
 input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #fff, 0 0 0 4px #1c1b1f; }
 :is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog]) { outline: none; }
 :is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog])::after {
@@ -24,17 +25,6 @@ input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #f
 }`
 
 document.head.appendChild(document.createElement('style')).textContent = css
-
-// Touchables answer to the space bar only as buttons; choices are pressed by it too.
-const choices = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]'
-
-document.addEventListener('keydown', event => {
-  const control = event.target
-  if (event.key !== ' ' || !(control instanceof HTMLElement) || !control.matches(choices)) return
-  if (control instanceof HTMLInputElement || control instanceof HTMLButtonElement) return
-  event.preventDefault()
-  control.click()
-})
 
 // The second tap of a double tap is meant for what the first one hit. When that has opened or closed a screen, it must not
 // do something on the other one that nobody has looked at. Browsers count the clicks of a mouse, but not every one counts
