@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
-import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Portal } from 'react-native-paper'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { ModalLayer } from '../platform/ModalLayer'
 import { measureInScreen, useScreen } from '../platform/screen'
 import { useIsFocusedScreen } from '../platform/useIsFocusedScreen'
+import { useLentFocus } from '../platform/useLentFocus'
 
 interface DropDownProps {
   /** Draws what opens the panel. */
@@ -51,8 +52,7 @@ interface PanelProps {
 function Panel({ isOpen, place, onClose, children }: PanelProps) {
   const { colors, cornerRadius, shadows } = useAppTheme()
   const { insets } = useScreen()
-  const rows = useRef<View>(null)
-  useEffect(() => focusFirstControl(rows.current), [])
+  const rows = useLentFocus()
 
   return (
     <ModalLayer
@@ -85,13 +85,6 @@ function Panel({ isOpen, place, onClose, children }: PanelProps) {
       </View>
     </ModalLayer>
   )
-}
-
-/** In a browser the focus goes along into an opening panel; phones do so by themselves. */
-function focusFirstControl(view: View | null) {
-  if (Platform.OS !== 'web') return
-  const element = view as unknown as HTMLElement | null
-  element?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true })
 }
 
 const styles = StyleSheet.create({
