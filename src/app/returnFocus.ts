@@ -1,37 +1,32 @@
 import { navigationRef } from '#/navigation/openScreen'
+import { markPlace } from '#/ui/platform/markPlace'
 
 // In a browser. Whoever works with the keyboard goes on where he left a screen when he comes back to it, not at the top of
 // the page: after every set, that would be all the way down again.
 
-interface Place {
-  control: Element
-  parent: Element | null
-  index: number
-}
-
-const places = new Map<string, Place>()
+const places = new Map<string, () => HTMLElement | undefined>()
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
-/** A set that is logged by now is another control in the same place. */
-const findControl = ({ control, parent, index }: Place) =>
-  control.isConnected ? control : parent?.children[index]
-
 document.addEventListener('focusin', ({ target }) => {
   const screen = getScreen()
-  if (!screen || !(target instanceof Element)) return
-  const parent = target.parentElement
-  places.set(screen, { control: target, parent, index: Array.from(parent?.children ?? []).indexOf(target) })
+  if (screen && target instanceof HTMLElement) places.set(screen, markPlace(target))
 })
 
+/** Or Tab would go on where the control was that is gone with its screen. */
+function startAtTop() {
+  document.body.tabIndex = -1
+  document.body.focus({ preventScroll: true })
+  document.body.removeAttribute('tabindex')
+}
+
 navigationRef.addListener('state', () => {
-  for (const [screen, { parent }] of places) if (!parent?.isConnected) places.delete(screen)
-  const place = places.get(getScreen() ?? '')
-  if (!place) return
+  const findPlace = places.get(getScreen() ?? '')
   requestAnimationFrame(() => {
-    const control = findControl(place)
+    if (document.activeElement !== document.body) return
+    const control = findPlace?.()
+    if (!control) startAtTop()
     // A text field would bring up a phone's keyboard.
-    if (document.activeElement !== document.body || control?.matches('input, textarea')) return
-    if (control instanceof HTMLElement) control.focus({ preventScroll: true })
+    else if (!control.matches('input, textarea')) control.focus({ preventScroll: true })
   })
 })

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import Animated, { FadeOut } from 'react-native-reanimated'
+import { fadeIn } from './fadeIn'
 
 interface FadeTransitionViewProps {
   style?: ComponentProps<typeof Animated.View>['style']
@@ -8,7 +9,7 @@ interface FadeTransitionViewProps {
 
 /** Fades its content in when it is added and out when it is removed. */
 export const FadeTransitionView = ({ style, children }: FadeTransitionViewProps) => (
-  <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
+  <Animated.View exiting={FadeOut} style={[fadeIn, style]}>
     {children}
   </Animated.View>
 )

@@ -50,6 +50,23 @@ test('the focus stays in what lies on top, and comes back to where it was, even 
   expect(isInert(field('page'))).toBe(false)
 })
 
+test('where a layer has taken away what opened it, the focus goes to what stands there now', async () => {
+  const screen = (opener: string, isOpen: boolean) => (
+    <>
+      <TextInput aria-label="before" />
+      <View key={opener}>
+        <TextInput aria-label={opener} />
+      </View>
+      {isOpen && <ModalLayer onClose={vi.fn()} />}
+    </>
+  )
+  const redraw = await draw(screen('Start timer', false))
+  field('Start timer')?.focus()
+  await redraw(screen('Start timer', true))
+  await redraw(screen('0:59', false))
+  expect(document.activeElement).toBe(field('0:59'))
+})
+
 test("a browser's back button closes the layer on top and leaves the page as it is", async () => {
   const [close, leave] = [vi.fn(), vi.fn()]
   const goBack = (isDone: () => void) =>

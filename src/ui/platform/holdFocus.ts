@@ -1,7 +1,14 @@
+import { markPlace } from './markPlace'
+
+interface Opener {
+  control: HTMLElement
+  findPlace: () => HTMLElement | undefined
+}
+
 interface Layer {
   element: HTMLElement
   /** What had the focus before, the latest first: where a menu opened a dialog, the menu may be gone by now. */
-  openers: Element[]
+  openers: Opener[]
 }
 
 const layers: Layer[] = []
@@ -37,7 +44,10 @@ export function holdFocus(element: HTMLElement): () => void {
   const before = layers.at(-1)?.openers ?? []
   const layer = {
     element,
-    openers: activeElement && activeElement !== body ? [activeElement, ...before] : before,
+    openers:
+      activeElement instanceof HTMLElement && activeElement !== body
+        ? [{ control: activeElement, findPlace: markPlace(activeElement) }, ...before]
+        : before,
   }
   layers.push(layer)
   nameByHeading(element)
@@ -48,7 +58,8 @@ export function holdFocus(element: HTMLElement): () => void {
     shieldPage()
     const focused = document.activeElement
     if (focused && focused !== body && !element.contains(focused)) return // elsewhere by now
-    const opener = layer.openers.find(candidate => candidate.isConnected && !element.contains(candidate))
-    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true })
+    const openers = layer.openers.filter(({ control }) => !element.contains(control))
+    const opener = openers.find(({ control }) => control.isConnected) ?? openers.at(-1)
+    opener?.findPlace()?.focus({ preventScroll: true })
   }
 }
