@@ -1,4 +1,4 @@
-import { useState, type ReactElement, type ReactNode } from 'react'
+import { useRef, useState, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native'
 import Animated, {
   Extrapolation,
@@ -17,12 +17,12 @@ import { useScreen } from '#/ui/platform/screen'
 import { StatusBarText } from '#/ui/platform/statusBar'
 import type { ToolTip } from '#/ui/text/RichToolTip'
 import { PersistentNotes } from '../notes/PersistentNotes'
-import { ContentSheet } from './ContentSheet'
+import { ContentSheet, snapTo } from './ContentSheet'
 import { ContentSheetBackdrop } from './ContentSheetBackdrop'
 import { DashboardContent } from './DashboardContent'
 import { DashboardTitleSection } from './DashboardTitleSection'
 import { HeaderTheme } from './HeaderTheme'
-import { BELOW_HEADER, BELOW_TITLE, sheetStops, STRIP_HEIGHT } from './sheetStops'
+import { BELOW_HEADER, BELOW_TITLE, sheetStops, STRIP, STRIP_HEIGHT } from './sheetStops'
 
 interface DashboardContainerProps {
   gradientImage?: ImageSourcePropType
@@ -57,6 +57,16 @@ export function DashboardContainer({
   const [titleHeight, setTitleHeight] = useState<number>()
   const animatedIndex = useSharedValue(BELOW_TITLE)
 
+  // By the keyboard one comes to the notes while the sheet lies over them.
+  const coveredAt = useRef(STRIP)
+  const uncover = () => {
+    coveredAt.current = Math.round(animatedIndex.get())
+    snapTo(animatedIndex, STRIP)
+  }
+  const coverAgain = () => {
+    if (coveredAt.current !== STRIP) snapTo(animatedIndex, coveredAt.current)
+  }
+
   const isMeasured = headerHeight !== undefined && titleHeight !== undefined && tabBarHeight !== undefined
   const stops =
     isMeasured &&
@@ -66,6 +76,14 @@ export function DashboardContainer({
     <View style={[styles.screen, clipped]}>
       <StatusBarText isLight />
       <BackgroundImage source={pictures.workoutBackground} />
+      {header && (
+        <FloatingHeader
+          animatedIndex={animatedIndex}
+          onLayout={event => keepMeasure(event.nativeEvent.layout.height, setHeaderHeight)}
+        >
+          {header}
+        </FloatingHeader>
+      )}
       <ContentSheetBackdrop gradientImage={gradientImage} animatedIndex={animatedIndex}>
         {headerHeight !== undefined && (
           <DashboardContent>
@@ -73,7 +91,7 @@ export function DashboardContainer({
               {...{ headerHeight, title, titleTooltip }}
               onHeightChange={height => keepMeasure(height, setTitleHeight)}
             />
-            <PersistentNotes />
+            <PersistentNotes onFocus={uncover} onBlur={coverAgain} />
             <View style={{ height: STRIP_HEIGHT }} />
             <BottomTabBarAvoidingFooter />
           </DashboardContent>
@@ -83,14 +101,6 @@ export function DashboardContainer({
         <ContentSheet animatedIndex={animatedIndex} stops={stops} isDraggable={enableHandlePanningGesture}>
           {children}
         </ContentSheet>
-      )}
-      {header && (
-        <FloatingHeader
-          animatedIndex={animatedIndex}
-          onLayout={event => keepMeasure(event.nativeEvent.layout.height, setHeaderHeight)}
-        >
-          {header}
-        </FloatingHeader>
       )}
     </View>
   )
@@ -102,7 +112,10 @@ interface FloatingHeaderProps {
   children: ReactNode
 }
 
-/** It gets a ground of its own when the sheet takes the picture's place. */
+/**
+ * It gets a ground of its own when the sheet takes the picture's place. It lies over the content, and keyboard and screen
+ * reader come to it first.
+ */
 function FloatingHeader({ animatedIndex, onLayout, children }: FloatingHeaderProps) {
   const ground = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [BELOW_TITLE, BELOW_HEADER], [0, 1], Extrapolation.CLAMP),
@@ -117,6 +130,6 @@ function FloatingHeader({ animatedIndex, onLayout, children }: FloatingHeaderPro
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: darkTheme.colors.surface },
-  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   ground: { backgroundColor: darkTheme.colors.surface },
 })
