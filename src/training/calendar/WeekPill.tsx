@@ -33,6 +33,7 @@ export function WeekPill({ week, isCurrentWeek, isViewing, onPress }: WeekPillPr
       // Passing through them would select each. Arrows scroll from the one that is shown.
       focusable={isViewing}
       onPress={onPress}
+      style={styles.touch}
     >
       <Animated.View
         style={[styles.pill, { backgroundColor: isCurrentWeek ? colors.primary : colors.bgSecondary }, blink]}
@@ -75,6 +76,7 @@ function StatusIcon({ state }: { state: WeekState }) {
 const MOST_MAGNIFIED = 1.4
 
 const styles = StyleSheet.create({
+  touch: { borderRadius: PILL_WIDTH / 2 },
   pill: {
     width: PILL_WIDTH,
     height: PILL_HEIGHT,

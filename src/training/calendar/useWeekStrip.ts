@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import { Platform, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useTypedSelector } from '#/state/store'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
@@ -7,6 +7,14 @@ import { findNearest, findPlace, getSelectedBy, getSnapOffsets, type SelectorWee
 
 /** No platform tells when every kind of scrolling is over: it is, when nothing has moved for this long. */
 const REST_MS = 100
+
+/** In a browser arrows scroll the strip from the week that has the focus. */
+function takeFocusAlong(strip: ScrollView | null, place: number) {
+  if (Platform.OS !== 'web') return
+  const element = strip as unknown as HTMLElement | null
+  if (element?.contains(document.activeElement))
+    element.querySelectorAll<HTMLElement>('[role=button]')[place]?.focus({ preventScroll: true })
+}
 
 /** Joins the strip and the selected week: each follows the other. */
 export function useWeekStrip(weeks: readonly SelectorWeek[]) {
@@ -53,6 +61,7 @@ export function useWeekStrip(weeks: readonly SelectorWeek[]) {
     if (!isFocused || !hasWeeks || isHeldBetweenWeeks) return
     restingAt.current = getSelectedBy(weeks[place]!)
     setActiveWeek(restingAt.current)
+    takeFocusAlong(view.current, place)
   }
 
   return {
