@@ -17,6 +17,7 @@ interface AnalyticsBottomSheetProps {
 export const AnalyticsBottomSheet = ({ ref, title, intervalKey, children }: AnalyticsBottomSheetProps) => (
   <FullScreenBottomSheet
     ref={ref}
+    name={typeof title === 'string' ? title : undefined}
     title={
       <View style={styles.title}>
         {typeof title === 'string' ? (

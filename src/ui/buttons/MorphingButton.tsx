@@ -50,7 +50,7 @@ export function MorphingButton({
     <AnimatedPressable
       role="button"
       accessibilityLabel={children}
-      aria-selected={isSelected}
+      aria-expanded={isSelected}
       layout={LinearTransition}
       {...pressable}
       style={[styles.tile, { borderRadius: cornerRadius.S }, filled, style]}

@@ -18,6 +18,8 @@ export interface FullScreenSheetHandle {
 interface FullScreenBottomSheetProps {
   ref?: Ref<FullScreenSheetHandle>
   title?: string | ReactElement
+  /** For a screen reader, where the title isn't a text. */
+  name?: string
   /** Under the title, above the scrolling area. */
   titleContent?: ReactElement
   backgroundColor?: SemanticColor
@@ -31,6 +33,7 @@ interface FullScreenBottomSheetProps {
 export function FullScreenBottomSheet({
   ref,
   title,
+  name = typeof title === 'string' ? title : undefined,
   titleContent,
   backgroundColor = 'surfaceContainerHighest',
   contentContainerColor = backgroundColor,
@@ -51,6 +54,7 @@ export function FullScreenBottomSheet({
   return (
     <Sheet
       ref={sheet}
+      name={name}
       snapPoints={[height - insets.top]}
       backdropOpacity={0.5}
       closesOnBackdropPress={false}

@@ -57,6 +57,7 @@ export function MaterialSlider({
       <View style={contentStyle}>
         <View
           {...adjustable({ min, max, value, step: 1, disabled, label: accessibilityLabel, onValueChange })}
+          aria-valuetext={helperText}
           onLayout={event => setTrackWidth(event.nativeEvent.layout.width)}
           style={{
             height: THUMB_OUTER_CIRCLE_SIZE,

@@ -23,9 +23,15 @@ export function SelectTimeChip({
   bottomSheetTitle,
 }: SelectTimeChipProps) {
   const sheet = useRef<SheetHandle>(null)
+  const shown = data[value]?.label ?? placeholder
   return (
     <>
-      <DropdownChip onPress={() => sheet.current?.expand()}>{data[value]?.label ?? placeholder}</DropdownChip>
+      <DropdownChip
+        accessibilityLabel={`${bottomSheetTitle}: ${shown}`}
+        onPress={() => sheet.current?.expand()}
+      >
+        {shown}
+      </DropdownChip>
       <ModalBottomSheet ref={sheet} title={bottomSheetTitle}>
         <RadioRows
           labels={data.map(({ label }) => label)}
