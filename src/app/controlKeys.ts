@@ -53,12 +53,21 @@ function passGroups(isBackwards: boolean) {
   })
 }
 
+/** Enter makes a text field give its focus away, which only hides the keyboard of a phone. */
+function stayIn(field: HTMLInputElement) {
+  if (!matchMedia('(pointer: fine)').matches) return
+  const takeBack = () => document.activeElement === document.body && field.focus({ preventScroll: true })
+  const signal = AbortSignal.timeout(100)
+  field.addEventListener('focusout', () => setTimeout(takeBack), { once: true, signal })
+}
+
 document.addEventListener(
   'keydown',
   event => {
     const { key, target: control, repeat } = event
     if (event.altKey || event.ctrlKey || event.metaKey || !(control instanceof HTMLElement)) return
     if (key === 'Tab') return passGroups(event.shiftKey)
+    if (key === 'Enter' && control instanceof HTMLInputElement) return stayIn(control)
     if (goThroughGroup(control, key)) return event.preventDefault()
     const controls = pressedBy[key]
     if (!controls || isNative(control) || !control.matches(controls)) return

@@ -33,6 +33,8 @@ export function IntervalMenu({ intervalKey }: { intervalKey: IntervalKey }) {
     <View style={styles.menu}>
       <ScrollView
         ref={list}
+        role="radiogroup"
+        aria-label="Period"
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: spacing.m }}
