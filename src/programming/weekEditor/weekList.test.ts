@@ -3,7 +3,13 @@ import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay } from '#/model/types'
 import { createFixtureProgram } from '#/program/fixtureProgram'
 import { generateWeekExercises, type WeekExerciseItem } from '#/program/week/weekExercises'
-import { buildUpdatedDayData, identifyItems, overrideLiftValues, reconcileWithIncoming } from './weekList'
+import {
+  buildUpdatedDayData,
+  identifyItems,
+  moveItem,
+  overrideLiftValues,
+  reconcileWithIncoming,
+} from './weekList'
 
 const { documents } = createFixtureProgram()
 const stored = (id: string) => documents[`programDays/${id}`] as unknown as ProgramDay
@@ -37,6 +43,16 @@ test.each([
   ['a day that came later', moved.slice(0, 3), incoming, 'day-1 TR11 SQ1 BN1 day-2 DL1 BN3'],
 ])('%s', (_, unsaved, list, expected) => {
   expect(idsOf(reconcileWithIncoming(unsaved, list))).toBe(expected)
+})
+
+test.each([
+  ['TR11', 1, 'day-1 SQ1 BN1 day-2 TR11 DL1 BN3'],
+  ['DL1', -1, 'day-1 SQ1 BN1 TR11 DL1 day-2 BN3'],
+  ['SQ1', -1, undefined],
+  ['BN3', 1, undefined],
+])('%s goes %i places on, also into another day, but not out of the week', (id, step, expected) => {
+  const list = moveItem(incoming, id, step)
+  expect(list && idsOf(list)).toBe(expected)
 })
 
 test('the order is the only thing that is kept: the content is the newest', () => {

@@ -68,6 +68,20 @@ export function reconcileWithIncoming(
   return list
 }
 
+/** The list with an exercise some places further, maybe in another day; nothing where it can't go on. */
+export function moveItem(
+  list: readonly WeekExerciseListItem[],
+  id: string,
+  step: number,
+): WeekExerciseListItem[] | undefined {
+  const from = list.findIndex(item => item.id === id)
+  const to = from + step
+  if (to < 1 || to >= list.length) return // above the first day, or below the last
+  const moved = [...list]
+  moved.splice(to, 0, ...moved.splice(from, 1))
+  return moved
+}
+
 /** What the list says about each day. */
 export function buildUpdatedDayData(list: readonly WeekExerciseListItem[]): UpdatedDayData {
   const days = new Map<number, ArrangedLift[]>()
