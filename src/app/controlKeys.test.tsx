@@ -46,6 +46,13 @@ test.each([
   expect(clicked).toEqual(chosen)
 })
 
+test('in a dialog, which a choice may close, arrows choose nothing', () => {
+  const { clicked, controls } = draw(`<div role="dialog">${group('radiogroup', 'radio')}</div>`)
+  press(controls[0], 'ArrowRight')
+  expect(document.activeElement?.innerHTML).toBe('last')
+  expect(clicked).toEqual([])
+})
+
 test('Tab stops at the chosen one of several radio buttons only, and leaves them as they were', async () => {
   const { controls } = draw(group('radiogroup', 'radio'))
   const stops = () => controls.filter(({ tabIndex }) => tabIndex === 0).map(({ innerHTML }) => innerHTML)

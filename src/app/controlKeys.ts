@@ -1,4 +1,4 @@
-// In a browser. Touchables know the keys of buttons only; here are those that browsers give to other controls of their own.
+// In a browser. Touchables know the keys of buttons only; here are those that a browser's own controls have.
 
 const isNative = (control: HTMLElement) => control.matches('a, button, input')
 
@@ -21,7 +21,10 @@ const findMembers = (group: Element, member: string) =>
     control => !control.matches(':disabled, [aria-disabled=true]'),
   )
 
-/** Arrows lead through a group, and choose the radio button that they come to. */
+/**
+ * Arrows lead through a group, and choose the radio button that they come to. In what lies over the page they don't: a
+ * choice may close it.
+ */
 function goThroughGroup(control: HTMLElement, key: string): boolean {
   const kind = groups.find(({ member }) => control.matches(member))
   const step = kind?.steps[key]
@@ -30,7 +33,7 @@ function goThroughGroup(control: HTMLElement, key: string): boolean {
   const members = findMembers(group, kind.member)
   const neighbour = members[(members.indexOf(control) + step + members.length) % members.length]
   neighbour?.focus()
-  if (neighbour?.matches('[role=radio]')) neighbour.click()
+  if (neighbour?.matches('[role=radio]') && !neighbour.closest('[role=dialog]')) neighbour.click()
   return true
 }
 

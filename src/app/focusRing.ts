@@ -1,8 +1,8 @@
 /** How far the ring reaches around a control. */
 const RING = 4
 
-// In a browser. Inside a control's edge the focus ring covers what begins there, as texts do that are pressed. Where nothing
-// clips it, it lies around the control.
+// In a browser. Inside a control's edge the focus ring covers what begins there, as texts do that are pressed. Where
+// nothing clips it, it lies around the control.
 document.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return
   requestAnimationFrame(() => target.toggleAttribute('data-has-room', hasRoom(target))) // once it's scrolled into view

@@ -5,10 +5,10 @@ import './focusRing'
 import './returnFocus'
 
 // A drawing keeps its size in a tight row, as it does on phones, and a control that is held or pressed twice selects no
-// text. The focus ring lies inside the control's edge where the control is clipped there, above what fills the control, and
-// has two tones to show on every colour. Text fields show the focus by their frame and cursor: an outline of the browser's
-// own kind would be drawn even without any width. A page or a dialog that takes the focus as a whole shows none. What gets
-// the focus is scrolled out from under the tab bar.
+// text. The focus ring lies inside the control's edge where the control is clipped there, above what fills the control,
+// and has two tones to show on every colour. Text fields show the focus by their frame and cursor: an outline of the
+// browser's own kind would be drawn even without any width. A page or a dialog that takes the focus as a whole shows
+// none. What gets the focus is scrolled out from under the tab bar.
 const css = `
 svg { flex-shrink: 0; }
 :is(a, button, [role=button], [role=tab], [role=radio], [role=checkbox]) { -webkit-user-select: none; user-select: none; }

@@ -1,8 +1,8 @@
 import { navigationRef } from '#/navigation/openScreen'
 import { markPlace } from '#/ui/platform/markPlace'
 
-// In a browser. Whoever works with the keyboard goes on where he left a screen when he comes back to it, not at the top of
-// the page: after every set, that would be all the way down again.
+// In a browser. Whoever works with the keyboard goes on where they left a screen when they come back to it, not at the
+// top of the page: after every set, that would be all the way down again.
 
 const places = new Map<string, () => HTMLElement | undefined>()
 

@@ -5,7 +5,7 @@ const findControl = (element: HTMLElement | undefined) =>
 
 /**
  * In a browser. Remembers where a control is, since what it does often takes it away: a set that is logged is drawn by
- * another control, and an exercise that is done folds. Returns how to find it, or what stands there or next to it by now.
+ * another control, and an exercise that is done folds. Returns how to find it, or what stands there or beside it now.
  */
 export function markPlace(control: HTMLElement): () => HTMLElement | undefined {
   // Weakly, or the place would keep a screen that is closed.

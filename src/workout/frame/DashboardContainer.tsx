@@ -113,8 +113,8 @@ interface FloatingHeaderProps {
 }
 
 /**
- * It gets a ground of its own when the sheet takes the picture's place. It lies over the content, and keyboard and screen
- * reader come to it first.
+ * It gets a ground of its own when the sheet takes the picture's place. It lies over the content, and keyboard and
+ * screen reader come to it first.
  */
 function FloatingHeader({ animatedIndex, onLayout, children }: FloatingHeaderProps) {
   const ground = useAnimatedStyle(() => ({
