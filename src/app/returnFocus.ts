@@ -8,9 +8,13 @@ const places = new Map<string, () => HTMLElement | undefined>()
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
+/** They are gone when the lifter comes back from where they led, but what opened them isn't. */
+const LAYERS = '[role=dialog], [role=menu]'
+
 document.addEventListener('focusin', ({ target }) => {
   const screen = getScreen()
-  if (screen && target instanceof HTMLElement) places.set(screen, markPlace(target))
+  if (screen && target instanceof HTMLElement && !target.closest(LAYERS))
+    places.set(screen, markPlace(target))
 })
 
 /** Or Tab would go on where the control was that is gone with its screen. */
