@@ -26,11 +26,12 @@ function startAtTop() {
 
 navigationRef.addListener('state', () => {
   const findPlace = places.get(getScreen() ?? '')
-  requestAnimationFrame(() => {
+  const goOn = () => {
     if (document.activeElement !== document.body) return
     const control = findPlace?.()
     if (!control) startAtTop()
     // A text field would bring up a phone's keyboard.
     else if (!control.matches('input, textarea')) control.focus({ preventScroll: true })
-  })
+  }
+  requestAnimationFrame(() => setTimeout(goOn)) // only a page that is drawn has taken the focus from what it hides
 })
