@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react'
-import { isFinalPhase } from '#/model/weekCode'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useTypedSelector } from '#/state/store'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
-import { isWeekEnded } from '#/training/calendar/endWeek'
+import { isWeekEndDue } from '#/training/calendar/endWeek'
 import { useCardInSight } from '#/training/calendar/useCardInSight'
-import { isWeekTrained } from '#/training/calendar/weekCompletion'
 
 /**
  * Brings the button that ends the lifter's week into view as soon as the last day is done. The next week begins at the
@@ -13,14 +11,7 @@ import { isWeekTrained } from '#/training/calendar/weekCompletion'
  */
 export function useWeekEndInSight() {
   const { activeWeek, currentWeek } = useActiveWeekContext()
-  const isDue = useTypedSelector(
-    state =>
-      activeWeek !== undefined &&
-      activeWeek.startingWeek === currentWeek &&
-      !isFinalPhase(activeWeek.blockType) &&
-      isWeekTrained(activeWeek) &&
-      !isWeekEnded(state, activeWeek),
-  )
+  const isDue = useTypedSelector(state => isWeekEndDue(state, activeWeek, currentWeek))
   const { page, card, scrolling } = useCardInSight(isDue ? currentWeek : undefined)
   const isFocused = useIsFocusedScreen()
   const seenWeek = useRef(currentWeek)

@@ -12,12 +12,16 @@ import { Row } from '#/ui/layout/Row'
 import { Train2DayCard } from '../dayCard/Train2DayCard'
 import { BackToTodayButton } from './BackToTodayButton'
 import { CompleteButton } from './CompleteButton'
+import { isWeekEndDue } from './endWeek'
 import { GenerateWeekExercisesButton } from './GenerateWeekExercisesButton'
 import { MoreButtonWithContextMenu } from './MoreButtonWithContextMenu'
 import { useCardInSight } from './useCardInSight'
 import { WeekDisplayProvider } from './WeekDisplayProvider'
 import { WeekSelector } from './WeekSelector'
 import { WeekTitle } from './WeekTitle'
+
+/** Once all days are done, the button above them is next. */
+const WEEK_END = -1
 
 /** The program, one week at a time. */
 export default function Train2Screen() {
@@ -27,7 +31,10 @@ export default function Train2Screen() {
   const isCurrentWeek = activeWeek?.startingWeek === currentWeek
   const isInFinalPhase = isFinalPhase(activeWeek?.blockType)
   const dueDay = activeWeek && isCurrentWeek ? findDueDay(activeWeek.trainingDayStatus) : undefined
-  const { page, card: dueCard, scrolling } = useCardInSight(dueDay)
+  const isEndDue = useTypedSelector(
+    state => dueDay === undefined && isWeekEndDue(state, activeWeek, currentWeek),
+  )
+  const { page, card: nextCard, scrolling } = useCardInSight(isEndDue ? WEEK_END : dueDay)
   useScrollToTop(page)
   return (
     <ScrollView
@@ -59,12 +66,14 @@ export default function Train2Screen() {
         </Row>
         {activeWeek && (
           <>
-            {!isInFinalPhase && <CompleteButton activeWeek={activeWeek} />}
+            {!isInFinalPhase && (
+              <CompleteButton activeWeek={activeWeek} button={isEndDue ? nextCard : undefined} />
+            )}
             <View>
               {activeWeek.trainingDayStatus.map((status, index) => (
                 <View
                   key={`${activeWeek.startingWeek}_${index}`}
-                  ref={index === dueDay ? dueCard : undefined}
+                  ref={index === dueDay ? nextCard : undefined}
                 >
                   <Train2DayCard {...{ status, index, activeWeek }} isDue={index === dueDay} />
                 </View>
