@@ -46,7 +46,9 @@ export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetLis
     const effort = getEffort(row)
     const logParams = getNewerLogParams(place, row)
     const isPlanned = hasPlannedLoad(logParams)
-    const showsPercent = isNext && isPlanned && !isOpen && !isUsingPercentageOverride
+    // Of a max that nobody knows yet, a percentage says nothing.
+    const hasLoad = row.expectedPerformance.weight.length > 0
+    const showsPercent = isNext && isPlanned && hasLoad && !isOpen && !isUsingPercentageOverride
     return (
       <SetRow
         key={set.set}
