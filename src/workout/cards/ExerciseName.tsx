@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { spacing } from '#/theme/spacing'
 import { HeaderText5 } from '#/theme/Text'
 
 interface ExerciseNameProps {
@@ -17,5 +18,6 @@ export const ExerciseName = ({ name, onPress }: ExerciseNameProps) => (
 
 const styles = StyleSheet.create({
   heading: { flex: 1 },
-  name: { minHeight: 44, justifyContent: 'center' },
+  // Two lines keep their distance from the card's edge.
+  name: { minHeight: 44, paddingVertical: spacing.s, justifyContent: 'center' },
 })
