@@ -72,7 +72,7 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
         {description && <BodyText1 semanticColor="labelSecondary">{description}</BodyText1>}
         {/* A locked card is pale as a whole. */}
         <BodyText1 semanticColor={isLocked ? 'labelPrimary' : 'labelSecondary'}>
-          {(isLocked || !names.length ? [getStatusText(status, isLocked)] : names).join(' · ')}
+          {(isLocked || !names.length ? [getStatusText(status, isLocked)] : names).join('\u00a0· ')}
         </BodyText1>
       </ExerciseInfoCard>
       <Spacer height="m" />
