@@ -13,7 +13,7 @@ export interface CheckinEnd {
 }
 
 export const showWeekComplete = () =>
-  showSuccessNotification({ title: 'Week Complete!', description: 'End of week checkin complete' })
+  showSuccessNotification({ title: 'Week Complete!', description: 'End of week check-in complete' })
 
 /** Announces the end of a check-in, which leads the lifter on, and forgets his answers. */
 export const finishEndOfWeek =
