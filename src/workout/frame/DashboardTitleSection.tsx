@@ -40,7 +40,14 @@ export const DashboardTitleSection = ({
       >
         {title}
       </Text>
-      {titleTooltip && <InfoButton iconSize="medium" iconColor="white" tooltip={titleTooltip} />}
+      {titleTooltip && (
+        <InfoButton
+          iconSize="medium"
+          iconColor="white"
+          outerContainerStyle={styles.info}
+          tooltip={titleTooltip}
+        />
+      )}
     </View>
     <SessionDay />
   </View>
@@ -62,4 +69,6 @@ function SessionDay() {
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
+  // Higher than the title's line, which stays where it is on the screens without a button.
+  info: { marginVertical: -6 },
 })
