@@ -28,8 +28,11 @@ import { useSessionAwards } from './useSessionAwards'
 
 type ScreenProps = NativeStackScreenProps<TrainingRoutes, 'SessionReviewScreen'>
 
-/** So long the form waits for the awards above it. In a gym without signal they may come later, or not at all. */
-const LONGEST_HOLD = 3000
+/**
+ * So long the form waits for the awards above it: without signal, what the device knows of the history counts after three
+ * seconds. Where that takes longer, they may come later, or not at all.
+ */
+const LONGEST_HOLD = 4000
 const NO_AWARDS: readonly AwardRecord[] = []
 
 /** Ends a workout: what it has brought, how it went, and the slide that finishes it. */

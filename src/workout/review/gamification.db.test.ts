@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
+import { needWorkoutHistory } from '#/program/documents/readHistory'
 import { startProgram } from '#/program/testing'
+import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
+import { stateWhere } from '#/state/testing'
 import { useGamification } from './gamification'
 
 const HOUR = 3_600_000
@@ -26,4 +29,19 @@ test('a session that was resumed after midnight keeps the records of its first s
   const day = { ...Store.getState().firestore.data.dayInfo!, sessionStart: new Date(now) }
   const awards = await useGamification(day).fetchExercisesDetails()
   expect(awards?.awardSet).toMatchObject({ SQ0: { rankAward: 'All-time PR', weightKG: '120' } })
+})
+
+test('without signal nobody waits for a history that the workout has already had read', async () => {
+  await startProgram()
+  await disableNetwork(db)
+  try {
+    void Store.dispatch(needWorkoutHistory())
+    await stateWhere(({ firestore }) => firestore.data.workoutHistory)
+    const start = Date.now()
+    const awards = await useGamification(Store.getState().firestore.data.dayInfo).fetchExercisesDetails()
+    expect(awards).toBeDefined()
+    expect(Date.now() - start).toBeLessThan(1500)
+  } finally {
+    await enableNetwork(db)
+  }
 })

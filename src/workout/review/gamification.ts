@@ -16,8 +16,10 @@ import { getExercisesToRank, rankSession, type ExerciseRecords, type SessionAwar
 
 /** All logged sets, by the days on which they were. Without a connection, those that the device knows. */
 async function readHistory(): Promise<ById<PerformanceDay>> {
-  const answer = await Store.dispatch(needWorkoutHistory())
-  if (answer !== true) throw new Error('The history is unknown.')
+  // The workout has had it read. Without signal that was the device's own answer: the server's isn't waited for again.
+  const isRead = 'workoutHistory' in Store.getState().firestore.restored
+  if (!isRead && (await Store.dispatch(needWorkoutHistory())) !== true)
+    throw new Error('The history is unknown.')
   await inTurn(async () => {}) // the last set may be on its way
   const history = selectKnownHistory(Store.getState())
   const date = getLocalDate(new Date())
