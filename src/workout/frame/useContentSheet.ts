@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps, ViewStyle } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
@@ -40,7 +40,12 @@ export function useContentSheet({
       follow(event.nativeEvent.contentOffset.y)
       onScroll?.(event)
     },
-    style: [{ flex: 1, backgroundColor: colors[backgroundColor] }, style],
+    style: [
+      { flex: 1, backgroundColor: colors[backgroundColor] },
+      // For a browser, which scrolls what gets the focus into the part of the sheet that is in sight.
+      { scrollPaddingBottom: hiddenHeight } as ViewStyle,
+      style,
+    ],
     contentContainerStyle: [
       {
         flexGrow: 1,
