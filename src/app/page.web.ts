@@ -13,7 +13,7 @@ const css = `
 svg { flex-shrink: 0; }
 :is(a, button, [role=button], [role=tab], [role=radio], [role=checkbox]) { -webkit-user-select: none; user-select: none; }
 input, textarea, [role=dialog], [tabindex='-1'] { outline-style: none; }
-:has(+ [role=tablist]) :is([tabindex], button, input, textarea) { scroll-margin-bottom: calc(80px + env(safe-area-inset-bottom)); }
+:has(+ [role=tablist]) :focus { scroll-margin-bottom: calc(80px + env(safe-area-inset-bottom)); }
 input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #fff, 0 0 0 4px #1c1b1f; }
 :is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog]) { outline: none; }
 :is([tabindex], button[role]):focus-visible:not(input, textarea, [role=dialog], [tabindex='-1'])::after {
