@@ -20,8 +20,8 @@ import {
   isFinalPhase,
   type WeekBlockCode,
 } from '#/model/weekCode'
+import { isNewerEngine } from '#/model/engines'
 import { isVolumeLocked, limitChange } from './adjustVolume'
-import { isNewerEngine } from './answers'
 import { prescribeSets } from './newerEngine'
 import { getMostSets, getPlannedSets, isLightWeek } from './olderVolume'
 import type { ProgramPlan } from './weeks'

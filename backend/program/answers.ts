@@ -1,10 +1,9 @@
 import type { LiftData, ProgramDetails, UserLiftingData, UserProgramData } from '#/model/detailsTypes'
+import { isNewerEngine } from '#/model/engines'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { TrainingDays } from '#/model/types'
 
 // What the lifter's answers say about the whole program.
-
-export const isNewerEngine = ({ zandrelEngine }: UserProgramData): boolean => zandrelEngine === 'orvane'
 
 export type ProgramName = 'powerlifting' | 'powerbuilding' | 'equipped'
 

@@ -10,7 +10,8 @@ import {
   type WeekBlockCode,
 } from '#/model/weekCode'
 import { dateToDate, getCalendarDay, getIsoWeekday, getMidnight, type CalendarDay } from '#/model/dates'
-import { getProgramName, getZone, isNewerEngine } from './answers'
+import { isNewerEngine } from '#/model/engines'
+import { getProgramName, getZone } from './answers'
 import { getBlockWeekdays } from './newerLayout'
 
 // The program's weeks, from the first day to the meet: which block each belongs to and what it is called.

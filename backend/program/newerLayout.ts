@@ -9,7 +9,8 @@ import type { MainMovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
-import { getProgramName, getWeekdayFlags, isNewerEngine } from './answers'
+import { isNewerEngine } from '#/model/engines'
+import { getProgramName, getWeekdayFlags } from './answers'
 
 // On which days the newer engine's sessions stand, and how many sets the lifter does in an average week of a block.
 

@@ -1,8 +1,8 @@
 import { findExercise } from '#/data/exercises/catalogue'
 import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { isFinalPhase } from '#/model/weekCode'
+import { isNewerEngine } from '#/model/engines'
 import { isTouched } from './adjustWeek'
-import { isNewerEngine } from './answers'
 import { getShortcode } from './lifts'
 import { fillWeek, getMovements, type ProgramPlan } from './weeks'
 

@@ -1,7 +1,8 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { MainLift, LiftLandmarks, VolumeBlockType, VolumeData } from '#/model/types'
+import { isNewerEngine } from '#/model/engines'
 import { getAccessoryVolume } from './accessories'
-import { isNewerEngine, isPowerbuilding } from './answers'
+import { isPowerbuilding } from './answers'
 import { getNewerLandmarks } from './newerEngine'
 import { getOlderLandmarks } from './olderVolume'
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
+import { isNewerEngine } from '#/model/engines'
 import { toRadian } from '#/model/numbers'
 import { selectProgramData, selectWeekCount } from '#/program/documents/programDocuments'
 import { useProfile } from '#/state/profile'
@@ -71,7 +72,7 @@ export function CurrentProgramChip() {
   const { colors } = useAppTheme()
   const { currentProgram } = useProfile()
   const data = useTypedSelector(selectProgramData)
-  const kind = data?.zandrelEngine === 'orvane' ? data.programOrvane : currentProgram
+  const kind = isNewerEngine(data) ? data?.programOrvane : currentProgram
   return (
     <View style={[styles.chip, { backgroundColor: colors.surfaceContainerHighest }]}>
       <LabelMediumText>{PROGRAMS[kind ?? ''] ?? 'Powerlifting'}</LabelMediumText>

@@ -1,3 +1,4 @@
+import { isNewerEngine } from '#/model/engines'
 import { StyleSheet, View } from 'react-native'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import type { ProgramModifier } from '#/state/slices/endOfWeekSheet'
@@ -32,7 +33,7 @@ const noChanges: Record<ProgramModifier, boolean> = {
 function useModifiers(isTrainingDaysDisabled: boolean) {
   const program = useTypedSelector(selectProgramData)
   const isPowerbuilding = program?.programIndex === 1
-  const hasOneWeekForAllBlocks = program?.zandrelEngine !== 'orvane'
+  const hasOneWeekForAllBlocks = !isNewerEngine(program)
   const modifiers: { name: ProgramModifier; label: string; isOffered: boolean }[] = [
     { name: 'technique', label: 'Competition Lifting Styles', isOffered: true },
     {

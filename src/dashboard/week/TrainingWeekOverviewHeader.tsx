@@ -8,7 +8,7 @@ import {
   isPreparatoryWeek,
 } from '#/model/weekCode'
 import { openScreen } from '#/navigation/openScreen'
-import { selectProgram, selectProgramData, selectWeekCount } from '#/program/documents/programDocuments'
+import { selectProgram, selectIsNewerEngine, selectWeekCount } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
@@ -24,7 +24,7 @@ export function TrainingWeekOverviewHeader({ activeWeek }: { activeWeek: Program
   const { blockType, startingWeek } = activeWeek
   const structure = useTypedSelector(state => selectProgram(state).cycleStructure)
   const weekCount = useTypedSelector(selectWeekCount)
-  const isNewerEngine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
+  const isNewerEngine = useTypedSelector(selectIsNewerEngine)
   const isInFinalPhase = isFinalPhase(blockType)
   const isDeload = !isNewerEngine && !isBridgeWeek(blockType) && isLastWeekOfBlock(blockType)
   const canEdit = isNewerEngine && !isInFinalPhase && !isPreparatoryWeek(blockType)

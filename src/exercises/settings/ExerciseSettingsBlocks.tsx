@@ -1,5 +1,5 @@
 import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
-import { selectProgramData } from '#/program/documents/programDocuments'
+import { selectIsNewerEngine } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { ExerciseBenchmarkSets } from './ExerciseBenchmarkSets'
 import { ExerciseHistoryButton, ExerciseLastSet } from './ExerciseHistoryLinks'
@@ -15,16 +15,17 @@ interface ExerciseSettingsBlocksProps extends ExerciseProps {
 
 /** All that can be set for an exercise that is trained with a load. */
 export function ExerciseSettingsBlocks({ exercise, isWarmup }: ExerciseSettingsBlocksProps) {
-  const isOrvaneProgram = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
+  const isNewerEngine = useTypedSelector(selectIsNewerEngine)
   const { exerciseShortcode } = exercise
   const hasBenchmark = !!(exercise.benchmark || findExercise(exerciseShortcode)?.benchmark)
   return (
     <>
       <GlobalSettings
-        {...{ exercise, isOrvaneProgram, isWarmup }}
+        {...{ exercise, isWarmup }}
+        isOrvaneProgram={isNewerEngine}
         isUserExercise={isCustomExercise(exerciseShortcode)}
       />
-      {hasBenchmark && !isOrvaneProgram && <ExerciseBenchmarkSets exercise={exercise} />}
+      {hasBenchmark && !isNewerEngine && <ExerciseBenchmarkSets exercise={exercise} />}
       {isWarmup && <ExerciseWarmupSettings exercise={exercise} />}
       <ExerciseRepMaxes exercise={exercise} />
       <ExerciseHistoryButton exercise={exercise} />

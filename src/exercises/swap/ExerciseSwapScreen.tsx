@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
+import { isNewerEngine } from '#/model/engines'
 import { getOrvaneSwaps, getSwaps, isUserExercise, type SwapCandidate } from '#/data/exercises/swaps'
 import type { MainRoutes } from '#/navigation/routes'
 import { selectProgramData } from '#/program/documents/programDocuments'
@@ -22,7 +23,7 @@ function useSwaps(): readonly SwapCandidate[] {
   )
   const program = useTypedSelector(selectProgramData)
   const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  if (program?.zandrelEngine === 'orvane') return getOrvaneSwaps(lift.exercise?.movement, oldCode)
+  if (isNewerEngine(program)) return getOrvaneSwaps(lift.exercise?.movement, oldCode)
   return getSwaps({
     swapCategory,
     exercise: exerciseCode,

@@ -1,3 +1,4 @@
+import { isNewerEngine } from '#/model/engines'
 import { chooseCheckinStep, type CheckinStep } from '#/engine/checkin/chooseCheckinStep'
 import { createWeeklyReadiness, getDailyScores } from '#/engine/checkin/weeklyReadiness'
 import { isWeekLocked } from '#/engine/days/dayStatus'
@@ -36,7 +37,7 @@ export function selectCheckinStep(
       !!volumeData &&
       hasNewPreferences(next.madeFrom, { details, volumeData }),
     wantsDeload: userBioData?.deloadPreference === 1,
-    isOrvaneProgram: userProgramData?.zandrelEngine === 'orvane',
+    isOrvaneProgram: isNewerEngine(userProgramData),
   })
 }
 

@@ -1,3 +1,4 @@
+import { isNewerEngine } from '#/model/engines'
 import type { ProgramDocuments } from '#/state/mirror/documents'
 import type { RootState } from '#/state/store'
 
@@ -17,6 +18,9 @@ export const selectProgramNumber = (state: StoredDocuments): number | undefined 
 
 export const selectProgramData = (state: StoredDocuments) =>
   selectProgram(state).programDetails?.userProgramData
+
+export const selectIsNewerEngine = (state: StoredDocuments): boolean =>
+  isNewerEngine(selectProgramData(state))
 
 /** The program's blocks by their keys. */
 export const selectCycleStructure = (state: StoredDocuments) =>

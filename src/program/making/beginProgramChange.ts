@@ -1,3 +1,4 @@
+import { isNewerEngine } from '#/model/engines'
 import { setNavigationFlow, updateProgramData, updateTrainingStartDate } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
 import { rehydrateSignUpState } from './programChanges'
@@ -17,6 +18,6 @@ export const beginProgramChange =
     // The engine that he has chosen in the settings is the answer that he finds.
     if (nextZandrelEngine)
       dispatch(updateProgramData({ zandrelEngineIndex: nextZandrelEngine === 'orvane' ? 0 : 1 }))
-    const staysOnNewerEngine = zandrelEngine === 'orvane' && nextZandrelEngine === 'orvane'
+    const staysOnNewerEngine = isNewerEngine({ zandrelEngine }) && nextZandrelEngine === 'orvane'
     return staysOnNewerEngine ? 'ChangeOrvaneProgramStackCurrentUser' : 'ChangeProgramStack'
   }

@@ -3,7 +3,7 @@ import { formatDuration, getTrainingDayProps } from '#/engine/days/dayEstimate'
 import { hasSession } from '#/engine/days/dayStatus'
 import { getExerciseNamesFromProgramDay, getExerciseNamesFromShortCode } from '#/engine/days/dayExerciseNames'
 import { getPreferenceSlots } from '#/engine/dayEntries'
-import { selectProgramData } from '#/program/documents/programDocuments'
+import { selectIsNewerEngine } from '#/program/documents/programDocuments'
 import { selectSlot, useSlotListeners } from '#/program/slots/slotPreferences'
 import { useTypedSelector } from '#/state/store'
 import type { SlotPreferences } from '#/model/slotTypes'
@@ -37,7 +37,7 @@ function useSlotsOfDay(day: ProgramDay | undefined, isNewerEngine: boolean) {
 export function useDayCard(week: number, dayNumber: number) {
   const day = useTypedSelector(({ firestore }) => firestore.data.programDays?.[`week${week}_${dayNumber}`])
   const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  const isNewerEngine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
+  const isNewerEngine = useTypedSelector(selectIsNewerEngine)
   const slotPreferences = useSlotsOfDay(day, isNewerEngine)
 
   const ofLifts = exercises ? getExerciseNamesFromProgramDay(exercises, day, slotPreferences) : []

@@ -1,3 +1,4 @@
+import { isNewerEngine } from '#/model/engines'
 import type { MacrocycleGraphType } from '#/data/macrocycle'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
@@ -37,7 +38,7 @@ export function MacrocycleVolumeIntensityGraph({
     <MacrocycleVolumeIntensityChart
       {...points}
       {...{ activeWeek, activeBlockType, currentBlockType, graphType, expectedDate, focusedBlock }}
-      isNewerEngine={program.programDetails?.userProgramData?.zandrelEngine === 'orvane'}
+      isNewerEngine={isNewerEngine(program.programDetails?.userProgramData)}
     />
   )
 }

@@ -16,6 +16,7 @@ import {
   isLastWeekOfBlock,
   type BlockType,
 } from '#/model/weekCode'
+import { isNewerEngine } from '#/model/engines'
 import type { ProgramDocuments } from '#/state/mirror/documents'
 
 /** A week's bar. */
@@ -54,7 +55,7 @@ export function createMacrocyclePoints(
   const points: MacrocyclePoints = { volumeDataList: [], intensityDataList: [] }
   if (!blocks || !programBlocks || !programDetails) return points
 
-  const isNewerEngine = programDetails.userProgramData?.zandrelEngine === 'orvane'
+  const isNewer = isNewerEngine(programDetails.userProgramData)
   const peakWeeks = getActualPeakWeeks(cycleStructure, programDetails)
   blocks.forEach((block, index) => {
     const firstCode = getFirstBlock(blocks, block, index)
@@ -64,7 +65,7 @@ export function createMacrocyclePoints(
     for (const weekCode of block.cycle) {
       const { squatData, benchData, deadliftData } = rows
       const weekIndex = getWeekIndex(block.type, weekCode)
-      const raw = getVolumeIntensity(graphType, weekIndex, squatData, benchData, deadliftData, isNewerEngine)
+      const raw = getVolumeIntensity(graphType, weekIndex, squatData, benchData, deadliftData, isNewer)
       const drawn = calculateYValues(graphType, hasBridge, weekCode, raw.volume, raw.intensity)
       const blockType = getBlockTypeFromWeek(weekCode)
       for (let bar = countBars(weekCode, peakWeeks); bar > 0; bar--) {

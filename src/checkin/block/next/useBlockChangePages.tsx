@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import { isFinalPhase } from '#/model/weekCode'
 import type { MainRoutes } from '#/navigation/routes'
 import { openScreen } from '#/navigation/openScreen'
-import { selectProgramData } from '#/program/documents/programDocuments'
+import { selectIsNewerEngine } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { AverageReadinessCard } from '../review/AverageReadinessCard'
 import { SummaryCard } from '../review/SummaryCard'
@@ -20,10 +20,10 @@ export function useBlockChangePages(
   { week, cycleID }: CheckedInWeek,
   completeWeek: () => Promise<void>,
 ): ReactElement[] | undefined {
-  const isOrvane = useTypedSelector(state => selectProgramData(state)?.zandrelEngine === 'orvane')
+  const isNewerEngine = useTypedSelector(selectIsNewerEngine)
   const weeks = useTypedSelector(({ firestore }) => firestore.data.programWeeks) ?? {}
   const [ended, next] = [weeks[`week${week}`], weeks[`week${week + 1}`]]
-  if (!isOrvane || !ended || !next || !endsBlock(ended, next)) return undefined
+  if (!isNewerEngine || !ended || !next || !endsBlock(ended, next)) return undefined
 
   const letsGo = async () => {
     await completeWeek()

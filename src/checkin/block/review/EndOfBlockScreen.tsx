@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { CommonActions } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { isNewerEngine } from '#/model/engines'
 import { calculateStressIndex, type StressIndex } from '#/engine/stressIndex'
 import type { MainLift } from '#/model/types'
 import { openScreen } from '#/navigation/openScreen'
@@ -40,14 +41,14 @@ export default function EndOfBlockScreen({ navigation, route }: ScreenProps) {
   const next = useTypedSelector(({ firestore }) => firestore.data.programBlocks?.[`Block${currentBlock + 1}`])
   const history = useStressHistory()
 
-  const isOrvane = programData?.zandrelEngine === 'orvane'
+  const isNewer = isNewerEngine(programData)
   const isPowerbuilding = programData?.programIndex === 1
   const landmarks = isPowerbuilding ? next?.volumeData?.programVolume : next?.volumeData
   const liftPages = isPowerbuilding ? [...LIFT_PAGES, PULLING_PAGE] : LIFT_PAGES
   const stress = calculateStressIndex(volumeData)
   return (
     <MainContainer>
-      {isOrvane ? (
+      {isNewer ? (
         // He has seen his next block at the check-in's end.
         <StepFlow onClose={goHome}>
           <BlockReviewCard onStartPress={goHome} />

@@ -1,4 +1,5 @@
 import { shallowEqual } from 'react-redux'
+import { isNewerEngine } from '#/model/engines'
 import type { UserLiftingData, UserProgramData } from '#/model/detailsTypes'
 import { moveTraining } from '#/model/trainingDays'
 import { updateLiftingData, updateProgramData, type SignUpState } from '#/state/slices/signUp'
@@ -19,8 +20,7 @@ const withoutWeaknesses = ({ squat, bench, deadlift }: UserLiftingData) => ({
  */
 function movePreviousBlocks(answers: UserProgramData, currentProgram: UserProgramData | undefined) {
   const { trainingDays, trainingDaysPerWeek } = answers
-  const isUpToDate =
-    currentProgram?.zandrelEngine === 'orvane' && shallowEqual(currentProgram.trainingDays, trainingDays)
+  const isUpToDate = isNewerEngine(currentProgram) && shallowEqual(currentProgram?.trainingDays, trainingDays)
   return isUpToDate ? {} : moveTraining(answers, { trainingDays, trainingDaysPerWeek })
 }
 
@@ -30,11 +30,11 @@ export function chooseEngine(
   { userProgramData, userLiftingData }: Pick<SignUpState, 'userProgramData' | 'userLiftingData'>,
   currentProgram?: UserProgramData,
 ) {
-  const isOrvane = zandrelEngineIndex === ORVANE
-  const engine = isOrvane ? 'orvane' : 'pyrrel'
-  const isOther = isOrvane !== (userProgramData.zandrelEngine === 'orvane')
+  const isNewer = zandrelEngineIndex === ORVANE
+  const engine = isNewer ? 'orvane' : 'pyrrel'
+  const isOther = isNewer !== isNewerEngine(userProgramData)
   const answer = updateProgramData({
-    ...(isOther && isOrvane && movePreviousBlocks(userProgramData, currentProgram)),
+    ...(isOther && isNewer && movePreviousBlocks(userProgramData, currentProgram)),
     zandrelEngineIndex,
     zandrelEngine: engine,
     nextZandrelEngine: engine,
