@@ -4,9 +4,9 @@ import { useAppTheme } from '#/theme/appTheme'
 import { ModalCard } from '#/ui/platform/statusBar'
 import { SettingsHeader } from '#/ui/settings/SettingsHeader'
 import { lazyScreen, type LoadScreen } from './lazyScreen'
-import { mainScreens } from './mainScreens'
-import { loadProgramDesign, splitScreens, titledScreens } from './settingsScreens'
+import { loadProgramDesign, sharedScreens, titledScreens } from './settingsScreens'
 
+const { UpdateNumericValueScreen: loadNumericValue, ...splitScreens } = sharedScreens
 const Stack = createNativeStackNavigator<SettingsRoutes>()
 
 // Which parameters a screen takes is checked where the tables are written.
@@ -19,9 +19,12 @@ const screens: { name: keyof SettingsRoutes; title?: string; component: ReturnTy
     component: toComponent(load),
   })),
   { name: 'MesocyclesHomeScreen', component: toComponent(loadProgramDesign) },
-  ...splitScreens.map(name => ({ name, component: toComponent(mainScreens[name][1]) })),
+  ...Object.entries(splitScreens).map(([name, load]) => ({
+    name: name as keyof SettingsRoutes,
+    component: toComponent(load),
+  })),
 ]
-const NumericValue = toComponent(mainScreens.UpdateNumericValueScreen[1])
+const NumericValue = toComponent(loadNumericValue)
 
 /** Every page of the settings. It begins with the page that it is opened for. */
 export default function SettingsStack() {

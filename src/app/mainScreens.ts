@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { MainRoutes } from '#/navigation/routes'
 import type { LoadScreen } from './lazyScreen'
 import { loadQuestionnaire } from './questionnaires/loadQuestionnaire'
+import { sharedScreens } from './settingsScreens'
 
 type Presentation = 'card' | 'modal'
 
@@ -37,16 +38,16 @@ export const mainScreens: MainScreens = {
   ModifyNutritionProgramStack: ['card', loadQuestionnaire('ModifyNutritionProgramStack')],
   ModifyIntensityProgramStack: ['card', loadQuestionnaire('ModifyIntensityProgramStack')],
   FreshStartStack: ['card', loadQuestionnaire('FreshStartStack')],
-  ReplaceMicrocycleScreen: ['card', () => import('#/splits/ReplaceMicrocycleScreen')],
-  MicrocycleDetailScreen: ['card', () => import('#/splits/MicrocycleDetailScreen')],
-  MicrocycleDetailScreenAlt: ['card', () => import('#/splits/library/MicrocycleDetailScreenAlt')],
-  MicrocyclesHomeScreen: ['card', () => import('#/splits/library/MicrocyclesHomeScreen')],
-  MicrocyclesScreen: ['card', () => import('#/splits/flow/older/MicrocyclesScreen')],
-  TrainingSplitScreen: ['card', () => import('#/splits/structure/TrainingSplitScreen')],
-  AssignToBlockScreen: ['card', () => import('#/splits/flow/older/AssignToBlockScreen')],
+  ReplaceMicrocycleScreen: ['card', sharedScreens.ReplaceMicrocycleScreen],
+  MicrocycleDetailScreen: ['card', sharedScreens.MicrocycleDetailScreen],
+  MicrocycleDetailScreenAlt: ['card', sharedScreens.MicrocycleDetailScreenAlt],
+  MicrocyclesHomeScreen: ['card', sharedScreens.MicrocyclesHomeScreen],
+  MicrocyclesScreen: ['card', sharedScreens.MicrocyclesScreen],
+  TrainingSplitScreen: ['card', sharedScreens.TrainingSplitScreen],
+  AssignToBlockScreen: ['card', sharedScreens.AssignToBlockScreen],
   VolumeScreen: ['card', () => import('#/customization/design/VolumeScreen')],
-  TrainingSplit: ['card', () => import('#/splits/flow/NewTrainingSplitScreen')],
-  TrainingSplitFlowScreen: ['card', () => import('#/splits/flow/TrainingSplitFlowScreen')],
+  TrainingSplit: ['card', sharedScreens.TrainingSplit],
+  TrainingSplitFlowScreen: ['card', sharedScreens.TrainingSplitFlowScreen],
   FinalizeTrainingSplitFlowScreen: [
     'card',
     () => import('#/splits/flow/planning/FinalizeTrainingSplitFlowScreen'),
@@ -79,7 +80,7 @@ export const mainScreens: MainScreens = {
   GenericNotesScreen: ['modal', () => import('#/workout/notes/GenericNotesScreen')],
   'Preview Workout': ['modal', () => import('#/workout/screen/MainTrainingScreen')],
   ExerciseSettingsScreen: ['modal', () => import('#/exercises/settings/ExerciseSettingsScreen')],
-  UpdateNumericValueScreen: ['modal', () => import('#/exercises/settings/UpdateNumericValueScreen')],
+  UpdateNumericValueScreen: ['modal', sharedScreens.UpdateNumericValueScreen],
   RecordMaxScreen: ['modal', () => import('#/workout/logging/RecordMaxScreen')],
   BenchmarkScreen: ['modal', () => import('#/exercises/benchmarks/BenchmarkScreen')],
   ExerciseHistoryScreen: ['modal', () => import('#/exercises/history/ExerciseHistoryScreen')],

@@ -33,14 +33,15 @@ export const loadProgramDesign: LoadScreen<
 > = () => import('#/customization/design/MesocyclesHomeScreen')
 
 /** Pages that also lie over the tabs, under the same names, and bring their own header. */
-export const splitScreens = [
-  'MicrocyclesHomeScreen',
-  'MicrocyclesScreen',
-  'TrainingSplitScreen',
-  'AssignToBlockScreen',
-  'ReplaceMicrocycleScreen',
-  'MicrocycleDetailScreen',
-  'MicrocycleDetailScreenAlt',
-  'TrainingSplit',
-  'TrainingSplitFlowScreen',
-] as const satisfies (keyof SettingsRoutes & keyof MainRoutes)[]
+export const sharedScreens = {
+  MicrocyclesHomeScreen: () => import('#/splits/library/MicrocyclesHomeScreen'),
+  MicrocyclesScreen: () => import('#/splits/flow/older/MicrocyclesScreen'),
+  TrainingSplitScreen: () => import('#/splits/structure/TrainingSplitScreen'),
+  AssignToBlockScreen: () => import('#/splits/flow/older/AssignToBlockScreen'),
+  ReplaceMicrocycleScreen: () => import('#/splits/ReplaceMicrocycleScreen'),
+  MicrocycleDetailScreen: () => import('#/splits/MicrocycleDetailScreen'),
+  MicrocycleDetailScreenAlt: () => import('#/splits/library/MicrocycleDetailScreenAlt'),
+  TrainingSplit: () => import('#/splits/flow/NewTrainingSplitScreen'),
+  TrainingSplitFlowScreen: () => import('#/splits/flow/TrainingSplitFlowScreen'),
+  UpdateNumericValueScreen: () => import('#/exercises/settings/UpdateNumericValueScreen'),
+} satisfies { [Name in keyof SettingsRoutes & keyof MainRoutes]?: () => Promise<unknown> }

@@ -4,7 +4,7 @@ import type { ProgramWeek, ReadinessScore } from '#/model/types'
 import { calculateAverageCalories, calculateHeight, summarizeDay } from './nutrition/calorieDays'
 import { getDaysToRead, toPoints } from './nutrition/bodyweightPoints'
 import { monotoneCurve } from './readiness/monotoneCurve'
-import { getReadiness, getScores } from './readiness/readinessScores'
+import { getLatestReadiness, getScores } from './readiness/readinessScores'
 
 const score = (date: string, rating: number): ReadinessScore => ({
   squat: rating,
@@ -20,7 +20,7 @@ test.each([
   ['the best ratings', [score('2027-01-04T12:00', 5)], 88],
   ['a day skipped for fatigue', [score('2027-01-04T12:00', 0)], 38],
 ])('readiness after %s', (_, scores, shown) => {
-  expect(getReadiness(getScores({ week1: week(...scores) }))).toBe(shown)
+  expect(getLatestReadiness(getScores({ week1: week(...scores) }))).toBe(shown)
 })
 
 test("a day's first session counts, and the days stand in order whatever order the weeks have", () => {

@@ -43,7 +43,8 @@ export function parseFrequency(frequency: string): Sessions {
 }
 
 /** All sessions of the lifts, lift by lift. */
-export const inTurn = (...lifts: LayoutLift[]) => lifts.flatMap(lift => COUNTS.map(n => lift + n)).join(' ')
+export const liftByLift = (...lifts: LayoutLift[]) =>
+  lifts.flatMap(lift => COUNTS.map(n => lift + n)).join(' ')
 
 const split = (sessions: string) => (sessions === '' ? [] : sessions.split(' '))
 

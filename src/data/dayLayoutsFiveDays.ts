@@ -1,4 +1,4 @@
-import { inTurn, type LayoutRule } from '#/data/dayLayoutRules'
+import { liftByLift, type LayoutRule } from '#/data/dayLayoutRules'
 
 /** Five training days, by split style. */
 // prettier-ignore
@@ -60,7 +60,7 @@ export const fiveDayRules: readonly LayoutRule[] = [
     ],
     order: [
       ['3', 'DL1 BN5', ({ s, b, d }) => s <= 2 && b === 5 && d >= 3],
-      ['12345', inTurn('SQ', 'BN', 'DL')],
+      ['12345', liftByLift('SQ', 'BN', 'DL')],
     ],
   },
 ]

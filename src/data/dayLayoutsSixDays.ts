@@ -1,5 +1,5 @@
 import {
-  inTurn,
+  liftByLift,
   layOutWeek,
   parseFrequency,
   type LayoutLift,
@@ -37,7 +37,7 @@ function spreadSessions(frequency: string, apart: boolean): string[][] {
       week[day - 1]!.push(lift + n)
     })
   }
-  const order = inTurn(...LIFTS)
+  const order = liftByLift(...LIFTS)
   return week.map(day => day.sort((a, b) => order.indexOf(a) - order.indexOf(b)))
 }
 
@@ -71,10 +71,10 @@ const singleLiftRule: LayoutRule = {
   ],
   order: [
     ['5', 'DL2 BN5 DL4', ({ s, b, d }) => s === 5 && b === 5 && d === 4],
-    ['4', `SQ5 ${inTurn('SQ', 'BN', 'DL')}`, ({ d }) => d <= 4],
-    ['14', inTurn('SQ', 'BN', 'DL')],
-    ['26', inTurn('BN', 'SQ', 'DL')],
-    ['35', inTurn('DL', 'SQ', 'BN')],
+    ['4', `SQ5 ${liftByLift('SQ', 'BN', 'DL')}`, ({ d }) => d <= 4],
+    ['14', liftByLift('SQ', 'BN', 'DL')],
+    ['26', liftByLift('BN', 'SQ', 'DL')],
+    ['35', liftByLift('DL', 'SQ', 'BN')],
   ],
 }
 
@@ -91,7 +91,7 @@ const combinedRule: LayoutRule = {
     ['DL1', 3, ({ s, b, d }) => s <= 2 || (s >= 4 && b === 3 && d <= 2)],
     ['DL4', 1, ({ s, b, d }) => d === 4 && ((s === 3 && b === 4) || (s >= 4 && b >= 2 && b <= 4))],
   ],
-  order: [['123456', inTurn('SQ', 'BN', 'DL')]],
+  order: [['123456', liftByLift('SQ', 'BN', 'DL')]],
   weeks: {
     231: 'SQ1 | BN2 | DL1 | SQ2 | BN1 | BN3',
     312: 'SQ1 | DL2 | SQ3 | DL1 | BN1 | SQ2',

@@ -67,7 +67,7 @@ const DEADLIFT_CODES: readonly SquatOrDeadliftCodes[] = [
   { strength: ['DL0', 'DL301', 'DL97'], peaking: ['DL0', 'DL0', 'DL0'], lowerRep: 'DL14/HM15', higherRep: 'HM15/DL26', equipped: 'DL302' },
 ]
 
-const inTurn = ([first, second, third]: SquatOrDeadliftCodes['strength'], type: SlotType): string =>
+const pickOfThree = ([first, second, third]: SquatOrDeadliftCodes['strength'], type: SlotType): string =>
   [first, second, third, second, third, first][getSlotPriority(type) - 1]!
 
 function squatOrDeadliftCode(codes: SquatOrDeadliftCodes, type: SlotType): string {
@@ -75,8 +75,8 @@ function squatOrDeadliftCode(codes: SquatOrDeadliftCodes, type: SlotType): strin
   if (kind === 'lowerRep' || kind === 'higherRep') return byPriority(codes[kind], type)
   // As on the bench, nobody wears gear in blocks of work capacity.
   if (type === '31') return [codes.strength[0], codes.equipped, codes.equipped, codes.equipped].join(' ')
-  const usual = inTurn(codes.strength, type)
-  return [usual, usual, usual, inTurn(codes.peaking, type)].join(' ')
+  const usual = pickOfThree(codes.strength, type)
+  return [usual, usual, usual, pickOfThree(codes.peaking, type)].join(' ')
 }
 
 function squatOrDeadliftTable(codes: readonly SquatOrDeadliftCodes[]): ExerciseCodeTable {

@@ -248,7 +248,7 @@ export interface PerformanceDay {
   performances: PerformancePost[]
 }
 
-interface SetRecord {
+interface StoredRecord {
   unit: WeightUnit
   orvaneSetType: OrvaneSetType | 'notOrvane'
   /** "YYYY-MM-DD" on the device that logged the set. */
@@ -262,7 +262,7 @@ interface SetRecord {
 }
 
 /** `exercises/{shortcode}/heaviest/{id}`. The weight is text in the set's own unit, a number in the other. */
-export interface HeaviestSetRecord extends SetRecord {
+export interface HeaviestSetRecord extends StoredRecord {
   RPE: string
   weightLB: number | string
   weightKG: number | string
@@ -270,7 +270,7 @@ export interface HeaviestSetRecord extends SetRecord {
 }
 
 /** `exercises/{shortcode}/highestEstimatedMaxes/{id}`: the weights are the set's estimated max. */
-export interface EstimatedMaxRecord extends SetRecord {
+export interface EstimatedMaxRecord extends StoredRecord {
   RPE: string
   weightLB: number
   weightKG: number
@@ -284,7 +284,7 @@ export interface EstimatedMaxRecord extends SetRecord {
 }
 
 /** `exercises/{shortcode}/highestVolume/{id}`: load times reps over the session so far. */
-export interface SessionVolumeRecord extends SetRecord {
+export interface SessionVolumeRecord extends StoredRecord {
   kgVolume: number
   lbVolume: number
 }

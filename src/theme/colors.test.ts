@@ -7,8 +7,8 @@ const light = schemeColors('Light')
 const dark = schemeColors('Dark')
 
 test('every token and every colour of both schemes is a colour', () => {
-  const sizes = [tokens, light, dark].map(colors => Object.values(colors).map(parseColor).length)
-  expect(sizes).toEqual([567, 387, 387])
+  for (const colors of [tokens, light, dark])
+    for (const color of Object.values(colors)) expect(() => parseColor(color)).not.toThrow()
 })
 
 test('each scheme picks its own tokens', () => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { getReadiness } from '#/program/documents/listeners'
+import { getReadinessRecords } from '#/program/documents/listeners'
 import { useRestoredAnswers } from '#/program/making/useRestoredAnswers'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
@@ -17,7 +17,7 @@ const TABS = [
 
 export default function ProfileHomeScreen() {
   const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(getReadiness()), [dispatch])
+  useEffect(() => void dispatch(getReadinessRecords()), [dispatch])
   useRestoredAnswers()
 
   const [selected, setSelected] = useState(0)

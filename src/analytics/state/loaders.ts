@@ -1,4 +1,4 @@
-import { getAllExercises, getReadiness, refreshWorkoutHistory } from '#/program/documents/listeners'
+import { getAllExercises, getReadinessRecords, refreshWorkoutHistory } from '#/program/documents/listeners'
 import type { ErrorMessage } from '#/state/errors'
 import { showErrorNotification } from '#/state/slices/notifications'
 import type { AppThunk } from '#/state/store'
@@ -14,4 +14,4 @@ const loader =
 
 export const fetchAllExercises = loader(getAllExercises, 'Unable to fetch exercise analytics data')
 export const fetchAllWorkoutHistory = loader(refreshWorkoutHistory, 'Unable to fetch workoutHistory')
-export const fetchAllReadiness = loader(getReadiness, 'Unable to fetch allReadiness')
+export const fetchAllReadiness = loader(getReadinessRecords, 'Unable to fetch allReadiness')

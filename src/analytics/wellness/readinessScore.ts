@@ -6,14 +6,14 @@ import { averageOf, createPoints, createSeries, getLastTwelveWeeksItems } from '
 const PERCENT_A_POINT = 20
 
 /** Percent of full readiness, which a very fresh lifter exceeds. Undefined for a record without scores. */
-export function getReadiness(record: ReadinessCheckin): number | undefined {
+export function getReadinessPercent(record: ReadinessCheckin): number | undefined {
   const { squat = NaN, bench = NaN, deadlift = NaN } = getCheckinScores(record) ?? {}
   const score = PERCENT_A_POINT * average([squat, bench, deadlift])
   return Number.isFinite(score) ? score : undefined
 }
 
 export function summarizeReadiness(records: readonly ReadinessCheckin[], now = new Date()) {
-  const scores = createPoints(records, getReadiness)
+  const scores = createPoints(records, getReadinessPercent)
   const latest = scores.at(-1)?.value
   return {
     latest,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getReadiness } from '#/program/documents/listeners'
+import { getReadinessRecords } from '#/program/documents/listeners'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText2, HeaderText1, HeadlineText } from '#/theme/Text'
@@ -39,7 +39,7 @@ export const EndOfWeekContent = ({ currentWeek, startDate, endDate }: EndOfWeekC
 
 function RecoveryScores() {
   const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(getReadiness()), [dispatch])
+  useEffect(() => void dispatch(getReadinessRecords()), [dispatch])
   const checkins = useTypedSelector(({ firestore }) => firestore.data.readiness)
   const scores = getRecoveryScores(Object.values(checkins ?? {}), new Date())
   return (

@@ -8,7 +8,7 @@ import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { wordWidth } from '#/ui/layout/wordWidth'
 import { CardHeader } from '../CardHeader'
 import { ReadinessGraph } from './ReadinessGraph'
-import { getReadiness, getScores } from './readinessScores'
+import { getLatestReadiness, getScores } from './readinessScores'
 
 /** How ready the lifter was at his last session, and how that went. */
 export function ReadinessCard() {
@@ -25,7 +25,7 @@ export function ReadinessCard() {
         <View>
           <LabelMediumText semanticColor="onSurfaceVariant">Latest</LabelMediumText>
           <Text variant="ChartText2">
-            {getReadiness(scores)}
+            {getLatestReadiness(scores)}
             <LabelMediumText semanticColor="onSurfaceVariant"> / 100</LabelMediumText>
           </Text>
         </View>

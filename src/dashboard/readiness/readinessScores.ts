@@ -32,7 +32,7 @@ export function getScores(programWeeks: ById<ProgramWeek> | undefined): Readines
 }
 
 /** The latest readiness, out of 100. */
-export function getReadiness(points: readonly ReadinessScorePoint[]): number {
+export function getLatestReadiness(points: readonly ReadinessScorePoint[]): number {
   const latest = Math.round((points.at(-1)?.score ?? MIDDLE_SCORE) * 10) / 10
   return Math.round((latest / HIGHEST_SCORE) * 100)
 }

@@ -10,7 +10,7 @@ import type { SetChange } from '#/state/slices/setChanges'
 
 const LIFT_LISTS = ['mainLifts', 'accLifts'] as const
 
-export interface DayLift {
+export interface LiftPlace {
   lift: Pick<ProgramDayLift, 'liftID'>
   /** The lift stands in the day's `accLifts`. */
   isAccessory: boolean
@@ -22,7 +22,7 @@ export const isSameProgram = (
   other: Pick<ProgramDay, 'programNumber'>,
 ) => (one.programNumber ?? 0) === (other.programNumber ?? 0)
 
-export const listOf = ({ isAccessory }: Pick<DayLift, 'isAccessory'>): LiftList =>
+export const listOf = ({ isAccessory }: Pick<LiftPlace, 'isAccessory'>): LiftList =>
   isAccessory ? 'accLifts' : 'mainLifts'
 
 /** A copy of a day's lifts in which one lift is changed. */
@@ -44,7 +44,7 @@ function withSets(lift: ProgramDayLift, sets: SingleSets = {}): ProgramDayLift {
 /** The change of a day that logs a set or, with null, takes it back. */
 export function changeSet(
   day: ProgramDay,
-  { lift: { liftID }, ...place }: DayLift,
+  { lift: { liftID }, ...place }: LiftPlace,
   setIndex: number,
   set: SetPerformance | null,
 ): Partial<ProgramDay> {
@@ -87,7 +87,7 @@ export const withSetChanges = weakMapMemoize(
 )
 
 /** The sets that were logged and taken back. */
-export const findClearedSets = (day: ProgramDay): (DayLift & { setIndex: number })[] =>
+export const findClearedSets = (day: ProgramDay): (LiftPlace & { setIndex: number })[] =>
   LIFT_LISTS.flatMap(list =>
     (day[list] ?? []).flatMap(lift =>
       Object.entries(day.loggedSets?.[list]?.[lift.liftID] ?? {})

@@ -6,7 +6,7 @@ import { replaces, setKept, setStored, type SetChange } from '#/state/slices/set
 import { wait } from '#/state/wait'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
-import { changeSet, isSameProgram, listOf, replaceLift, type DayLift } from './daySets'
+import { changeSet, isSameProgram, listOf, replaceLift, type LiftPlace } from './daySets'
 import { changeDay, newestDay, newestOpenDay, openDay, setDayStatus, type OpenDay } from './openDay'
 import { RECENT } from '../documents/listeners'
 import { FORMER_PROGRAM, operation, type OperationContext } from '../documents/operation'
@@ -15,12 +15,12 @@ import { changeHistory, forgetOldSet, forgetSet, recordSet, sessionLift } from '
 import { dropSet, keepSet, readKeptSets } from './setJournal'
 import type { ProgramDayLift } from '#/model/types'
 
-type LoggedSet = DayLift & Pick<PerformancePost, 'setIndex'>
+type LoggedSet = LiftPlace & Pick<PerformancePost, 'setIndex'>
 
 /** What the set-logging screen posts. The lift's position and the program's number are found here. */
 export type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
 
-function findLift({ fields }: OpenDay, place: DayLift): ProgramDayLift {
+function findLift({ fields }: OpenDay, place: LiftPlace): ProgramDayLift {
   const lift = fields[listOf(place)]?.find(({ liftID }) => liftID === place.lift.liftID)
   if (!lift) throw new Error(`The day has no lift ${place.lift.liftID}.`)
   return lift
@@ -136,7 +136,7 @@ export const postNotes = operation(
     failure:
       'Unable to set notes. Please try again. If this problem persists, please try restarting the app or contact support.',
   },
-  ({ getState, settle }, { notes, ...place }: DayLift & { notes: string }) =>
+  ({ getState, settle }, { notes, ...place }: LiftPlace & { notes: string }) =>
     inTurn(async () => {
       const day = await newestOpenDay(getState())
       const lifts = replaceLift(day.fields[listOf(place)], place.lift.liftID, lift => ({

@@ -7,7 +7,7 @@ import { selectKnownHistory } from '../documents/workoutHistory'
 import { withoutUndefined } from '../documents/withoutUndefined'
 import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { estimateMax } from '#/engine/estimatedMax'
-import type { DayLift } from './daySets'
+import type { LiftPlace } from './daySets'
 import type { OpenDay } from './openDay'
 import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
 
@@ -89,7 +89,7 @@ function writeEntries(batch: WriteBatch, date: string, { stored, changed }: Hist
 export function sessionLift(
   state: RootState,
   { week, day, fields }: Omit<OpenDay, 'document'>,
-  { lift, isAccessory }: DayLift,
+  { lift, isAccessory }: LiftPlace,
 ): SessionLift {
   return {
     currentMacrocycleNumber: state.firebase.profile.currentMacrocycleNumber ?? 0,

@@ -149,7 +149,7 @@ export const getAllExercises = mirroring(
   'Could not retrieve exercises.',
 )
 /** How ready the lifter was for each of his sessions. Only the check-in at a week's end and his profile ask for it. */
-export const getReadiness = mirroring(
+export const getReadinessRecords = mirroring(
   () => ({ path: 'readiness', storeAs: 'readiness' }),
   'Could not retrieve readiness.',
 )

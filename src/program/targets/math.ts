@@ -20,7 +20,7 @@ import {
 // `Math.round` takes halves upward, below zero too. What is computed from a missing answer is NaN.
 
 /** One value for each macronutrient. */
-export interface Macros {
+export interface MacroGrams {
   protein: number
   fats: number
   carbs: number
@@ -96,7 +96,7 @@ export function getDailyMacroNutrientCalories(
   bodyWeight: number,
   protein: number,
   fatShare: number,
-): Macros {
+): MacroGrams {
   const proteinCalories = bodyWeight * getProteinCalories(protein)
   const fats = roundToMultiple(fatShare * target, FATS_PER_GRAM)
   const carbs = roundToMultiple(target - proteinCalories - fats, CARBS_PER_GRAM)
@@ -155,7 +155,7 @@ export const getFatsCalories = (grams: number): number => grams * FATS_PER_GRAM
 export const getCarbsCalories = (grams: number): number => grams * CARBS_PER_GRAM
 
 /** Of grams. */
-export const getCalories = ({ protein, fats, carbs }: Macros): number =>
+export const getCalories = ({ protein, fats, carbs }: MacroGrams): number =>
   getProteinCalories(protein) + getFatsCalories(fats) + getCarbsCalories(carbs)
 
 export const getGramsProtein = (calories: number): number => calories / PROTEIN_PER_GRAM

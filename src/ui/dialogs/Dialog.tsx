@@ -1,17 +1,20 @@
-import { StyleSheet } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
+import type { IconName } from '#/theme/icons/icons'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
+import { BodyText3, HeaderText4 } from '#/theme/Text'
+import { Button, type ButtonProps } from '../buttons/Button'
+import { keepFocus } from '../keepFocus'
+import { AlignCenter } from '../layout/AlignCenter'
+import { HorizontalLine } from '../layout/HorizontalLine'
+import { Row } from '../layout/Row'
 import { BlurLayer } from '../platform/BlurLayer'
 import { blurTarget } from '../platform/blurTarget'
 import { ModalWindow } from '../platform/ModalWindow'
 import type { ModalWindowProps } from '../platform/modalWindowProps'
 import { useScreen } from '../platform/screen'
-import { DialogActions } from './DialogActions'
-import { DialogContent } from './DialogContent'
-import { DialogIcon } from './DialogIcon'
-import { DialogPrimaryAction } from './DialogPrimaryAction'
-import { DialogTextAction } from './DialogTextAction'
-import { DialogTitle } from './DialogTitle'
 import { ModalBox } from './ModalBox'
 
 export type DialogProps = ModalWindowProps
@@ -45,14 +48,55 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
   )
 }
 
+const Icon = ({ icon, size = 36 }: { icon: IconName; size?: number }) => (
+  <AlignCenter>
+    <SvgIcon type={icon} size={size} semanticColor="onSurface" />
+  </AlignCenter>
+)
+
+const Title = ({ children }: { children?: ReactNode }) => (
+  <View style={{ gap: spacing.s }}>
+    <HeaderText4 role="heading" textAlign="center">
+      {children}
+    </HeaderText4>
+    <HorizontalLine thickness={1} semanticColor="outlineVariant" />
+  </View>
+)
+
+/** Text, or text with parts in another style, is set as a message; anything else is shown as it is. */
+function Content({ children }: { children?: ReactNode }) {
+  const first: unknown = Array.isArray(children) ? children[0] : children
+  return typeof first === 'string' ? (
+    <BodyText3 semanticColor="onSurfaceVariant">{children}</BodyText3>
+  ) : (
+    children
+  )
+}
+
+/** The last action, the main one, comes to stand above the others where they don't fit into one row. */
+const Actions = ({ children }: { children?: ReactNode }) => (
+  <Row justifyContent="flex-end" style={{ flexWrap: 'wrap-reverse' }}>
+    {children}
+  </Row>
+)
+
+/** Both actions leave the focus in the dialog's field: its error line would move a button away from under the finger. */
+const PrimaryAction = (props: Partial<ButtonProps>) => (
+  <Button {...keepFocus} variant="primary" size="medium" {...props} />
+)
+
+const TextAction = (props: Partial<ButtonProps>) => (
+  <Button {...keepFocus} variant="text" size="medium" {...props} />
+)
+
 /** A box over the blurred screen, put together from its parts. */
 export const Dialog = Object.assign(DialogBox, {
-  Icon: DialogIcon,
-  Title: DialogTitle,
-  Content: DialogContent,
-  Actions: DialogActions,
-  PrimaryAction: DialogPrimaryAction,
-  TextAction: DialogTextAction,
+  Icon,
+  Title,
+  Content,
+  Actions,
+  PrimaryAction,
+  TextAction,
 })
 
 const styles = StyleSheet.create({

@@ -24,7 +24,7 @@ export type SetKind =
   | 'subFourRpe'
   | 'plain'
 
-export interface SetRecord {
+export interface SetToStore {
   kind: SetKind
   performance: SetPerformance
   /** For the history of the exercise's maxes: `logLift`. */
@@ -120,7 +120,7 @@ const getMiddle = (set: PerformedSet): number => {
 }
 
 /** What "Done" stores, and where. */
-export function createSetRecord(input: SetInput): SetRecord {
+export function createSetRecord(input: SetInput): SetToStore {
   const { form, params, exercise, max10, max10Update } = input
   const { exerciseID, is10RMTest = false } = params
   const { units, usingBodyweight } = form

@@ -14,7 +14,7 @@ import { getAutoTimerSeconds } from './autoTimer'
 import { getEstimatedMax, getEstimatedTenRepMax, getTenRepMaxIncrease } from './maxEstimates'
 import { setAutoTimer } from './setAutoTimer'
 import { followReps, prefillSet, STEP_BOUNDS, stepSet, type SetForm, type StepType } from './setForm'
-import { createSetRecord, getStoredIncrease, isMaxTest, TEST_SET, type SetRecord } from './setRecord'
+import { createSetRecord, getStoredIncrease, isMaxTest, TEST_SET, type SetToStore } from './setRecord'
 import type { StepDirection } from './StepperValueInput'
 
 export type PerformanceInfo = ReturnType<typeof usePerformanceInfo>
@@ -62,12 +62,10 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   const max10Update = advisedIncrease ? (chosenIncrease ?? advisedIncrease) : undefined
 
   const record = () =>
-    createSetRecord({
-      ...{ form: performance, params, day, exercise, maxUpdate, max10, max10Update },
-    })
+    createSetRecord({ form: performance, params, day, exercise, maxUpdate, max10, max10Update })
 
   /** The lifter's maxes follow only a set that is logged. */
-  async function store({ performance: set, max: newMax, estimate }: SetRecord): Promise<boolean> {
+  async function store({ performance: set, max: newMax, estimate }: SetToStore): Promise<boolean> {
     const { currentWeek, currentDay } = params
     const place = { lift, isAccessory, setIndex, currentWeek, currentDay }
     const performance = { ...set, exerciseShortcode: exerciseID }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText2 } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { RadioMark } from '#/ui/checks/RadioMark'
 import { Radios } from '#/ui/selection/Radios'
 
 interface RadioRowsProps {
@@ -25,26 +25,7 @@ export const RadioRows = ({ labels, ...choice }: RadioRowsProps) => (
   </View>
 )
 
-function RadioMark({ isSelected }: { isSelected: boolean }) {
-  const { colors } = useAppTheme()
-  const color = isSelected ? colors.primary : colors.onSurfaceVariant
-  return (
-    <View style={[styles.ring, { borderColor: color }]}>
-      {isSelected && <View style={[styles.dot, { backgroundColor: color }]} />}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.m },
   label: { flex: 1 },
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 10, height: 10, borderRadius: 5 },
 })

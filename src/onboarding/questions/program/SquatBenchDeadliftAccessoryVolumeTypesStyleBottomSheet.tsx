@@ -1,9 +1,9 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3 } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { RadioMark } from '#/ui/checks/RadioMark'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { RadioButtons } from '#/ui/selection/RadioButtons'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
@@ -70,26 +70,7 @@ export const SquatBenchDeadliftAccessoryVolumeTypesStyleBottomSheet = ({
   </ModalBottomSheet>
 )
 
-function RadioMark({ isSelected }: { isSelected: boolean }) {
-  const { colors } = useAppTheme()
-  const color = isSelected ? colors.primary : colors.onSurfaceVariant
-  return (
-    <View style={[styles.ring, { borderColor: color }]}>
-      {isSelected && <View style={[styles.dot, { backgroundColor: color }]} />}
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   option: { flexDirection: 'row', alignItems: 'center', gap: spacing.m, paddingVertical: spacing.s },
   texts: { flex: 1, gap: spacing.xxs },
-  ring: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 10, height: 10, borderRadius: 5 },
 })
