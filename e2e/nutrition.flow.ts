@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { createSampleDetails } from '../backend/program/sampleLifter'
 import { adminDb } from '../backend/testing/admin'
-import { getLastNDays } from '#/model/dates'
+import { DAY, getLastNDays } from '#/model/dates'
 import { createLifter, signIn } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
 import { answer, choose, enter, heading, press } from './questions'
@@ -20,7 +20,7 @@ async function createLifterWithoutTargets() {
 /** Since the lifter got his targets. He has eaten more than these, and logged it each day. */
 async function pretendWeekHasPassed(home: string) {
   const days = getLastNDays(6)
-  const weekAgo = Date.now() - 7 * 86_400_000
+  const weekAgo = Date.now() - 7 * DAY
   await adminDb.write([
     ...days.flatMap(date => [
       { path: `${home}/foodlog/${date}`, set: { date, totalCalories: 3500 } },

@@ -1,4 +1,5 @@
 import { expect, inject, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../backend/testing/admin'
 import { createProgram, PASSWORD, signIn } from './lifter'
 import { eventually, newAddress, openPhone, type Page } from './phone'
@@ -43,7 +44,7 @@ test('on the older pages a lifter changes his body, his meet, his password and h
 
   await openHidden(page, 'Modify Meet Date')
   await press(page, /^When is your meet/)
-  const meet = new Date(Date.now() + 100 * 86_400_000).toISOString().slice(0, 10)
+  const meet = new Date(Date.now() + 100 * DAY).toISOString().slice(0, 10)
   await page.getByLabel('Date', { exact: true }).fill(meet)
   await press(page, 'OK')
   await press(page, 'NEXT')

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { MeetDayRecord } from '#/model/meetDay'
 import { createProgram, findDay, logNextSet, signIn, startSession } from './lifter'
 import { eventually, openPhone } from './phone'
 import { answer, choose, heading, type Question } from './questions'
-
-const DAY = 86_400_000
 
 const nextProgram: Question[] = [
   ['Select what to focus on'],

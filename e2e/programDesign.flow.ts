@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { createProgram, enterNextBlock, openProgramDesign, signIn } from './lifter'
 import { openPhone } from './phone'
 import { heading } from './questions'
 
-const DAY = 86_400_000
 const LAST_WEEK = 4
 
 test('without signal a lifter swaps a weekday and raises his back work, and his next hypertrophy block has both', async () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../backend/testing/admin'
 import { processTrainingStructure } from '#/engine/split/trainingStructure'
 import type { CustomTrainingSplit, ProgramDetails } from '#/model/detailsTypes'
@@ -143,7 +144,7 @@ test('a lifter shapes a copy of his split by hand, swaps it in and deletes the o
   await adminDb.write([{ path: `${program.home}/program/programDetails`, merge: { userProgramData } }])
 
   const { page, problems } = await openPhone({ path: '/sign-in' })
-  await page.clock.install({ time: program.start.getTime() + (7 * lastWeek - 0.5) * 86_400_000 })
+  await page.clock.install({ time: program.start.getTime() + (7 * lastWeek - 0.5) * DAY })
   await page.reload()
   const press = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import type { ExerciseMax, SetPerformance } from '#/model/exerciseTypes'
 import type { ProgramDay, ProgramDayLift, Readiness } from '#/model/types'
 import { Memory } from '../simulation/memory'
@@ -10,7 +11,7 @@ import { createSampleDetails } from '../program/sampleLifter'
 
 const NOW = new Date('2025-02-09T20:00:00Z')
 const HOME = 'users/lifter'
-const daysAgo = (days: number) => new Date(NOW.getTime() - days * 86_400_000)
+const daysAgo = (days: number) => new Date(NOW.getTime() - days * DAY)
 
 const program = {
   details: createSampleDetails(),

@@ -21,7 +21,7 @@ import {
   getWeekInBlock,
   isFinalPhase,
 } from '#/model/weekCode'
-import { dateToDate, getCalendarDay, getIsoWeekday, parseWeekStart } from '#/model/dates'
+import { DAY, dateToDate, getCalendarDay, getIsoWeekday, parseWeekStart } from '#/model/dates'
 import { isPowerbuilding, type ProgramName } from './answers'
 import { createCalendar, type Calendar } from './calendar'
 import { generateProgram, openBlock, type ProgramDocuments } from './generateProgram'
@@ -40,7 +40,6 @@ function createRandom(seed: number) {
   }
 }
 
-const DAY = 86_400_000
 const ZONES = [
   'UTC',
   'America/New_York',

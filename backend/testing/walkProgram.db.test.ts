@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
 import type { CycleStructure, ProgramDay, VolumeData } from '#/model/types'
@@ -184,7 +185,7 @@ test.each(['orvane', 'pyrrel'] as const)(
     const context = {
       uid: walk.home.replace('users/', ''),
       db: adminDb,
-      now: new Date(Date.now() + 3 * 86_400_000),
+      now: new Date(Date.now() + 3 * DAY),
       findUser: async () => undefined,
     }
     const scores = { finalSquat: 3, finalBench: 3, finalDeadlift: 3, finalUpperPull: 3 }

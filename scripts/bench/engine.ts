@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module'
 import { Script } from 'node:vm'
+import { DAY } from '#/model/dates'
 import type { SetPerformance } from '#/model/exerciseTypes'
 import { createDay, createExercise, prescribeDay, type LifterData } from '#/engine/testing'
 
@@ -29,7 +30,7 @@ const SLOTS = [
 /** A lifter who has trained for a year: about four hundred logged sets of each exercise. */
 function createLifter(): LifterData {
   const yearOfSets = Array.from({ length: 400 }, (_, index) => ({
-    date: new Date(Date.now() - index * 0.9 * 86_400_000).toISOString().slice(0, 10),
+    date: new Date(Date.now() - index * 0.9 * DAY).toISOString().slice(0, 10),
     weightKG: 180 - index / 20,
     weightLB: 395 - index / 10,
     orvaneSetType: index % 4 ? ('workSet' as const) : ('topSet' as const),

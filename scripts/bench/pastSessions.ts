@@ -1,12 +1,12 @@
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import { computeReadinessScores } from '#/engine/readiness'
+import { DAY } from '#/model/dates'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { round } from '#/model/rounding'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { getLocalDate } from '#/program/day/setRecords'
 
-const DAY = 86_400_000
 const SESSIONS_A_YEAR = 200
 const SESSIONS_A_WEEK = 4
 const LIFTS = 5

@@ -1,10 +1,9 @@
+import { DAY } from '#/model/dates'
 import { generateProgram } from '../../backend/program/generateProgram'
 import { createSampleDetails } from '../../backend/program/sampleLifter'
 import type { FunctionWrite } from '../../backend/functions/types'
 import { createPastSessions } from './pastSessions'
 import { exerciseData, newExerciseSettings } from '#/data/exercises/catalogue'
-
-const DAY = 86_400_000
 
 /** The documents of a lifter who has trained four days a week for a year or more, and has a program of half a year ahead. */
 export function createYearOfTraining(home: string, years = 1): FunctionWrite[] {

@@ -8,7 +8,7 @@ import type {
   VolumeData,
 } from '#/model/types'
 import { getTransitionWeek, isBridgeWeek, isPreparatoryWeek, type BlockLetter } from '#/model/weekCode'
-import { dateToDate, getWallClock } from '#/model/dates'
+import { DAY, dateToDate, getWallClock } from '#/model/dates'
 
 /** The theme's colour keys by block; work capacity has none of its own. */
 export const blockColors = {
@@ -42,7 +42,7 @@ export function getCycleStructureSortedByStartingWeek(
   return blocks && Object.values(blocks).sort((a, b) => a.startingWeek - b.startingWeek)
 }
 
-const WEEK = 7 * 86_400_000
+const WEEK = 7 * DAY
 
 /** Weeks from the start of peaking to the meet, begun ones included; clock changes leave them as long as they are. */
 export function getActualPeakWeeks(

@@ -1,5 +1,6 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import {
+  DAY,
   countDays,
   dateToDate,
   formatCompactDay,
@@ -77,9 +78,7 @@ test('days and weeks keep their length when the clocks change', () => {
 
   const start = new Date('2025-03-03T00:00:00-05:00')
   const end = new Date('2025-03-24T00:00:00-04:00')
-  expect(getWallClock(end, 'America/New_York') - getWallClock(start, 'America/New_York')).toBe(
-    21 * 86_400_000,
-  )
+  expect(getWallClock(end, 'America/New_York') - getWallClock(start, 'America/New_York')).toBe(21 * DAY)
 })
 
 test('weekdays run from Monday 1 to Sunday 7', () => {

@@ -6,7 +6,8 @@ export type StoredDate =
   | { seconds: number; nanoseconds?: number }
   | { _seconds: number; _nanoseconds?: number }
 
-const DAY = 86_400_000
+/** In milliseconds. When the clocks change, a calendar day is longer or shorter. */
+export const DAY = 86_400_000
 
 /** What a missing or unreadable date becomes: one millisecond after the epoch. */
 const fallbackDate = () => new Date(1)

@@ -1,4 +1,5 @@
 import {
+  DAY,
   dateToDate,
   formatCompactDay,
   formatFullDay,
@@ -22,8 +23,6 @@ export interface MeetDay {
   /** "Saturday, June 1st 2024" */
   formattedMeetDate: string
 }
-
-const DAY = 86_400_000
 
 export function getMeetDay(
   stored: StoredDate | null | undefined,

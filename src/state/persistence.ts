@@ -4,17 +4,27 @@ import autoMergeLevel1 from 'redux-persist/es/stateReconciler/autoMergeLevel1'
 import { mirrorStorage } from './mirror/saved'
 import { deviceStorage } from './platform/deviceStorage'
 
-/** Every root key that is kept on the device, with its name there. */
+/**
+ * Every root key that is kept on the device, with its name there. Of the others, `setChanges` and `slotChanges` stand in the
+ * database's own queue as well, which outlasts a restart, and the rest belongs to the screens of this session.
+ */
 const savedAs = {
+  // A questionnaire goes on where it was left.
   signUp: 'signUpState',
+  // What the app was closed over shows again: a message, an explanation, an exercise that is being replaced.
   notifications: 'notificationsState',
+  infoSheet: 'infoSheetState',
+  exerciseSwap: 'swapState',
+  // The open day, for whoever comes back to a workout.
   userProgram: 'programState',
+  // Answers about the session and the week, and check-ins that wait for a connection.
   finishWorkoutSheet: 'finishWorkoutState',
   endOfWeekSheet: 'endOfWeekState',
-  exerciseSwap: 'swapState',
+  // A rest goes on while the app is closed.
   timer: 'timerState',
+  // The measures last chosen for each food.
   globalUI: 'globalUIState',
-  infoSheet: 'infoSheetState',
+  // Everything else that the first screen shows, which waits for no connection.
   macros: 'macros',
   firebase: 'firebaseState',
   firestore: 'firestoreState',

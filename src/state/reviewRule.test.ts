@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { isReviewDue, type ReviewRecord } from './reviewRule'
 
 const now = new Date('2026-03-15T12:00:00Z')
 const after = (days: number, timesShown = 1): ReviewRecord => ({
   timesShown,
-  lastSent: new Date(now.getTime() - days * 86_400_000).toJSON(),
+  lastSent: new Date(now.getTime() - days * DAY).toJSON(),
 })
 
 test.each<[string, number, ReviewRecord, boolean]>([

@@ -1,4 +1,4 @@
-import { formatIsoDay, parseIsoDay } from '#/model/dates'
+import { DAY, formatIsoDay, parseIsoDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { SetRecord } from './exerciseRecords'
 
@@ -36,7 +36,6 @@ export function getMostRecentEstMax(
   return { max: getHighest(recent, units), unit: units }
 }
 
-const DAY = 86_400_000
 const TREND = 84 * DAY
 
 /** Whether the max is at least the mean of each day's best estimate over the last twelve weeks. */

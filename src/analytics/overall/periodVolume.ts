@@ -1,5 +1,5 @@
 import { convertExactly } from '#/engine/loadUnits'
-import { getIsoWeekday, getMidnight, parseIsoDay, type CalendarDay } from '#/model/dates'
+import { DAY, getIsoWeekday, getMidnight, parseIsoDay, type CalendarDay } from '#/model/dates'
 import type { BothUnits, TrainedSet } from '../history/trainedSets'
 import { timeFrames, type AnalyticsInterval, type ChartPoint } from '../kit/periods'
 import { getFirstOfLastDays } from './lastDays'
@@ -36,8 +36,6 @@ export const readVolumeSets = (sets: readonly TrainedSet[]): VolumeSet[] =>
       tonnage: { kg: tonnageIn('kg'), lb: tonnageIn('lb') },
     }
   })
-
-const DAY = 86_400_000
 
 /** A week runs from Sunday to Saturday and goes by its Monday. */
 const getWeek = (day: CalendarDay) => day - (getIsoWeekday(day) % 7) + 1

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { createTrainingDays } from '#/model/trainingDays'
 import { startProgram } from '#/program/testing'
@@ -30,7 +31,7 @@ test('a meet in a hall without signal: attempts, changes, marks and review reach
   const max = { amount: 200, units: 'kg', isEstimate: false, date: new Date() }
   const heavySet = { type: 'rpe10', amount: 210, units: 'kg', reps: 2 }
   const userProgramData = { trainingDays: createTrainingDays('monday', 'tuesday', 'thursday') }
-  const ofLastProgram = new Date(Date.now() - 30 * 86_400_000)
+  const ofLastProgram = new Date(Date.now() - 30 * DAY)
   await adminDb.write([
     ...['SQ0', 'BN0', 'DL0'].map(lift => ({ path: `${home}/exercises/${lift}`, merge: { max } })),
     { path: `${home}/exercises/SQ3`, merge: { max: { ...max, amount: 180, isEstimate: true } } },

@@ -1,6 +1,5 @@
-import { MONTHS, parseWeekStart } from '#/model/dates'
+import { DAY, MONTHS, parseWeekStart } from '#/model/dates'
 
-const DAY = 86_400_000
 const WEEK = 7
 
 /** "March 28" and "4", from the day on which the week starts as it is stored. */

@@ -1,5 +1,6 @@
 import { convertToLB } from '#/engine/loadUnits'
 import {
+  DAY,
   dateToDate,
   formatAbbreviatedDay,
   getCalendarDay,
@@ -131,8 +132,6 @@ export function describeProgram(program: ProgramData, cycle: Partial<CycleStruct
     )
   return facts
 }
-
-const DAY = 86_400_000
 
 /** Whole days from the start of today, by the clocks of the zone. Negative once the meet is more than a day behind. */
 export function countDaysOut(meetDate: Date, zone: string, now = new Date()): number {

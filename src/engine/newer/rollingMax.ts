@@ -1,4 +1,4 @@
-import { dateToDate } from '#/model/dates'
+import { DAY, dateToDate } from '#/model/dates'
 import type { EstimatedMaxRecord, ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
 import { getExerciseUnit } from '../loggedSets'
@@ -16,8 +16,6 @@ export type RollingMaxes = Record<OrvaneSetType, number> & {
 const WEEKS = 12
 /** Older records don't count. One day more than the weeks have, since a record's day begins at another hour in UTC. */
 export const HISTORY_DAYS = 7 * WEEKS + 1
-
-const DAY = 86_400_000
 
 /**
  * Where the weeks that end now begin, as the first day whose midnight (UTC) lies in each; the element before a week's

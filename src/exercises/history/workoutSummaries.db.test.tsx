@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import type { ExerciseHistoryEntry, SetPerformance } from '#/model/exerciseTypes'
 import { getWorkoutHistory } from '#/program/documents/listeners'
@@ -7,8 +8,6 @@ import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { showHook } from '#/state/testingHooks'
 import { useRecentWorkouts } from './workoutSummaries'
-
-const DAY = 86_400_000
 
 test('the last five workouts stand first, and without a connection the log of all sets tells them', async () => {
   const home = await startProgram('pyrrel')

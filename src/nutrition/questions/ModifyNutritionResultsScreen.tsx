@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { shallowEqual } from 'react-redux'
-import { getModifiedTargets, storeModifiedTargets } from '#/program/targets/modifiedTargets'
+import { getModifiedTargets, storeTargetsAndExpenditure } from '#/program/targets/modifiedTargets'
 import { submitModifiedData } from '#/program/making/programChanges'
 import type { ManualMacros } from '#/state/slices/manualMacros'
 import { showErrorNotification } from '#/state/slices/notifications'
@@ -30,7 +30,7 @@ export function ModifyNutritionResultsScreen() {
   const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek } = results
 
   async function submit() {
-    if (!dispatch(storeModifiedTargets(manualMacros))) {
+    if (!dispatch(storeTargetsAndExpenditure(manualMacros))) {
       dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
       return
     }

@@ -1,6 +1,6 @@
 import { getDailyCalorieTarget, getWeightChangePerWeek } from '#/program/targets/math'
 import { dietGoalString, getDietGoalIndex } from '#/model/dietGoals'
-import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
+import { DAY, formatMonthAndDay, getCalendarDay } from '#/model/dates'
 import { roundDecimals } from '#/model/numbers'
 import { convertLbsToKg, isStandard } from '#/model/units'
 
@@ -30,7 +30,7 @@ export function inputTagUiData(rate: number, recommendedMin: number, recommended
 export const getWeeksToGoal = (difference: number, rate: number) =>
   Math.abs(Math.round((10 * difference) / rate) / 10)
 
-const WEEK = 7 * 86_400_000
+const WEEK = 7 * DAY
 
 /** Such as "Mar 5" and "2026". */
 export function getEstimatedCompletionDate(difference: number, rate: number, now = Date.now()) {

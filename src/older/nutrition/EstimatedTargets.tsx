@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { shallowEqual } from 'react-redux'
+import { DAY } from '#/model/dates'
 import { roundDecimals } from '#/model/numbers'
 import { getShownUnit, toShownWeight } from '#/model/shownWeight'
 import { getDailyCalories, getWeeksToGoal } from '#/nutrition/questions/rateOfChange'
@@ -8,7 +9,7 @@ import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Typography } from '#/ui/text/Typography'
 
-const WEEK = 7 * 86_400_000
+const WEEK = 7 * DAY
 const WEEKS_A_MONTH = 4.2
 
 const writeDateIn = (weeks: number) => new Date(Date.now() + weeks * WEEK).toLocaleDateString()

@@ -19,7 +19,7 @@ import { StepPage } from '../kit/StepPage'
 import { Calories } from './results/Calories'
 import { Capsule } from './results/Capsule'
 import { MacroNutrients } from './results/MacroNutrients'
-import { storeTargets } from './storeTargets'
+import { storeTargetsOnly } from './storeTargetsOnly'
 
 /** Shows the targets that follow from the answers, and stores them. */
 export function ModifyNutritionResults({ header, footer }: StepProps) {
@@ -32,7 +32,7 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
   const calories = getManualCalories(results) // of the rounded grams
 
   async function submit() {
-    if (!dispatch(storeTargets(manualMacros)))
+    if (!dispatch(storeTargetsOnly(manualMacros)))
       dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
     else if (await dispatch(submitModifiedData())) openScreen('ProfileTab')
   }

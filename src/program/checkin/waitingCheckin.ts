@@ -1,6 +1,7 @@
 import { logError } from '#/state/errors'
 import { showAlert } from '#/state/platform/alert'
 import type { AlertButton } from '#/state/platform/alertButton'
+import { createQueue } from '#/state/queue'
 import { WEBSITE } from '#/state/settings'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import type { AppThunk, RootState } from '#/state/store'
@@ -27,14 +28,8 @@ export function selectCheckinBeforeBlock(state: RootState): number | undefined {
   return week === undefined || canTrainNextWeek(state, week) ? undefined : week
 }
 
-let last: Promise<unknown> = Promise.resolve()
-
 /** One after the other: the second then finds nothing left to do. */
-function afterOthers<Result>(work: () => Promise<Result>): Promise<Result> {
-  const result = last.then(work)
-  last = result.catch(() => {})
-  return result
-}
+const afterOthers = createQueue()
 
 /** `waiting`: the week whose check-in only lacks a connection. */
 function describeFailure(state: RootState, waiting?: number): [title: string, message: string] {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { mirror } from '#/state/store'
 import { showHook } from '#/state/testingHooks'
@@ -135,7 +136,7 @@ test('rolling maxes come from the last weeks’ records', async () => {
   const record = (id: string, daysAgo: number, weightKG: number) => ({
     path: `${home}/exercises/SQ0/highestEstimatedMaxes/${id}`,
     set: {
-      date: getLocalDate(new Date(Date.now() - daysAgo * 86_400_000)),
+      date: getLocalDate(new Date(Date.now() - daysAgo * DAY)),
       weightKG,
       orvaneSetType: 'topSet',
     },

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
@@ -37,7 +38,7 @@ async function start(daysOfHistory: number): Promise<void> {
   )
   await adminDb.write([
     ...Array.from({ length: daysOfHistory }, (_, index) => ({
-      path: `${home}/workoutHistory/${getLocalDate(new Date(Date.now() - (index + 1) * 86_400_000))}`,
+      path: `${home}/workoutHistory/${getLocalDate(new Date(Date.now() - (index + 1) * DAY))}`,
       set: { performances: [] },
     })),
     ...Array.from({ length: WEEKS }, (_, index) => index + 1).flatMap(number => [

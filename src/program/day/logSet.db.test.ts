@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { getEstimatedMaxRange } from '#/engine/estimatedMax'
 import { db, disableNetwork, doc, enableNetwork, updateDoc } from '#/state/firebase/client'
@@ -182,7 +183,7 @@ test('each set belongs to the exercise and the day it was done with', async () =
   ])
   expect((await records('SQ300', 'highestVolume'))['1_1_0_2']).toMatchObject({ kgVolume: 1000 })
 
-  vi.setSystemTime(Date.now() + 86_400_000)
+  vi.setSystemTime(Date.now() + DAY)
   await log(SQUAT, 1, set('190', '5', '8'))
   vi.useRealTimers()
   expect(await historySets()).toEqual([[0, 'SQ300', ['2: 200']]])

@@ -11,6 +11,7 @@ import {
 import type { Fields } from '#/state/mirror/slice'
 import { alone } from '#/state/platform/alone'
 import { getUid } from '#/state/profile'
+import { createQueue } from '#/state/queue'
 import { confirmed } from './backendFunctions'
 
 function home(): string {
@@ -35,18 +36,15 @@ export async function newestFields<Document extends object>(
   return (cached?.exists() ? (fieldsOf(cached) as Document) : mirrored) ?? undefined
 }
 
-let queue: Promise<unknown> = Promise.resolve()
+const afterOthers = createQueue()
 
 /**
  * Runs operations that rewrite whole lists of a document one after another, so that each builds on the last one's result
  * (read it with `newestFields`), also on that of another tab. Never wait for the server in here: it would hold up all that
  * follow. And never nest it: the inner one would wait for the outer one for ever.
  */
-export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const result = queue.then(() => alone('documents', work))
-  queue = result.catch(() => {})
-  return result
-}
+export const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> =>
+  afterOthers(() => alone('documents', work))
 
 export type UserWrite = { path: string; set: Fields } | { path: string; delete: true }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import {
@@ -76,7 +77,7 @@ test('a program that can’t be made says so, and the old one stays', async () =
 
 test('another meet starts the program anew, today', async () => {
   await adminDb.write([{ path: home, merge: { currentWeek: 7, currentBlock: 2 } }])
-  const newMeetDate = new Date(Date.now() + 80 * 86_400_000)
+  const newMeetDate = new Date(Date.now() + 80 * DAY)
   const before = Date.now()
   expect(await Store.dispatch(updateMeetDate({ newMeetDate }))).toBe(true)
   const { userProgramData } = await readDetails()

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import {
   getAragonBMR,
   getAvgBMR,
@@ -27,7 +28,7 @@ test.each(bodies)('the basal rate is the mean of four formulas: $mean', ({ body,
 })
 
 test('the age comes from the birthday, and without one only the formulas count that need none', () => {
-  const birthday = Date.now() - 30.5 * 365.24 * 86_400_000
+  const birthday = Date.now() - 30.5 * 365.24 * DAY
   expect(reCalculateBMR(0, 80, 180, birthday, 0.15)).toEqual({ bmrAvg: 1799 })
   expect(reCalculateBMR(0, 80, 180, new Date(birthday).toISOString(), 0.15)).toEqual({ bmrAvg: 1799 })
   expect(reCalculateBMR(0, 80, 180, null, 0.15)).toEqual({ bmrAvg: 1780 })

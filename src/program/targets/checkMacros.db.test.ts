@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
-import { getLastNDays } from '#/model/dates'
+import { DAY, getLastNDays } from '#/model/dates'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
 import { checkMacros } from './checkMacros'
@@ -13,7 +13,7 @@ test('targets can be worked out anew after six logged days with a weighing, a we
   const weigh = (day: number, averageWeight: number) =>
     adminDb.write([{ path: `${home}/weightlog/${days[day]}`, set: { date: days[day]!, averageWeight } }])
   const fineTune = (daysAgo: number) => {
-    const lastFineTuneMacros = Date.now() - daysAgo * 86_400_000
+    const lastFineTuneMacros = Date.now() - daysAgo * DAY
     const path = `${home}/program/programDetails2`
     return adminDb.write([{ path, set: { userNutritionData: { lastFineTuneMacros } } }])
   }

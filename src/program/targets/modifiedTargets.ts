@@ -56,10 +56,10 @@ export const rememberTargets = (): AppThunk => (dispatch, getState) => {
 }
 
 /**
- * Puts the targets among the answers, with a record of what was stored before. False, and nothing is changed, when an
- * answer that they need is missing.
+ * Puts the targets among the answers, with the expenditure that they come from and a record of what was stored before.
+ * False, and nothing is changed, when an answer that they need is missing.
  */
-export const storeModifiedTargets =
+export const storeTargetsAndExpenditure =
   (manual?: ManualMacros): AppThunk<boolean> =>
   (dispatch, getState) => {
     const state = getState()

@@ -6,7 +6,7 @@ import { updateMacros } from '#/state/slices/macros'
 import { updateBioData, updateNutritionData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { getFineTunedTargets } from './fineTunedTargets'
-import { storeModifiedTargets } from './modifiedTargets'
+import { storeTargetsAndExpenditure } from './modifiedTargets'
 import { userBioData, userNutritionData, userProgramData } from './testing'
 import { saveFineTunedTargets } from './updatedMacros'
 
@@ -16,11 +16,11 @@ test('targets are stored with a record of what was before, and never while an an
   Store.dispatch(updateBioData({ ...userBioData, height: null }))
   Store.dispatch(updateNutritionData(userNutritionData))
   Store.dispatch(updateProgramData(userProgramData))
-  expect(Store.dispatch(storeModifiedTargets())).toBe(false)
+  expect(Store.dispatch(storeTargetsAndExpenditure())).toBe(false)
   expect(Store.getState().signUp.userNutritionData.dailyCalorieTarget).toBeNull()
 
   Store.dispatch(updateBioData({ height: 180 }))
-  expect(Store.dispatch(storeModifiedTargets())).toBe(true)
+  expect(Store.dispatch(storeTargetsAndExpenditure())).toBe(true)
   expect(await Store.dispatch(submitModifiedData())).toBe(true)
   await expect
     .poll(() => adminDb.get(`${home}/program/programDetails2`))

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { convertLbsToKg } from '#/model/units'
@@ -38,7 +39,7 @@ test("weighings are filed under their local day, with the day's average", async 
     .poll(() => adminDb.get(`${home}/weightlog/2026-03-04`))
     .toEqual({ date: '2026-03-04', averageWeight: 81, weightUnit: '0' })
   expect(await adminDb.list(`${home}/weightlog/2026-03-04/entries`)).toHaveLength(2)
-  const days = await getWeightLogByDateBatched([EVENING - 86_400_000, EVENING])
+  const days = await getWeightLogByDateBatched([EVENING - DAY, EVENING])
   expect(days.map(({ averageWeight }) => averageWeight)).toEqual([81])
 })
 
@@ -67,7 +68,7 @@ test("the newest weighing is the lifter's bodyweight, also once it is corrected 
   }
   await add(EVENING, convertLbsToKg(180))
   await expect.poll(stored).toEqual([180, 'lb', 82])
-  await add(EVENING - 3 * 86_400_000, 90)
+  await add(EVENING - 3 * DAY, 90)
   await add(EVENING + 60_000, convertLbsToKg(810))
   await expect.poll(stored).toEqual([810, 'lb', 367])
   const mistyped = (await readHistory()).find(({ weight }) => weight > 300)!

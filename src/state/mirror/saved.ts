@@ -1,6 +1,7 @@
 import { Timestamp } from '../firebase/timestamp'
 import { logError } from '../errors'
 import { deviceStorage } from '../platform/deviceStorage'
+import { createQueue } from '../queue'
 import { wait } from '../wait'
 import type { AnyMirror, Fields, ListedDocument, SavedParts } from './slice'
 
@@ -27,6 +28,8 @@ export function withTimestamps(value: unknown): unknown {
   }
   return map
 }
+
+const inTurn = createQueue()
 
 /** Long results that no first screen shows. They come after it, or they would hold it up. */
 const later: ReadonlySet<string> = new Set(['workoutHistory', 'recentHistory', 'readiness'])
@@ -104,10 +107,3 @@ export const mirrorStorage = {
 }
 
 let written: AnyMirror['data'] = {}
-
-let queue: Promise<unknown> = Promise.resolve()
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const result = queue.then(work, work)
-  queue = result.catch(() => {})
-  return result
-}

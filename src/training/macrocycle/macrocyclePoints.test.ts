@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import type { CycleStructureBlock } from '#/model/types'
 import type { BlockLetter } from '#/model/weekCode'
 import type { ProgramDocuments } from '#/state/mirror/documents'
@@ -16,7 +17,7 @@ function programWith(weeksToMeet: number) {
     programDetails: { userProgramData: { zandrelEngine: 'orvane', timezone: 'UTC' } },
     volumeData: { squat: lift, bench: lift, deadlift: lift },
     cycleStructure: {
-      meetDate: new Date(peakStart.getTime() + weeksToMeet * 7 * 86_400_000),
+      meetDate: new Date(peakStart.getTime() + weeksToMeet * 7 * DAY),
       peak: { peakStart },
       cycleStructure: {
         P33: block(4, 'P', 'P31_3 P32_3 P33_3'),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { arrival, startProgram } from '#/program/testing'
 import { addWeightLogItem } from '#/program/weight/weightLog'
@@ -29,7 +30,7 @@ test('a bodyweight of today fills the field, and is logged again only when the l
   const weigh = (weight: number, date: number) =>
     Store.dispatch(addWeightLogItem({ date, weight, weightUnit: 1 }))
 
-  await weigh(80, Date.now() - 2 * 86_400_000)
+  await weigh(80, Date.now() - 2 * DAY)
   await checkIn('80')
   expect(await weighings()).toEqual([80, 80])
   await weigh(82, Date.now())

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
+import { DAY } from '#/model/dates'
 import type { HeaviestSetRecord, SessionVolumeRecord, WeightUnit } from '#/model/exerciseTypes'
 import { getExercisesToRank, rankSession } from './awards'
 
 const sessionStart = new Date('2026-03-02T22:00:00Z')
-const DAY = 86_400_000
 
 /** "140x3" of a past day, or one of today. */
 const readSet = (text: string, time: number, unit: WeightUnit): HeaviestSetRecord => {

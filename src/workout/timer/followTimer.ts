@@ -1,6 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit'
 import { Vibration } from 'react-native'
 import { cancelNotification, setupNotification } from '#/state/platform/notifications'
+import { createQueue } from '#/state/queue'
 import { signOutAction } from '#/state/signOut'
 import { onAction, Store } from '#/state/store'
 import { resumeTimer, startTimer, stopTimer } from '../slice'
@@ -13,12 +14,12 @@ const LATE = 2000
 
 let alarm: ReturnType<typeof setTimeout> | undefined
 let newest: (() => Promise<void>) | undefined
-let queue: Promise<unknown> = Promise.resolve()
+const afterOthers = createQueue()
 
 /** The system gets one request after the other, and only the newest counts: a timer that was replaced rings no more. */
-function inTurn(request: () => Promise<void>): void {
+function ask(request: () => Promise<void>): void {
   newest = request
-  queue = queue.then(() => (newest === request ? request() : undefined))
+  void afterOthers(async () => (newest === request ? request() : undefined))
 }
 
 /** One vibration and one notification at the end of a rest, whoever starts, replaces or stops it. */
@@ -31,12 +32,12 @@ export function followTimer(): () => void {
       const left = getMillisecondsLeft(timer)
       // The last session's timer may have ended, and its notification is the system's.
       if (resumeTimer.match(action) && !left) return
-      if (!left) return inTurn(() => cancelNotification(NOTIFICATION))
+      if (!left) return ask(() => cancelNotification(NOTIFICATION))
       const end = getEndTime(timer)
       alarm = setTimeout(() => {
         if (Date.now() < end + LATE) Vibration.vibrate(VIBRATION)
       }, left)
-      inTurn(() =>
+      ask(() =>
         setupNotification({
           id: NOTIFICATION,
           name: 'Default channel',

@@ -1,5 +1,5 @@
 import { ModernizedRPEChart } from '#/data/rpeChart'
-import { getMidnight, parseIsoDay } from '#/model/dates'
+import { DAY, getMidnight, parseIsoDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { SetRecord } from '../../history/exerciseRecords'
 import { getMaxesByDate } from '../../history/recentMax'
@@ -25,8 +25,6 @@ export interface ChartedSet extends LoggedEffort {
 
 /** By "YYYY-MM-DD", in the order of their first sets. */
 export type SetsByDay<Charted = ChartedSet> = Record<string, Charted[]>
-
-const DAY = 86_400_000
 
 const getUtcDay = (day: string): Date => new Date(parseIsoDay(day) * DAY)
 
