@@ -5,7 +5,7 @@ const expo = require('eslint-config-expo/flat')
 /** The rooms of `src`: each imports only from those before it. What two features need moves down. */
 const features = [
   ...['auth', 'nutrition', 'exercises', 'programming', 'training', 'workout', 'checkin', 'dashboard'],
-  ...['analytics', 'splits', 'customization', 'onboarding', 'settings', 'older', 'app'],
+  ...['analytics', 'splits', 'customization', 'onboarding', 'settings', 'legacy', 'app'],
 ]
 const rooms = ['model', 'data', 'engine', 'state', 'program', 'questions', 'navigation', ...features]
 const design = ['theme', 'ui']

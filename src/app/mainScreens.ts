@@ -27,7 +27,7 @@ export const mainScreens: MainScreens = {
   GenerateWeekExercisesScreen: ['card', () => import('#/programming/weekEditor/GenerateWeekExercisesScreen')],
   OrvaneSwapExerciseScreen: ['modal', () => import('#/programming/slot/OrvaneSwapExerciseScreen')],
 
-  NotificationsScreen: ['card', () => import('#/older/notifications/NotificationsScreen')],
+  NotificationsScreen: ['card', () => import('#/legacy/notifications/NotificationsScreen')],
   SettingsScreen: ['card', () => import('#/settings/home/SettingsScreen')],
 
   ChangeProgramStack: ['card', loadQuestionnaire('ChangeProgramStack')],
@@ -61,16 +61,16 @@ export const mainScreens: MainScreens = {
   'Voice Input Ai to Add': ['card', () => import('#/nutrition/voice/VoiceInputAiAdd')],
   BodyWeightHistoryScreen: ['card', () => import('#/nutrition/weight/BodyWeightHistoryScreen')],
 
-  OldModifyGoalWeightStack: ['card', () => import('#/older/nutrition/OldModifyGoalWeightStack')],
-  UpdateIntensityStack: ['card', () => import('#/older/training/UpdateIntensityStack')],
-  OldModifyNutritionStack: ['card', () => import('#/older/nutrition/OldModifyNutritionStack')],
-  ProfileSettingsStack: ['card', () => import('#/older/account/ProfileSettingsStack')],
-  EmailSettingsStack: ['card', () => import('#/older/account/EmailSettingsStack')],
-  PasswordSettingsStack: ['card', () => import('#/older/account/PasswordSettingsStack')],
+  OldModifyGoalWeightStack: ['card', () => import('#/legacy/nutrition/OldModifyGoalWeightStack')],
+  UpdateIntensityStack: ['card', () => import('#/legacy/training/UpdateIntensityStack')],
+  OldModifyNutritionStack: ['card', () => import('#/legacy/nutrition/OldModifyNutritionStack')],
+  ProfileSettingsStack: ['card', () => import('#/legacy/account/ProfileSettingsStack')],
+  EmailSettingsStack: ['card', () => import('#/legacy/account/EmailSettingsStack')],
+  PasswordSettingsStack: ['card', () => import('#/legacy/account/PasswordSettingsStack')],
   FineTuneMacrosStack: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosStack')],
   FineTuneMacrosResults: ['card', () => import('#/nutrition/fineTune/FineTuneMacrosResults')],
-  UpdateTrainingStack: ['card', () => import('#/older/training/UpdateTrainingStack')],
-  'Modify Meet Date': ['card', () => import('#/older/account/ModifyMeetDate')],
+  UpdateTrainingStack: ['card', () => import('#/legacy/training/UpdateTrainingStack')],
+  'Modify Meet Date': ['card', () => import('#/legacy/account/ModifyMeetDate')],
 
   CopyProgram: ['card', () => import('#/settings/copy/CopyProgram')],
 

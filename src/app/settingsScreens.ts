@@ -35,9 +35,9 @@ export const loadProgramDesign: LoadScreen<
 /** Pages that also lie over the tabs, under the same names, and bring their own header. */
 export const sharedScreens = {
   MicrocyclesHomeScreen: () => import('#/splits/library/MicrocyclesHomeScreen'),
-  MicrocyclesScreen: () => import('#/splits/flow/older/MicrocyclesScreen'),
+  MicrocyclesScreen: () => import('#/splits/flow/legacy/MicrocyclesScreen'),
   TrainingSplitScreen: () => import('#/splits/structure/TrainingSplitScreen'),
-  AssignToBlockScreen: () => import('#/splits/flow/older/AssignToBlockScreen'),
+  AssignToBlockScreen: () => import('#/splits/flow/legacy/AssignToBlockScreen'),
   ReplaceMicrocycleScreen: () => import('#/splits/ReplaceMicrocycleScreen'),
   MicrocycleDetailScreen: () => import('#/splits/MicrocycleDetailScreen'),
   MicrocycleDetailScreenAlt: () => import('#/splits/library/MicrocycleDetailScreenAlt'),

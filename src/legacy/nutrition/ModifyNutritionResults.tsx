@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { shallowEqual } from 'react-redux'
+import { openScreen } from '#/navigation/openScreen'
+import { ManualOverrideBottomSheet } from '#/nutrition/questions/results/ManualOverrideBottomSheet'
+import { getStrategy } from '#/nutrition/questions/results/strategy'
+import { Summary } from '#/nutrition/questions/results/Summary'
+import { submitModifiedData } from '#/program/making/programChanges'
+import { getManualCalories, getModifiedTargets } from '#/program/targets/modifiedTargets'
+import type { ManualMacros } from '#/state/slices/manualMacros'
+import { showErrorNotification } from '#/state/slices/notifications'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { spacing } from '#/theme/spacing'
+import { useStyledTheme } from '#/theme/styledTheme'
+import type { SheetHandle } from '#/ui/platform/Sheet'
+import type { StepProps } from '../flow/LegacyStack'
+import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
+import { StepPage } from '../kit/StepPage'
+import { Calories } from './results/Calories'
+import { Capsule } from './results/Capsule'
+import { MacroNutrients } from './results/MacroNutrients'
+import { storeTargetsOnly } from './storeTargetsOnly'
+
+/** Shows the targets that follow from the answers, and stores them. */
+export function ModifyNutritionResults({ header, footer }: StepProps) {
+  const dispatch = useAppDispatch()
+  const { Blue3: expenditure, Purple4: change, Pink4: caloriesColor } = useStyledTheme().color
+  const sheet = useRef<SheetHandle>(null)
+  const [manualMacros, setManualMacros] = useState<ManualMacros>()
+  const results = useTypedSelector(state => getModifiedTargets(state, manualMacros), shallowEqual)
+  const { differenceBetweenTdeeAndDailyTarget: difference, weightChangePerWeek } = results
+  const calories = getManualCalories(results) // of the rounded grams
+
+  async function submit() {
+    if (!dispatch(storeTargetsOnly(manualMacros)))
+      dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
+    else if (await dispatch(submitModifiedData())) openScreen('ProfileTab')
+  }
+  return (
+    <>
+      <StepPage header={header} footer={footer} action="MODIFY NUTRITION PROGRAM" onPress={submit}>
+        <StyledSectionDescription>Overall nutritional strategy</StyledSectionDescription>
+        <StyledSectionHeader>{getStrategy(weightChangePerWeek, difference)}</StyledSectionHeader>
+        <View style={{ gap: spacing.l, marginTop: spacing.m }}>
+          <View style={{ gap: spacing.s }}>
+            <Capsule>Daily Caloric Target</Capsule>
+            <Calories calories={calories} difference={difference} />
+          </View>
+          <MacroNutrients macros={results} onManualOverridePress={() => sheet.current?.expand()} />
+          <Summary
+            tdee={calories - difference}
+            weightChangePerWeek={weightChangePerWeek}
+            dailyCalorieTarget={calories}
+            colors={{ expenditure, change, calories: caloriesColor }}
+          />
+        </View>
+      </StepPage>
+      <ManualOverrideBottomSheet
+        sheet={sheet}
+        title="Do these nutritional targets look off?"
+        saveText="Save"
+        macros={results}
+        total={typed => (
+          <>
+            <Capsule>Manual Entry Calories</Capsule>
+            <Calories calories={typed} difference={difference} />
+          </>
+        )}
+        onSave={setManualMacros}
+      />
+    </>
+  )
+}

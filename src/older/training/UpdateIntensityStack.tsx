@@ -1,9 +1,0 @@
-import { masterScreens } from '#/onboarding/masterScreens'
-import { FlowState } from '#/state/slices/flowState'
-import { OlderStack } from '../flow/OlderStack'
-import UserIntensitySettings from './UserIntensitySettings'
-
-const UpdateIntensityStack = () => (
-  <OlderStack steps={masterScreens[FlowState.UpdateIntensity]!} screens={{ UserIntensitySettings }} />
-)
-export default UpdateIntensityStack
