@@ -7,7 +7,7 @@ import { choose, enter, press } from './questions'
 const POUNDS = 0
 const KILOGRAMS = 1
 
-/** A lifter of 90 kg with an older questionnaire open. */
+/** A lifter of 90 kg with a legacy questionnaire open. */
 async function openQuestionnaire(name: string, unitsIndex: number) {
   const { email, home } = await createLifter()
   const userBioData = { ...answers.userBioData, unitsIndex }

@@ -39,7 +39,7 @@ async function goThroughQuestions(page: Page, program: string, answerFocus?: () 
 
 const makesProgram = (page: Page) => page.getByRole('button', { name: 'GET YOUR PROGRAM' })
 
-test('the older questions lead to a new program of either kind, and to another intensity', async () => {
+test('the legacy questions lead to a new program of either kind, and to another intensity', async () => {
   const lifter = await createProgram()
   const details = `${lifter.home}/program/programDetails`
   const readAnswers = async () => (await adminDb.get(details)) as unknown as ProgramDetails

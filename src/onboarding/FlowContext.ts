@@ -24,7 +24,7 @@ const reps: FlowDescription['screens'] = [
   { name: 'UserRepPreference', description: 'Few heavy reps, or more lighter ones?' },
 ]
 
-/** What the older questionnaires are for. */
+/** What the legacy questionnaires are for. */
 export const creationFlow = {
   existingUserScreens: {
     type: 'existingUserProgram',

@@ -134,14 +134,14 @@ const lists = {
   [FlowState.FineTuneMacrosResults]: ['FineTuneMacrosResults'],
 } as const
 
-/** A step of the older questionnaires. */
+/** A step of the legacy questionnaires. */
 export type MasterScreenName = (typeof lists)[keyof typeof lists][number] | 'UserGoal' | 'UpdateUserBioData'
 
 export interface MasterScreen {
   name: MasterScreenName
 }
 
-/** The older questionnaires' steps, by what they are about. A few flows have none. */
+/** The legacy questionnaires' steps, by what they are about. A few flows have none. */
 export const masterScreens: { readonly [flow in FlowState]?: readonly MasterScreen[] } = Object.fromEntries(
   Object.entries(lists).map(([flow, names]) => [flow, names.map(name => ({ name }))]),
 )

@@ -31,7 +31,7 @@ export interface UserProfile {
   hasAllBlockPreferences?: boolean
 
   // Body and preferences
-  /** Older screens write the unit as 1 (kilograms) or 0. */
+  /** Legacy screens write the unit as 1 (kilograms) or 0. */
   bodyweight?: { value?: number; units?: 'kg' | 'lb' | 0 | 1 }
   /** The newest entry of `weightlog`: its time in milliseconds, and kilograms. */
   lastWeighing?: { date: number; weight: number } | null

@@ -152,7 +152,7 @@ export const blockColors = {
   'block-color-readiness': colors['color-navBlue'],
 }
 
-/** The colours of the older forms, by the keys of the Eva Design System. They are the same in either appearance. */
+/** The colours of the legacy forms, by the keys of the Eva Design System. They are the same in either appearance. */
 export const appTheme = {
   ...colors,
   ...states,

@@ -29,8 +29,8 @@ const light: StyledTheme = {
   palette: oldPalette(oldColors.light),
 }
 
-/** What the older widgets are styled from. */
+/** What the legacy widgets are styled from. */
 export const theme = { light, dark }
 
-/** The older widgets' theme of the current appearance. */
+/** The legacy widgets' theme of the current appearance. */
 export const useStyledTheme = () => (useAppTheme().dark ? theme.dark : theme.light)

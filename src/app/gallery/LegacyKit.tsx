@@ -17,7 +17,7 @@ const noop = () => {}
 
 const ground = { backgroundColor: appTheme['background-basic-color-1'], padding: spacing.s, gap: spacing.s }
 
-/** What the older questionnaires are made of, on their own ground. */
+/** What the legacy questionnaires are made of, on their own ground. */
 export const LegacyKit = () => (
   <ThemeProvider theme={darkTheme}>
     <Sample of="Icon" inRow style={ground}>

@@ -48,7 +48,7 @@ export function Sheets() {
       <Opener onPress={() => setOpened('animated')}>AnimatedBottomSheet</Opener>
       <Opener onPress={() => setOpened('animatedLong')}>AnimatedBottomSheet, long</Opener>
       <Opener onPress={() => setOpened('old')}>OldMaterialBottomSheet</Opener>
-      <Opener onPress={() => setOpened('oldExplainer')}>ExplainerSheet, older</Opener>
+      <Opener onPress={() => setOpened('oldExplainer')}>ExplainerSheet, legacy</Opener>
       <Opener onPress={() => full.current?.present()}>FullScreenBottomSheet</Opener>
       <Opener onPress={() => custom.current?.expand()}>CustomBottomSheet</Opener>
       <LabelMediumText testID="events">{events.join(' ')}</LabelMediumText>

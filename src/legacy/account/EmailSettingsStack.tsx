@@ -2,13 +2,13 @@ import { masterScreens } from '#/onboarding/masterScreens'
 import { emailSchema, useEmailChange } from '#/settings/account/useEmailChange'
 import { FlowState } from '#/state/slices/flowState'
 import { FormText } from '#/ui/legacy/form/kit'
-import { OlderStack, type StepProps } from '../flow/LegacyStack'
+import { LegacyStack, type StepProps } from '../flow/LegacyStack'
 import { AccountForm } from './AccountForm'
 
 const screens = { EmailSettings }
 
 export default function EmailSettingsStack() {
-  return <OlderStack steps={masterScreens[FlowState.EmailSettings]!} screens={screens} />
+  return <LegacyStack steps={masterScreens[FlowState.EmailSettings]!} screens={screens} />
 }
 
 function EmailSettings({ header, footer }: StepProps) {

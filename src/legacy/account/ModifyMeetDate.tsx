@@ -11,7 +11,7 @@ import { FormControl, FormWrapper } from '#/ui/legacy/form/fields'
 import { FormInput, FormText } from '#/ui/legacy/form/kit'
 import { SubmitSection } from '#/ui/legacy/form/SubmitSection'
 import { DatePicker } from '#/ui/platform/DatePicker'
-import { OlderTheme } from '../flow/LegacyStack'
+import { LegacyTheme } from '../flow/LegacyStack'
 import { LogoHeader } from '../kit/LogoHeader'
 
 const WEEK = 7
@@ -23,7 +23,7 @@ export default function ModifyMeetDate() {
   const [meetDate, setMeetDate] = useState<Date>()
   const submit = () => meetDate && void dispatch(updateMeetDate({ newMeetDate: meetDate }))
   return (
-    <OlderTheme>
+    <LegacyTheme>
       <FormWrapper header={<LogoHeader noProgress safeArea />}>
         <View style={styles.form}>
           <FormText role="heading" category="h4">
@@ -37,7 +37,7 @@ export default function ModifyMeetDate() {
         </View>
         <SubmitSection touched={{ meetDate }} handleSubmit={submit} goBack={() => navigation.goBack()} />
       </FormWrapper>
-    </OlderTheme>
+    </LegacyTheme>
   )
 }
 

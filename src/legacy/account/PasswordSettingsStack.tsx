@@ -1,13 +1,13 @@
 import { masterScreens } from '#/onboarding/masterScreens'
 import { passwordSchema, usePasswordChange } from '#/settings/account/usePasswordChange'
 import { FlowState } from '#/state/slices/flowState'
-import { OlderStack, type StepProps } from '../flow/LegacyStack'
+import { LegacyStack, type StepProps } from '../flow/LegacyStack'
 import { AccountForm } from './AccountForm'
 
 const screens = { PasswordSettings }
 
 export default function PasswordSettingsStack() {
-  return <OlderStack steps={masterScreens[FlowState.PasswordSettings]!} screens={screens} />
+  return <LegacyStack steps={masterScreens[FlowState.PasswordSettings]!} screens={screens} />
 }
 
 const fields = [

@@ -7,7 +7,7 @@ import { FlowState } from '#/state/slices/flowState'
 import { appTheme } from '#/theme/formTheme'
 import { FormWrapper } from '#/ui/legacy/form/fields'
 import { DatePicker } from '#/ui/platform/DatePicker'
-import { OlderStack, type StepProps } from '../flow/LegacyStack'
+import { LegacyStack, type StepProps } from '../flow/LegacyStack'
 import { DeleteAccountModal } from './DeleteAccountModal'
 import { FormTitle } from './FormTitle'
 import { ProfileSettingsRow, TypedRow } from './ProfileRows'
@@ -16,7 +16,7 @@ import { useProfileEdits } from './useProfileEdits'
 const screens = { ProfileSettings }
 
 export default function ProfileSettingsStack() {
-  return <OlderStack steps={masterScreens[FlowState.ProfileSettings]!} screens={screens} />
+  return <LegacyStack steps={masterScreens[FlowState.ProfileSettings]!} screens={screens} />
 }
 
 function ProfileSettings({ header, footer }: StepProps) {

@@ -4,7 +4,7 @@ import { round } from '#/model/rounding'
 import { convertCmToInches, convertInchesToCm, isStandard } from '#/model/units'
 import type { UserProfile } from '#/state/profileTypes'
 
-// What the older profile page shows of the body, and what it makes of the typed texts.
+// What the legacy profile page shows of the body, and what it makes of the typed texts.
 
 const HALF = 0.5
 

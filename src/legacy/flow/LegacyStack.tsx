@@ -18,7 +18,7 @@ import { appTheme } from '#/theme/formTheme'
 import { LoadingView } from '#/ui/LoadingView'
 import { StatusBarText } from '#/ui/platform/statusBar'
 import { LogoHeader } from '../kit/LogoHeader'
-import { olderTheme } from './legacyTheme'
+import { legacyTheme } from './legacyTheme'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
@@ -31,32 +31,32 @@ export interface StepProps extends NativeStackScreenProps<ParamListBase> {
 
 export type StepScreens = { readonly [name in MasterScreenName]?: ComponentType<StepProps> }
 
-export const olderGround = appTheme['background-basic-color-1']
+export const legacyGround = appTheme['background-basic-color-1']
 
-/** The older screens write in white, whatever the appearance. */
-export const OlderTheme = ({ children }: { children: ReactNode }) => (
-  <ThemeProvider theme={olderTheme}>
+/** The legacy screens write in white, whatever the appearance. */
+export const LegacyTheme = ({ children }: { children: ReactNode }) => (
+  <ThemeProvider theme={legacyTheme}>
     <StatusBarText isLight />
-    <View style={{ flex: 1, backgroundColor: olderGround }}>{children}</View>
+    <View style={{ flex: 1, backgroundColor: legacyGround }}>{children}</View>
   </ThemeProvider>
 )
 
 const BottomInset = () => <View style={{ height: useSafeAreaInsets().bottom }} />
 
-interface OlderStackProps {
+interface LegacyStackProps {
   steps: readonly MasterScreen[]
   /** Steps without one are left out. */
   screens: StepScreens
 }
 
-/** One of the older questionnaires: its steps one after the other. */
-export function OlderStack({ steps, screens }: OlderStackProps) {
+/** One of the legacy questionnaires: its steps one after the other. */
+export function LegacyStack({ steps, screens }: LegacyStackProps) {
   const shown = steps.filter(({ name }) => screens[name])
   return (
-    <OlderTheme>
+    <LegacyTheme>
       <Stack.Navigator
         initialRouteName={shown[0]?.name}
-        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: olderGround } }}
+        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: legacyGround } }}
         screenLayout={({ children }) => <QuestionLayout>{children}</QuestionLayout>}
       >
         {shown.map(({ name }, index) => {
@@ -80,12 +80,12 @@ export function OlderStack({ steps, screens }: OlderStackProps) {
           )
         })}
       </Stack.Navigator>
-    </OlderTheme>
+    </LegacyTheme>
   )
 }
 
-/** Begins an older questionnaire with the stored answers, in its own flow. The former flow comes back when it closes. */
-export function OlderQuestionnaire({ flow, children }: { flow: FlowState; children: ReactNode }) {
+/** Begins a legacy questionnaire with the stored answers, in its own flow. The former flow comes back when it closes. */
+export function LegacyQuestionnaire({ flow, children }: { flow: FlowState; children: ReactNode }) {
   const isFilled = useStoredAnswers({ isAlwaysFilled: true })
   const dispatch = useAppDispatch()
   const [former] = useState(() => Store.getState().signUp.flow)
@@ -97,7 +97,7 @@ export function OlderQuestionnaire({ flow, children }: { flow: FlowState; childr
     dispatch(updateFlow(flow))
     return () => void dispatch(updateFlow(former)) // or the next new program would count as a change of targets
   }, [dispatch, flow, former, isFilled])
-  return <OlderTheme>{isFilled && hasBegun ? children : <LoadingView text="" />}</OlderTheme>
+  return <LegacyTheme>{isFilled && hasBegun ? children : <LoadingView text="" />}</LegacyTheme>
 }
 
 /** The steps of the flow that the questionnaire is in. */

@@ -12,8 +12,8 @@ const buttons = {
   onText: skyBlue,
 }
 
-/** The dark theme in the older screens' colours, for the newer widgets and sheets that they show. */
-export const olderTheme: MaterialTheme = {
+/** The dark theme in the legacy screens' colours, for the newer widgets and sheets that they show. */
+export const legacyTheme: MaterialTheme = {
   ...darkTheme,
   colors: {
     ...darkTheme.colors,

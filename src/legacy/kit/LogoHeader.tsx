@@ -18,7 +18,7 @@ interface LogoHeaderProps {
   safeArea?: boolean
 }
 
-/** The way back, the app's name and how far the lifter has come, above every step of an older questionnaire. */
+/** The way back, the app's name and how far the lifter has come, above every step of a legacy questionnaire. */
 export function LogoHeader({
   progress = 0,
   previousScreenName,

@@ -9,7 +9,7 @@ import { KeyboardScrollView } from '#/ui/platform/KeyboardScrollView'
 import type { StyledTypographyProps } from '#/ui/text/StyledTypography'
 import { Typography } from '#/ui/text/Typography'
 
-// What the pages of the older questionnaires are put together from.
+// What the pages of the legacy questionnaires are put together from.
 
 const CTA_ROOM = 60
 

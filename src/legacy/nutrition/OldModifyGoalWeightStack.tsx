@@ -1,6 +1,6 @@
 import { masterScreens } from '#/onboarding/masterScreens'
 import { FlowState } from '#/state/slices/flowState'
-import { OlderQuestionnaire, OlderStack, type StepScreens } from '../flow/LegacyStack'
+import { LegacyQuestionnaire, LegacyStack, type StepScreens } from '../flow/LegacyStack'
 import { UpdateGoalWeight } from './UpdateGoalWeight'
 import { UserWeight } from './UserWeight'
 
@@ -9,8 +9,8 @@ const screens: StepScreens = { UserWeight, UpdateGoalWeight }
 
 export default function OldModifyGoalWeightStack() {
   return (
-    <OlderQuestionnaire flow={FlowState.ModifyGoalWeight}>
-      <OlderStack steps={steps} screens={screens} />
-    </OlderQuestionnaire>
+    <LegacyQuestionnaire flow={FlowState.ModifyGoalWeight}>
+      <LegacyStack steps={steps} screens={screens} />
+    </LegacyQuestionnaire>
   )
 }

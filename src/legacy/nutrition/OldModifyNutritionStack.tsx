@@ -1,5 +1,5 @@
 import { FlowState } from '#/state/slices/flowState'
-import { OlderQuestionnaire, OlderStack, useFlowSteps, type StepScreens } from '../flow/LegacyStack'
+import { LegacyQuestionnaire, LegacyStack, useFlowSteps, type StepScreens } from '../flow/LegacyStack'
 import { ModifyNutritionResults } from './ModifyNutritionResults'
 import { PreferredDiet } from './PreferredDiet'
 import { Protein } from './Protein'
@@ -18,11 +18,11 @@ const screens: StepScreens = {
 
 export default function OldModifyNutritionStack() {
   return (
-    <OlderQuestionnaire flow={FlowState.NutritionPartial}>
+    <LegacyQuestionnaire flow={FlowState.NutritionPartial}>
       <Steps />
-    </OlderQuestionnaire>
+    </LegacyQuestionnaire>
   )
 }
 
 /** Who keeps his weight isn't asked how fast to change it. */
-const Steps = () => <OlderStack steps={useFlowSteps()} screens={screens} />
+const Steps = () => <LegacyStack steps={useFlowSteps()} screens={screens} />

@@ -4,7 +4,7 @@ import { masterScreens } from '#/onboarding/masterScreens'
 import { FlowState } from '#/state/slices/flowState'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { LoadingView } from '#/ui/LoadingView'
-import { OlderQuestionnaire, OlderStack, type StepScreens } from '../flow/LegacyStack'
+import { LegacyQuestionnaire, LegacyStack, type StepScreens } from '../flow/LegacyStack'
 import { beginTrainingUpdate } from './beginTrainingUpdate'
 import {
   UserBlockLengthPreference,
@@ -44,9 +44,9 @@ const { TrainingPartialPowerBuilding, TrainingPartialPowerlifting } = FlowState
 
 /** All questions on training, for a lifter's next program. */
 const UpdateTrainingStack = () => (
-  <OlderQuestionnaire flow={TrainingPartialPowerBuilding}>
+  <LegacyQuestionnaire flow={TrainingPartialPowerBuilding}>
     <TrainingSteps />
-  </OlderQuestionnaire>
+  </LegacyQuestionnaire>
 )
 export default UpdateTrainingStack
 
@@ -61,5 +61,5 @@ function TrainingSteps() {
 
   const isPowerlifter = useTypedSelector(({ signUp }) => signUp.flow === TrainingPartialPowerlifting)
   const steps = masterScreens[isPowerlifter ? TrainingPartialPowerlifting : TrainingPartialPowerBuilding]!
-  return isBegun ? <OlderStack steps={steps} screens={screens} /> : <LoadingView text="" />
+  return isBegun ? <LegacyStack steps={steps} screens={screens} /> : <LoadingView text="" />
 }

@@ -3,7 +3,7 @@ import FineTuneMacrosResults from './FineTuneMacrosResults'
 
 const Stack = createNativeStackNavigator<{ FineTuneMacrosResults: undefined }>()
 
-/** The older questionnaire about the targets, whose one step this is. */
+/** The legacy questionnaire about the targets, whose one step this is. */
 export default function FineTuneMacrosStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -13,7 +13,7 @@ import { copyProgram } from './takeOverProgram'
 
 const TOP_SPACE = 110
 
-/** The older page for the same copy. */
+/** The legacy page for the same copy. */
 export default function CopyProgram({ navigation }: NativeStackScreenProps<MainRoutes, 'CopyProgram'>) {
   const dispatch = useAppDispatch()
   const { role } = useProfile()

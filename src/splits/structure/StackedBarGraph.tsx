@@ -21,7 +21,7 @@ import {
 } from './week'
 
 /**
- * The week as a column of bars for each training day. They are dragged to other places, or to the trash. The older screen
+ * The week as a column of bars for each training day. They are dragged to other places, or to the trash. The legacy screen
  * has a button under each day that adds to it.
  */
 export function StackedBarGraph({ withNewButtons = false }: { withNewButtons?: boolean }) {

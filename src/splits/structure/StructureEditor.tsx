@@ -11,7 +11,7 @@ import { StackedBarGraph } from './StackedBarGraph'
 
 interface StructureEditorProps {
   programName: string
-  /** As the older screen shows it. */
+  /** As the legacy screen shows it. */
   isOlder?: boolean
 }
 

@@ -1,4 +1,4 @@
-/** The older questionnaires' screen lists. */
+/** The legacy questionnaires' screen lists. */
 export enum FlowState {
   NutritionAndPowerBuildingMaintainQuickStart = 'nutritionAndPowerBuildingMaintainQuickStart',
   NutritionAndPowerBuildingQuickStart = 'nutritionAndPowerBuildingQuickStart',

@@ -15,7 +15,7 @@ interface GradientTitleHeaderProps {
   HeaderComponentObject?: ReactElement
 }
 
-/** The large title of older pages, on their own dark ground in either appearance. */
+/** The large title of legacy pages, on their own dark ground in either appearance. */
 export function GradientTitleHeader({
   title = '',
   subheading = '',

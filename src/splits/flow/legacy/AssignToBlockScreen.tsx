@@ -19,7 +19,7 @@ import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { MultiSelect } from '#/ui/selection/MultiSelect'
 import { useBlocksWithMicrocycle } from '../../useBlocksWithMicrocycle'
 import { BlockCard } from '../blocks/BlockCard'
-import { OlderFrame } from './LegacyFrame'
+import { LegacyFrame } from './LegacyFrame'
 
 /** Gives a stored split to several block types at once. One that trains by it already is given back by a press. */
 export default function AssignToBlockScreen({
@@ -49,7 +49,7 @@ export default function AssignToBlockScreen({
     if (first) openScreen('VolumeScreen', { block: first, microcycleKey })
   }
   return (
-    <OlderFrame>
+    <LegacyFrame>
       <Header leftComponent={<BackButtonWithText>Adjust</BackButtonWithText>} />
       <ScrollContainer style={{ flex: 1 }} contentContainerStyle={{ gap: spacing.m }}>
         <HeaderText2 role="heading" textAlign="center">
@@ -77,6 +77,6 @@ export default function AssignToBlockScreen({
           Assign to Blocks
         </Button>
       </Footer>
-    </OlderFrame>
+    </LegacyFrame>
   )
 }

@@ -5,14 +5,14 @@ import { tokens } from '#/theme/tokens'
 import { LinearGradient } from '#/ui/layout/LinearGradient'
 import { StatusBarText } from '#/ui/platform/statusBar'
 
-interface OlderFrameProps {
+interface LegacyFrameProps {
   /** For a split that is made already. */
   isDark?: boolean
   children: ReactNode
 }
 
-/** The older screens look the same by day and by night. */
-export const OlderFrame = ({ isDark = false, children }: OlderFrameProps) => (
+/** The legacy screens look the same by day and by night. */
+export const LegacyFrame = ({ isDark = false, children }: LegacyFrameProps) => (
   <ThemeProvider theme={lightTheme}>
     <StatusBarText isLight={isDark} />
     <LinearGradient customGradient={isDark ? dusk : dawn} style={{ flex: 1 }}>

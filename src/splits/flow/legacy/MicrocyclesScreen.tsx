@@ -15,7 +15,7 @@ import { getInitialValues, validateSplit, type SplitValues } from '../form/formV
 import { saveDataToFirebase } from '../form/saveSplit'
 import { SplitFields } from '../form/SplitFields'
 import { MicrocyclesHeader } from './MicrocyclesHeader'
-import { OlderFrame } from './LegacyFrame'
+import { LegacyFrame } from './LegacyFrame'
 
 /** Makes a training split, which can wait as a draft. */
 export default function MicrocyclesScreen({
@@ -49,7 +49,7 @@ export default function MicrocyclesScreen({
     navigation.goBack()
   }
   return (
-    <OlderFrame isDark={isMade}>
+    <LegacyFrame isDark={isMade}>
       <Formik<SplitValues>
         initialValues={initialValues}
         validate={values => validateSplit(values, { hasWeek: isMade, isTaken })}
@@ -81,6 +81,6 @@ export default function MicrocyclesScreen({
           Drafts can not be saved without &quot;Program Name&quot;.
         </Snackbar>
       </Portal>
-    </OlderFrame>
+    </LegacyFrame>
   )
 }

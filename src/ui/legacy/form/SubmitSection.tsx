@@ -36,7 +36,7 @@ function getLabelColor({ isDisabled, loading, primary }: CTAButtonProps) {
   return primary ? 'primary' : 'white'
 }
 
-/** The button that ends an older form: an empty outline until it can be pressed. */
+/** The button that ends a legacy form: an empty outline until it can be pressed. */
 export function CTAButton({
   text = 'NEXT',
   onPress,
@@ -85,7 +85,7 @@ interface SubmitSectionProps extends FormProgress {
   showBack?: boolean
 }
 
-/** The foot of an older form. */
+/** The foot of a legacy form. */
 export function SubmitSection({
   handleSubmit,
   goBack,

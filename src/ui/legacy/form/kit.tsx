@@ -16,7 +16,7 @@ import { appTheme } from '#/theme/formTheme'
 import { Touchable, type TouchableProps } from '../../buttons/Touchable'
 import { fieldState } from '../../inputs/fieldState'
 
-// The few widgets that the older forms are made of, in the colours of their own theme.
+// The few widgets that the legacy forms are made of, in the colours of their own theme.
 
 export type SurfaceLevel = '1' | '2' | '3' | '4'
 
