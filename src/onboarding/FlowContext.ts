@@ -55,4 +55,5 @@ export const creationFlow = {
   },
 } satisfies Record<string, FlowDescription>
 
+/** Holds what a questionnaire is for. Nothing reads it yet: the steps know their own titles. */
 export const FlowContext = createContext<FlowDescription>(creationFlow.signUpScreens)

@@ -28,7 +28,7 @@ export const createError = (message: string): ErrorMessage => ({ message })
 export const isErrorMessage = (value: unknown): value is ErrorMessage =>
   typeof value === 'object' && value !== null && 'message' in value
 
-/** Hook for debugging; writes nothing. */
+/** A hook for debugging. It writes nothing, and nothing reads its answer. */
 export const customLog = (_value: unknown, _label?: string): null => null
 
 /** Groups of at most `size` items; an empty list gives one empty group. */

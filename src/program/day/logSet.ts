@@ -15,6 +15,13 @@ import { changeHistory, forgetOldSet, forgetSet, recordSet, sessionLift } from '
 import { dropSet, keepSet, readKeptSets } from './setJournal'
 import type { ProgramDayLift } from '#/model/types'
 
+// The way of a logged set:
+// 1. The press on "Done" posts it here, and the device's journal keeps it (`setJournal.ts`): from now on it shows.
+// 2. The database client takes it into its own queue, on the device as well, with its history and records.
+// 3. The live copy of the day brings it back to the store (`src/state/mirror`), and the journal lets go of it.
+// 4. As soon as there is a connection the queue goes to the server, which tells the other phone's live copy.
+// After a restart the journal's sets go the same way once more (`storeKeptSets`).
+
 type LoggedSet = LiftPlace & Pick<PerformancePost, 'setIndex'>
 
 /** What the set-logging screen posts. The lift's position and the program's number are found here. */
