@@ -44,7 +44,7 @@ const readDevice = (page: Page) =>
 
 const countDays = async (home: string) => (await adminDb.list(`${home}/programDays`)).length
 
-test('a lifter who deletes his account leaves nothing behind, and another one loses nothing', async () => {
+test('a lifter who deletes their account leaves nothing behind, and another one loses nothing', async () => {
   const [lifter, other] = await Promise.all([createLifter(), createLifter()])
   const [{ page, problems }, { page: tablet }] = await Promise.all([
     openPhone({ path: '/sign-in' }),

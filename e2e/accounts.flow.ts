@@ -20,7 +20,7 @@ async function signOut(page: Page) {
   await page.getByRole('link', { name: 'Sign in' }).click()
 }
 
-test('a lifter signs in, is remembered, and stays signed in until he signs out', async () => {
+test('a lifter signs in, is remembered, and stays signed in until they sign out', async () => {
   const { email } = await createLifter()
   const { page, line, problems } = await openPhone()
   for (let press = 0; press < 2; press++) await page.getByRole('button', { name: 'Next' }).click()
@@ -39,7 +39,7 @@ test('a lifter signs in, is remembered, and stays signed in until he signs out',
   await signIn(page, email, PASSWORD)
   await home(page).waitFor()
 
-  // His screens need no connection, nor any waiting.
+  // Their screens need no connection, nor any waiting.
   line.cut()
   await page.reload()
   await home(page).waitFor({ timeout: 8000 })

@@ -5,7 +5,7 @@ import { createLifter, findDay, logNextSet, resumeSession, signIn, startSession 
 import { eventually, openPhone } from './phone'
 import { press } from './questions'
 
-test('a lifter whose browser keeps nothing is told before he trains, and has what was sent when he is back', async () => {
+test('a lifter whose browser keeps nothing is told before they train, and has what was sent when they are back', async () => {
   const { email, home } = await createLifter()
   const { page, line, problems } = await openPhone({ path: '/sign-in', blocksSiteData: true })
   const food = page.getByRole('button', { name: 'white rice, cooked, eaten at' })

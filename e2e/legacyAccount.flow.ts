@@ -18,7 +18,7 @@ async function openHidden(page: Page, screen: string) {
   await press(page, screen)
 }
 
-test('on the legacy pages a lifter changes his body, his meet, his password and his address, and deletes his account', async () => {
+test('on the legacy pages a lifter changes their body, their meet, their password and their address, and deletes their account', async () => {
   const { email, home } = await createProgram()
   const { page, line, problems } = await openPhone({ path: '/sign-in', width: 360, height: 640 })
   await signIn(page, email)

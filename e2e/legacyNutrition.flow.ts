@@ -26,7 +26,7 @@ async function openQuestionnaire(name: string, unitsIndex: number) {
 
 const isOnProfile = { name: 'Profile', selected: true }
 
-test('a lifter sets his goal weight in pounds', async () => {
+test('a lifter sets their goal weight in pounds', async () => {
   const { page, problems, home, reach, open } = await openQuestionnaire('OldModifyGoalWeightStack', POUNDS)
   await enter(page, 'Weight', '401')
   await press(page, 'NEXT')
@@ -59,7 +59,7 @@ test('a lifter gets new targets in kilograms', async () => {
   await press(page, 'NEXT')
   await reach('What is your preferred protein level?')
   await press(page, 'NEXT')
-  await reach('What is your preferred diet?') // nobody asks how fast he wants to keep his weight
+  await reach('What is your preferred diet?') // nobody asks how fast they want to keep their weight
 
   await press(page, 'Back')
   await reach('What is your preferred protein level?')

@@ -17,7 +17,7 @@ async function createLifterWithoutTargets() {
   return lifter
 }
 
-/** Since the lifter got his targets. He has eaten more than these, and logged it each day. */
+/** Since the lifter got their targets. They have eaten more than these, and logged it each day. */
 async function pretendWeekHasPassed(home: string) {
   const days = getLastNDays(6)
   const weekAgo = Date.now() - 7 * DAY
@@ -64,7 +64,7 @@ async function readWeights(page: Page) {
   await press(page, 'Close')
 }
 
-/** From keeping his weight to losing some. */
+/** From keeping their weight to losing some. */
 async function loseWeight(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click()
   for (const name of ['Settings', /^Nutrition/, /^Modify Goal Weight/])
@@ -95,7 +95,7 @@ async function drag(page: Page, food: string) {
   await page.mouse.up()
 }
 
-test('a lifter gets targets, logs his food and his weight, and needs no connection for it', async () => {
+test('a lifter gets targets, logs their food and their weight, and needs no connection for it', async () => {
   const { email, home } = await createLifterWithoutTargets()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const openTab = () => page.getByRole('tab', { name: 'Nutrition' }).click()

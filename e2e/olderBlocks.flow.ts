@@ -18,7 +18,7 @@ async function createProgram() {
   return walk
 }
 
-test('without connection, a lifter of the older engine shapes his strength blocks, and the next one comes out so', async () => {
+test('without connection, a lifter of the older engine shapes their strength blocks, and the next one comes out so', async () => {
   const program = await createProgram()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()

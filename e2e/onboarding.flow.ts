@@ -78,7 +78,7 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   await page.getByRole('radio', { name: 'Moderate', checked: true }).waitFor()
   expect(missing).toEqual([])
   await page.context().setOffline(false)
-  line.silence() // nobody vouches for him yet
+  line.silence() // nobody vouches for them yet
   await page.reload()
 
   await heading(page, 'What is your activity level outside the gym?').waitFor()
@@ -106,7 +106,7 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
 /** What has just opened takes no step back in the history yet. Timed by the page itself, which may be slow. */
 const letSettle = (page: Page) => page.evaluate(() => new Promise(resolve => setTimeout(resolve, 500)))
 
-test('who goes back from the first page is signed out, and can go on when he signs in again', async () => {
+test('who goes back from the first page is signed out, and can go on when they sign in again', async () => {
   const { page } = await openPhone()
   const { email } = await signUp(page)
   await press(page, 'Back')

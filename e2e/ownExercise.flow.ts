@@ -3,7 +3,7 @@ import { adminDb } from '../backend/testing/admin'
 import { createLifter, findDay, logNextSet, signIn, startSession } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('without connection a lifter makes an exercise of his own, trains it in place of another, renames and deletes it', async () => {
+test('without connection a lifter makes an exercise of their own, trains it in place of another, renames and deletes it', async () => {
   const { email, home } = await createLifter()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const button = (name: string) =>
@@ -60,7 +60,7 @@ test('without connection a lifter makes an exercise of his own, trains it in pla
     })
   })
 
-  // The slot has the program's own exercise again, and what he did stays.
+  // The slot has the program's own exercise again, and what they did stays.
   await press('Exercise Options')
   await press('Settings')
   await press('Delete Exercise')

@@ -26,7 +26,10 @@ test('a lifter goes through a whole program, from its first session over the mee
   const pressIn = (group: string, name: string) =>
     page.getByRole('group', { name: group }).getByRole('button', { name }).click()
 
-  /** Trains what is left of the week, and says at the check-in on its Sunday how it was. What he wants comes from page 6 on. */
+  /**
+   * Trains what is left of the week, and says at the check-in on its Sunday how it was. What they want comes from page
+   * 6 on.
+   */
   async function openCheckin({ isPeakingNext = false } = {}) {
     await program.trainWeek()
     await pass(6)

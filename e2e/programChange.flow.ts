@@ -15,7 +15,7 @@ const toOlderEngine: Question[] = [
   [
     'How do you want to focus your powerbuilding program?',
     async page => {
-      await press(page, 'Next') // he has never been asked
+      await press(page, 'Next') // they have never been asked
       await page.getByText('Must select an option').waitFor()
       await choose(page, '4')
     },
@@ -81,7 +81,7 @@ async function createMacrocycle(page: Page) {
   await press(page, 'New Program')
 }
 
-test('a lifter changes his program to the older engine, and back', async () => {
+test('a lifter changes their program to the older engine, and back', async () => {
   const { email, home } = await createLifter()
   await adminDb.write([{ path: `${home}/program/programDetails`, merge: answers }])
   const { page, line, problems } = await openPhone({ path: '/sign-in' })
@@ -102,7 +102,7 @@ test('a lifter changes his program to the older engine, and back', async () => {
   await answer(page, toOlderEngine.slice(-1))
   await page.getByText('generating your custom program...').waitFor()
   await page.reload()
-  await page.getByRole('tab', { name: 'Train' }).waitFor() // until the server answers he has his old program
+  await page.getByRole('tab', { name: 'Train' }).waitFor() // until the server answers they have their old program
   line.restore()
   await dashboard.waitFor()
   const programData = async () => {

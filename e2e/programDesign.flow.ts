@@ -6,7 +6,7 @@ import { heading } from './questions'
 
 const LAST_WEEK = 4
 
-test('without signal a lifter swaps a weekday and raises his back work, and his next hypertrophy block has both', async () => {
+test('without signal a lifter swaps a weekday and raises their back work, and their next hypertrophy block has both', async () => {
   const program = await createProgram({ weeks: 18 })
   for (let week = 1; week < LAST_WEEK; week++) {
     await program.trainWeek()

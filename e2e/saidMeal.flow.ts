@@ -29,7 +29,7 @@ const report = (page: Page, type: 'result' | 'error', details: { transcript?: st
     [type, details] as const,
   )
 
-test('a lifter says what he ate, and loses no word when the food database is out of reach', async () => {
+test('a lifter says what they ate, and loses no word when the food database is out of reach', async () => {
   const { email, home } = await createLifter()
   await adminDb.write([
     { path: `${home}/program/programDetails2`, set: { userNutritionData: { dailyCalorieTarget: 2600 } } },
@@ -65,7 +65,7 @@ test('a lifter says what he ate, and loses no word when the food database is out
   expect(await field.inputValue()).toBe('6oz of chicken and one cup of white rice')
   line.restore()
   await button('Save').click()
-  // The food that he picked before still waits.
+  // The food that they picked before still waits.
   await button('Next').click()
   await button('Save').click()
   await page.getByText('white rice, cooked').waitFor()

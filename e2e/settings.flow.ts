@@ -24,7 +24,7 @@ const drawPicture = (page: Page) =>
     return canvas.toDataURL('image/png').split(',')[1]!
   })
 
-test('a lifter sets up the app without connection, and finds it all on his second phone', async () => {
+test('a lifter sets up the app without connection, and finds it all on their second phone', async () => {
   const { email } = await createLifter()
   const { page, line, problems } = await openPhone({ path: '/sign-in' })
   await signIn(page, email)

@@ -4,7 +4,7 @@ import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 import { createLifter, createProgram, findDay, signIn, startSession } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('a lifter skips a day, takes it back, and ends a forgotten workout before he starts another one', async () => {
+test('a lifter skips a day, takes it back, and ends a forgotten workout before they start another one', async () => {
   const { email, home } = await createLifter()
   const week = `${home}/programWeeks/week1`
   const getStatuses = async () => ((await adminDb.get(week)) as unknown as ProgramWeek).trainingDayStatus
@@ -51,7 +51,7 @@ test('the check-in comes into sight as soon as the last day is skipped', async (
   await expect.poll(async () => (await checkIn.boundingBox())?.y).toBeGreaterThan(0)
 })
 
-test('who trains while his other device replaces the program is led to the new one', async () => {
+test('who trains while their other device replaces the program is led to the new one', async () => {
   const { email, call, trainWeek, checkIn } = await createProgram()
   await trainWeek()
   await checkIn()

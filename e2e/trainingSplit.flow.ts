@@ -40,7 +40,7 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   await choose(/^Bench Frequency/, '3x/week')
   await press('Create')
 
-  // Back on the form he finds his split, and goes on with it.
+  // Back on the form they find their split, and go on with it.
   await page.getByText('Sample Week').waitFor()
   await press('Back')
   await press('Edit')
@@ -127,7 +127,7 @@ function createSplit({ userProgramData }: ProgramDetails): CustomTrainingSplit {
   }
 }
 
-test('a lifter shapes a copy of his split by hand, swaps it in and deletes the old one, and his next block has just that week', async () => {
+test('a lifter shapes a copy of their split by hand, swaps it in and deletes the old one, and their next block has just that week', async () => {
   const lastWeek = 4
   const program = await createProgram({ weeks: 18 })
   for (let week = 1; week < lastWeek; week++) {

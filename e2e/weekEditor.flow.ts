@@ -4,7 +4,7 @@ import type { ProgramDay } from '#/model/types'
 import { createLifter, openTraining, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('without connection, a lifter moves an exercise to another day, deletes and adds one, and his block follows', async () => {
+test('without connection, a lifter moves an exercise to another day, deletes and adds one, and their block follows', async () => {
   const { email, home } = await createLifter()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const press = (name: string) =>
@@ -32,7 +32,7 @@ test('without connection, a lifter moves an exercise to another day, deletes and
   await expect.poll(async () => (await deadlift.boundingBox())!.y).toBeLessThan(to.y - 40)
   await page.mouse.up()
 
-  // Nobody loses his work by a wrong press.
+  // Nobody loses their work by a wrong press.
   await press('Close')
   await press('Close')
   await press('Go On Editing')

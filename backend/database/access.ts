@@ -5,7 +5,10 @@ import type { Document } from './protocol'
 
 // The same rules as firestore.rules, which a real project follows: change both together.
 
-/** The signed-in user's id; undefined for a visitor. Only the back end's own code, and servers in tests, are administrators. */
+/**
+ * The signed-in user's id; undefined for a visitor. Only the back end's own code, and servers in tests, are
+ * administrators.
+ */
 export type Caller = { uid: string | undefined } | 'administrator'
 
 const owns = (caller: Caller, path: string) =>
@@ -32,13 +35,13 @@ function replacesCheckIn(before: Document, after: Document): boolean {
 
 const refuseWrite = (path: string) => new Fault('PERMISSION_DENIED', `No permission to write ${path}`)
 
-/** Comes before any work on the write, so that nobody can keep the back end busy with documents that aren't his. */
+/** Comes before any work on the write, so that nobody can keep the back end busy with documents that aren't theirs. */
 export function checkOwner(caller: Caller, name: string) {
   const path = pathOf(name)
   if (!owns(caller, path)) throw refuseWrite(path)
 }
 
-/** What an owner may not do to his own documents. */
+/** What an owner may not do to their own documents. */
 export function checkChange(
   caller: Caller,
   name: string,

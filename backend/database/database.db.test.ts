@@ -240,7 +240,7 @@ test('transactions that meet run again until each has counted', async () => {
   expect(await adminDb.get(counter.path)).toEqual({ n: 3 })
 })
 
-test('everyone reaches only his own documents, and nobody makes himself an administrator', async () => {
+test('everyone reaches only their own documents, and nobody makes themselves an administrator', async () => {
   const ann = await signUpClient()
   const bob = await signUpClient()
   const visitor = openClient()

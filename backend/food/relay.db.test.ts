@@ -30,7 +30,7 @@ async function startRelay(answer: { status: number; headers?: Record<string, str
   return { received, ask, uid: user.uid }
 }
 
-test('only what a lifter asks goes on to the food service, in his name and with the key of the back end', async () => {
+test('only what a lifter asks goes on to the food service, in their name and with the key of the back end', async () => {
   const { received, ask, uid } = await startRelay({ status: 200 })
   const headers = { 'x-app-key': 'mine', 'x-remote-user-id': 'somebody', 'x-other': '1', cookie: 'a=b' }
   const answer = await ask('/v2/search/item?upc=1%262&admin=1', { headers })

@@ -27,7 +27,7 @@ import {
 } from './storedProgram'
 import type { Fields, FunctionContext, FunctionWrite } from './types'
 
-// The end of a week: what the lifter says about it changes the next one, and he moves on.
+// The end of a week: what the lifter says about it changes the next one, and they move on.
 
 function readScores(payload: Fields): Scores {
   const read = (name: string): number => {
@@ -184,7 +184,7 @@ export const modifyProgramDetails = onceACheckIn(
   },
 )
 
-/** Opens a block that the lifter is about to enter. The app takes him there. */
+/** Opens a block that the lifter is about to enter. The app takes them there. */
 export const createBlock = onceACheckIn(
   'createBlock',
   (program, { cycleID }) => findLastCheckIn(program, week => week.cycleID === Number(cycleID) - 1),
@@ -206,7 +206,7 @@ function getStoredScores({ readiness = [] }: ProgramWeek): Scores {
 
 const EASY = 3.5
 const HARD = 2.5
-/** With fewer nobody gets stronger, however badly he sleeps. */
+/** With fewer nobody gets stronger, however badly they sleep. */
 const LEAST_SETS_A_SESSION = 2
 
 /** A block that was easy on the whole raises a lift's landmarks by a set, a hard one lowers them. */

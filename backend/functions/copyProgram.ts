@@ -49,7 +49,7 @@ const PROFILE_FIELDS = [
 
 /**
  * Everything that makes up a lifter's program: the documents of `program` by their ids, the collections of days, weeks
- * and blocks as maps by id, and the program's fields of his `profile`.
+ * and blocks as maps by id, and the program's fields of their `profile`.
  */
 type ProgramExport = Fields
 

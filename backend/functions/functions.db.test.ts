@@ -120,7 +120,7 @@ test('a rebuilt program keeps the older engine’s landmarks, unless everything 
   expect(startDate).toEqual(userProgramData.startDate)
 })
 
-test('maxes come in kilograms and are stored in the lifter’s unit; his own maxes stay', async () => {
+test('maxes come in kilograms and are stored in the lifter’s unit; their own maxes stay', async () => {
   const read = (code: string) => adminDb.get(`${lifter.home}/exercises/${code}`)
   const own = { amount: 300, units: 'lb', isEstimate: false, date: new Date(0) }
   await adminDb.write([
@@ -138,7 +138,7 @@ test('maxes come in kilograms and are stored in the lifter’s unit; his own max
   expect(await read('SQ5')).toMatchObject({ max: { amount: 300, isEstimate: true } })
   expect(await adminDb.get(`${lifter.home}/exercises/SQ5/history/AIEstimate`)).toMatchObject({ amount: 300 })
 
-  // The questions have shown 355 pounds, and he has passed them by.
+  // The questions have shown 355 pounds, and they have passed them by.
   const untouched = { ...userLiftingData, squat: { ...userLiftingData.squat, max: 355 / 2.20462 } }
   await call(lifter, ESTIMATE, { userLiftingData: untouched, unitsIndex: 0, userID: lifter.user.uid })
   expect(await read('SQ0')).toMatchObject({ max: { amount: 353 } })

@@ -48,7 +48,7 @@ export function storeMax(
   return { path, update: { ...Object.fromEntries(missing), max, ...named } }
 }
 
-/** What the lifter has shown in the exercise or entered himself counts for more than a share of another lift. */
+/** What the lifter has shown in the exercise or entered themselves counts for more than a share of another lift. */
 async function estimateVariation(
   [code, share]: [code: string, share: number],
   change: MaxChange,

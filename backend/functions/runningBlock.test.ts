@@ -112,7 +112,7 @@ test('rep style and periodization of a fully manual lift come with the next bloc
   expect(new Set(repsOf('squat').map(work => JSON.stringify(work))).size).toBeGreaterThan(1)
 })
 
-test('other training days leave a frequency alone that the lifter has chosen himself', async () => {
+test('other training days leave a frequency alone that the lifter has chosen themselves', async () => {
   const lifter = await start({ engine: 'pyrrel', days: 4 })
   const stored = lifter.readVolume()
   const landmarks = { ...stored.squat.hypertrophy, freq: 3.5, totalFreq: 4 }

@@ -28,7 +28,7 @@ export interface StoredProgram {
   blocks: Record<string, StoredBlock>
 }
 
-// Far more than programs have. A lifter can store what he likes, and others would wait while it is worked through.
+// Far more than programs have. A lifter can store what they like, and others would wait while it is worked through.
 const MOST_WEEKS = 100
 const MOST_DAYS_A_WEEK = 14
 const MOST_LIFTS_A_DAY = 200

@@ -86,7 +86,7 @@ test.each<[what: string, sessions: Logged[][], max: Partial<ExerciseMax>, expect
     200,
   ],
   ['rises when all was too easy', [[], [], [['180', '5', '5']]], {}, 206],
-  ['falls to a load that he failed', [[], [], [['196', '0', '10']]], {}, 196],
+  ['falls to a load that was failed', [[], [], [['196', '0', '10']]], {}, 196],
   [
     'is not lowered by a failed set when others tell more',
     [[], [], [['190', '0', '10'], ...single(200)]],
@@ -159,7 +159,7 @@ test('estimates of variations move with the competition lift; typed ones stay', 
   expect([maxOf('SQ3'), maxOf('SQ5'), maxOf('SQ11')]).toEqual([185.5, 100, 103])
 })
 
-test('a lifter who has changed from pounds to kilograms gets his estimates in kilograms', async () => {
+test('a lifter who has changed from pounds to kilograms gets their estimates in kilograms', async () => {
   const { db, context, checkIn } = await train('SQ0', [[], single(230), single(230)])
   const max = { units: 'lb', isEstimate: true, isLearned: true, date: daysAgo(30) }
   const store = (code: string, amount: number) =>
@@ -199,7 +199,7 @@ test('a day without a start moves a max once', async () => {
   expect(maxOf('SQ0')).toBe(206)
 })
 
-test('a day on which the lifter felt weak lowers nothing when he was as weak as expected', async () => {
+test('a day on which the lifter felt weak lowers nothing when they were as weak as expected', async () => {
   const { db, checkIn, maxOf } = await train('SQ0', [[], [], single(188)], {})
   await db.write([{ path: `${HOME}/programDays/week3_1`, update: { readiness: [0, 2, 2, 2] } }])
   await checkIn()
@@ -213,7 +213,7 @@ test.each<[what: string, lift: Partial<ProgramDayLift>, readiness: Readiness, se
     [2, 2, 2, 2],
     [...Array.from({ length: 3 }, (): Logged => ['130', '6', '7']), ['130', '2', '7']],
   ],
-  ['the easy sets of a deload that he asked for', {}, [5, 2, 2, 2], [['150', '5', '4']]],
+  ['the easy sets of a deload that was asked for', {}, [5, 2, 2, 2], [['150', '5', '4']]],
 ])('%s leave a max where it is', async (_, lift, readiness, sets) => {
   const { db, checkIn, maxOf } = await train('SQ0', [[], [], sets], {}, lift)
   await db.write([{ path: `${HOME}/programDays/week3_1`, update: { readiness } }])

@@ -32,7 +32,7 @@ const LEAST_RPE = 7
 const EASIEST_RPE = 4
 /** By so much, in RPE, an easy set may have been harder than it felt. */
 const DOUBT = 1
-/** Whoever stops short of his reps has at most one left, whatever effort he has logged. */
+/** Whoever stops short of their reps has at most one left, whatever effort they have logged. */
 const RPE_OF_FEWER_REPS = 9
 /** In a week. Who has named too much is helped soon; one good day makes nobody strong. */
 const MOST_RISE = 0.03
@@ -78,7 +78,7 @@ function estimateMax(sets: readonly LoggedSet[], doubt = 0): number {
 const readSets = ({ performance = {} }: ProgramDayLift) =>
   [...readLoggedSets(performance)].filter(([key, set]) => set.weight && !performance[key]!.bands)
 
-/** What a lifter can do so often, as a share of his max, when he has next to nothing left. */
+/** What a lifter can do so often, as a share of their max, when they have next to nothing left. */
 const getHardShare = (reps: number, rpe = 0): number =>
   ModernizedRPEChart[reps]?.[Math.max(rpe, RPE_OF_FEWER_REPS)] ?? NaN
 
@@ -130,7 +130,7 @@ function compareToPlan(
     const asked = sets[key - 1]?.reps[0] ?? 0
     return reps < asked ? [getHardShare(asked) / getHardShare(reps, rpe)] : []
   })
-  // Without those that the chart doesn't know, or in which he did nothing.
+  // Without those that the chart doesn't know, or in which they did nothing.
   const parts = cutShort.filter(part => part > 0)
   if (parts.length) return { least: 0, most: most * Math.min(...parts) }
 
@@ -214,7 +214,7 @@ export async function learnMaxes(
     const mainUnit = getEstimateUnit(main, unit)
     const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
 
-    /** Estimated maxes of variations that he hasn't trained lately move with the competition lift. */
+    /** Estimated maxes of variations that they haven't trained lately move with the competition lift. */
     const follow = (code: string, max: ExerciseMax | null | undefined): number | undefined => {
       if (!max?.isEstimate || !before || code === competition || sessions.has(code)) return undefined
       const share = max.isLearned ? getKilograms(max) / before : shares[code]

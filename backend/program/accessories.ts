@@ -38,7 +38,7 @@ interface Accessory {
 const SETS = 3
 const FEW_SETS = 2
 
-/** Beginners grow from little, and who peaks needs his strength for the lifts. */
+/** Beginners grow from little, and who peaks needs their strength for the lifts. */
 const getSets = ({ isLight, type }: AccessoryWeek, isBeginner: boolean): number =>
   isLight || isBeginner || type === 'peaking' ? FEW_SETS : SETS
 
@@ -97,7 +97,7 @@ function createLifts(
 /** Of a day. Far more than anybody trains. */
 const MOST_ENTRIES = 100
 
-/** The lifter's own layout for this kind of block, when there is one. He may want no accessories at all. */
+/** The lifter's own layout for this kind of block, when there is one. They may want no accessories at all. */
 function getCustomLayout({ volumeData, type, dayCount }: OlderWeekChoices): string[][] | undefined {
   const key = `${dayCount}Day${type[0]!.toUpperCase()}${type.slice(1)}`
   const layout = volumeData?.customAccessoryFrequency?.[key] as Record<string, unknown> | null | undefined
@@ -147,7 +147,7 @@ export function planPowerliftingAccessories(
         .map(entry => entry.split(' ')[0] as LiftMovementCode)
         .filter(movement => Object.hasOwn(EXERCISES, movement)),
     )
-  // Who benches three times a week needs his back to keep up.
+  // Who benches three times a week needs their back to keep up.
   const backDays = movements.flat().filter(movement => movement === 'BK').length
   const moreForTheBack = Math.max(3 - backDays, 0)
   const accessories = movements.map(day =>

@@ -31,7 +31,7 @@ import type { ProgramPlan } from './weeks'
 /** By how many weekly sets a lift's plan is too low; below 0 where it is too high. */
 export type SetChanges = Partial<Record<MainLift, number>>
 
-/** What the lifter has begun is his. */
+/** What the lifter has begun is theirs. */
 export const isTouched = (status: TrainingDayStatus): boolean =>
   status === 'active' || status === 'complete' || status === 'skipped'
 
@@ -102,7 +102,7 @@ function makeRoom(before: ProgramDay, day: ProgramDay): ProgramDay {
 
 /**
  * Spreads each lift's weekly sets over its places as they now stand, so that the lifter's own exercises stay. Weeks of
- * easy work keep their plan, and so does every day that he has touched.
+ * easy work keep their plan, and so does every day that they have touched.
  */
 export function adjustDays(
   program: ProgramPlan,
@@ -144,7 +144,7 @@ export function adjustDays(
 
 const clearLift = ({ performance, results, userNotes, ...lift }: ProgramDayLift): ProgramDayLift => lift
 
-/** The day as it was before the lifter came, with the exercises that he has chosen for it. */
+/** The day as it was before the lifter came, with the exercises that they have chosen for it. */
 function resetDay(day: ProgramDay): ProgramDay {
   const { readiness, rehab, date, sessionStart, sessionEnd, sessionLength, loggedSets, ...rest } = day
   return {

@@ -44,7 +44,7 @@ const MOST_BRIDGE_WEEKS = 8
 const getMonday = (day: CalendarDay): CalendarDay => day - getIsoWeekday(day) + 1
 const roundHalfUp = (value: number) => Math.floor(value + 0.5)
 
-/** Without a meet the lifter tests himself on a Saturday, behind a whole taper. */
+/** Without a meet the lifter tests themselves on a Saturday, behind a whole taper. */
 function getMeetDay(details: ProgramDetails, start: CalendarDay): CalendarDay {
   const { meetDate, meetIndex } = details.userProgramData
   const chosen = meetDate && getCalendarDay(dateToDate(meetDate), getZone(details))

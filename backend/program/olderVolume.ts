@@ -81,11 +81,11 @@ const BLOCK_TYPES = Object.keys(BLOCK_SHARES) as VolumeBlockType[]
 
 const LIFT_NAMES = { squat: 'Squat', bench: 'Bench', deadlift: 'Deadlift' } as const
 
-/** Whether the lifter sets up everything about the lift himself, in this kind of block. */
+/** Whether the lifter sets up everything about the lift themselves, in this kind of block. */
 const isFullyManual = (data: UserProgramData, lift: MainLift, type: VolumeBlockType): boolean =>
   lift !== 'upperPull' && data[`guidanceLevel${LIFT_NAMES[lift]}${BLOCK_SHORT_NAMES[type]}`] === 0
 
-/** The choice counts if the lifter said in the questionnaire, or says now, that he makes it himself. */
+/** The choice counts if the lifter said in the questionnaire, or says now, that they make it themselves. */
 function getOwnChoice(
   { userProgramData: data }: ProgramDetails,
   field: 'periodization' | 'blockOrDUP',

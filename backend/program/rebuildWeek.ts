@@ -6,7 +6,7 @@ import { isTouched } from './adjustWeek'
 import { getShortcode } from './lifts'
 import { fillWeek, getMovements, type ProgramPlan } from './weeks'
 
-// Open weeks after the lifter has changed his answers. What he has done and chosen himself stays.
+// Open weeks after the lifter has changed their answers. What they have done and chosen themselves stays.
 
 interface Week {
   week: ProgramWeek
@@ -58,7 +58,9 @@ function getLayout({ week, days }: Week, { details }: ProgramPlan): string | und
 const hasSameDays = (one: Week, other: Week): boolean =>
   one.days.length === other.days.length && String(one.week.trainingDays) === String(other.week.trainingDays)
 
-/** New lifts in the places where the lifter has put the old ones. What he has added or deleted himself stays so. */
+/**
+ * New lifts in the places where the lifter has put the old ones. What they have added or deleted themselves stays so.
+ */
 function arrangeLifts(fresh: readonly ProgramDay[], arranged: readonly ProgramDay[]): ProgramDay[] {
   const renewed = new Map(fresh.flatMap(liftsOf).map(lift => [placeOf(lift), lift]))
   const renew = (lift: ProgramDayLift): ProgramDayLift => {

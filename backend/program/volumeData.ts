@@ -10,7 +10,7 @@ const BLOCK_TYPES: readonly VolumeBlockType[] = ['hypertrophy', 'strength', 'pea
 
 /**
  * The weekly sets between which each lift moves, by kind of block. While a program runs, the frequencies stay that the
- * lifter has chosen himself.
+ * lifter has chosen themselves.
  */
 export function createVolumeData(
   details: ProgramDetails,

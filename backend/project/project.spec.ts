@@ -39,7 +39,7 @@ test('a project gets every function that the app calls, where the app calls it',
   for (const { region } of Object.values(found.endpoints)) expect(region).toEqual([FUNCTIONS_REGION])
 })
 
-test('a lifter trains from his first day to the meet', { timeout: 120_000 }, async () => {
+test('a lifter trains from the first day to the meet', { timeout: 120_000 }, async () => {
   const meet = new Date('2025-07-05T12:00:00Z')
   const walk = await startWalk(createSampleDetails({ start: new Date('2025-01-08T12:00:00Z'), meet }))
   const newWeaknesses = { squat: 2, bench: 1, deadlift: 0 }

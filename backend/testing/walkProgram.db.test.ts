@@ -128,7 +128,7 @@ async function walkToSecondWeek(): Promise<Walk> {
   return walk
 }
 
-test('a week that was too easy or too hard changes the next one, around what the lifter has changed himself', async () => {
+test('a week that was too easy or too hard changes the next one, around what the lifter has changed themselves', async () => {
   const walk = await walkToSecondWeek()
   const planned = await readDays(walk, 3)
   const [day] = planned
@@ -159,7 +159,7 @@ test('a week that is checked in anew clears what was trained before in the next 
   await adminDb.write([{ path: walk.home, merge: { activeWorkout: { week: 3, day: 1 } } }])
   await walk.trainDays(4, [1])
   const trainedAhead = await walk.readDay(4, 1)
-  // Without connection he can train again before the check-in arrives.
+  // Without connection they can train again before the check-in arrives.
   const sessionStart = new Date(Date.now() + 60_000)
   await adminDb.write([{ path: `${walk.home}/programDays/week3_2`, update: { sessionStart } }])
   await walk.endWeek(2, { isRepeated: true })

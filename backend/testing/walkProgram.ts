@@ -13,7 +13,7 @@ import { signUpClient } from './client'
 export interface CheckIn {
   /** 3 for every lift that is not named. */
   scores?: Partial<Record<MainLift, number>>
-  /** What the lifter changes about his program: `programModifiers` and the new answers. */
+  /** What the lifter changes about their program: `programModifiers` and the new answers. */
   changes?: Fields
   /** The lifter checks in anew a week that is complete. */
   isRepeated?: boolean
@@ -27,7 +27,7 @@ const NO_CHANGES = {
   newPBFocuses: {},
 }
 
-/** Signs a lifter up and makes him a program of his answers. */
+/** Signs a lifter up and makes them a program of their answers. */
 export async function startWalk(details: ProgramDetails) {
   const { functions, home, user } = await signUpClient()
   const call = async (name: string, payload?: Fields) => (await httpsCallable(functions, name)(payload)).data
@@ -139,7 +139,7 @@ export async function startWalk(details: ProgramDetails) {
     }
   }
 
-  /** Ends the lifter's week and takes him to the next one. */
+  /** Ends the lifter's week and takes them to the next one. */
   async function checkIn(report: CheckIn = {}) {
     const { currentWeek } = await readProfile()
     await endWeek(currentWeek, report)

@@ -28,7 +28,7 @@ const MEALS = [
   [food('Greek yogurt', 250, 243, 23, 10, 13)],
 ]
 
-/** Some days he forgets to log it. */
+/** Some days they forget to log it. */
 export async function eat(): Promise<void> {
   for (const meal of pick([], MEALS.slice(0, 2), MEALS))
     await Store.dispatch(

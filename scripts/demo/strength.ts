@@ -27,7 +27,7 @@ const OTHER_MAXES: Readonly<Record<string, number>> = {
 }
 const OTHER_MAX = 45
 
-/** In kilograms, from when he met the exercise: later maxes follow from what he lifts. */
+/** In kilograms, from when they met the exercise: later maxes follow from what they lift. */
 const firstMaxes = new Map<string, number>()
 
 function getFirstMax({ exerciseShortcode = '', max, rm10 }: ExerciseSettings): number {
@@ -40,9 +40,9 @@ function getFirstMax({ exerciseShortcode = '', max, rm10 }: ExerciseSettings): n
 }
 
 export interface Shape {
-  /** Weeks of training behind him. */
+  /** Weeks of training behind them. */
   weeks: number
-  /** The share of his strength that he has today. */
+  /** The share of their strength that they have today. */
   form: number
 }
 

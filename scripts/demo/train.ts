@@ -20,7 +20,7 @@ import { eat } from './food'
 import { train } from './session'
 import { pick } from './strength'
 
-// Fourteen months of a lifter, up to yesterday: everything that he does goes through the app's own operations.
+// Fourteen months of a lifter, up to yesterday: everything that they do goes through the app's own operations.
 
 const [EMAIL, PASSWORD] = ['demo@example.com', 'squat-bench-deadlift']
 
@@ -37,18 +37,18 @@ const timeOf = (week: number, day: number, hour = 0) =>
   new Date(getMidnight(firstMonday + 7 * week + day, zone).getTime() + hour * 3_600_000)
 
 interface Program extends SampleLifter {
-  /** The first one is in pounds, and he trains in kilograms since. */
+  /** The first one is in pounds, and they train in kilograms since. */
   changesToKilograms?: boolean
 }
 
-/** By the week in which he begins with them. The last one leads to a meet that is still to come. */
+/** By the week in which they begin with them. The last one leads to a meet that is still to come. */
 const PROGRAMS: Readonly<Partial<Record<number, Program>>> = {
   0: { engine: 'pyrrel', program: 'powerbuilding', meet: timeOf(34, 5), bio: { unitsIndex: 0 } },
   24: { engine: 'orvane', program: 'powerbuilding', meet: timeOf(50, 5), changesToKilograms: true },
   46: { engine: 'orvane', program: 'powerlifting', meet: timeOf(WEEKS + 10, 5) },
 }
 
-/** False when he is there already. One who was left half-made goes first. */
+/** False when they are there already. One who was left half-made goes first. */
 async function signUp(): Promise<boolean> {
   startSession()
   const known = await signInWithEmailAndPassword(auth, EMAIL, PASSWORD).catch(() => undefined)

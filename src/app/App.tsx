@@ -44,7 +44,7 @@ export function App() {
   )
 }
 
-/** Who is known from the last session sees his first screen at once, and what is saved is fetched after it. */
+/** Who is known from the last session sees their first screen at once, and what is saved is fetched after it. */
 function StartGate({ children }: { children: ReactNode }) {
   const isRestored = useIsRestored()
   useEffect(() => (isKnownUser ? onceDrawn(persistor.persist) : undefined), [])
@@ -61,8 +61,8 @@ function onceDrawn(act: () => void): () => void {
 }
 
 /**
- * The launch picture stays until the first page lies under it, with its pictures: nothing blank shows between them. A page
- * draws its pictures right after everything else.
+ * The launch picture stays until the first page lies under it, with its pictures: nothing blank shows between them. A
+ * page draws its pictures right after everything else.
  */
 function LaunchPictureEnd() {
   const [hasPictures, notePictures] = useReducer(() => true, false)

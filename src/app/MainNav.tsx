@@ -24,7 +24,7 @@ const components: Record<keyof RootRoutes, ComponentType> = {
   AuthStack: AuthStackScreens,
 }
 
-/** Shows each user the part of the app that he is in, and never two of them. */
+/** Shows each user the part of the app that they are in, and never two of them. */
 export function MainNav() {
   const route = useTypedSelector(selectRootRoute)
   const { surface } = useAppTheme().colors

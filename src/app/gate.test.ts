@@ -25,12 +25,12 @@ test.each<Case>([
   ],
 
   ['someone who has just signed in', { isSetUp: false, profile: undefined }, 'InitializationLoading'],
-  ['… when his profile is there', { isSetUp: false, profile: done }, 'InitializationLoading'],
-  ['… when only his profile is missing', { profile: undefined }, 'InitializationLoading'],
+  ['… when their profile is there', { isSetUp: false, profile: done }, 'InitializationLoading'],
+  ['… when only their profile is missing', { profile: undefined }, 'InitializationLoading'],
   ['… from an onboarding', { isSetUp: false, navigationFlow: onboarding }, 'InitializationLoading'],
 
   ['a lifter', { profile: done }, 'AfterAuthStack'],
-  ['a lifter who changes his program', { navigationFlow: 'Change Program' }, 'AfterAuthStack'],
+  ['a lifter who changes the program', { navigationFlow: 'Change Program' }, 'AfterAuthStack'],
   ['a lifter of before the flags', { profile: program }, 'AfterAuthStack'],
   ['… whose program is gone', { profile: { currentProgram: null } }, 'AfterAuthStack'],
 

@@ -7,7 +7,7 @@ type ProfileFlags = Pick<UserProfile, 'isSignUpComplete' | 'isPostSignUpComplete
 
 interface GateInputs {
   isSignedIn: boolean
-  /** The user's data has been brought to this device since he signed in. */
+  /** The user's data has been brought to this device since they signed in. */
   isSetUp: boolean
   /** Absent until the user's profile has arrived. */
   profile: ProfileFlags | undefined

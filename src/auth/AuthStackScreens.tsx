@@ -6,7 +6,7 @@ import { SplashScreen } from './SplashScreen'
 
 const Stack = createNativeStackNavigator<AuthRoutes>()
 
-/** What a visitor sees before he signs in. */
+/** What a visitor sees before they sign in. */
 export const AuthStackScreens = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name="SplashScreen" component={SplashScreen} />

@@ -39,7 +39,7 @@ export const signIn =
       dispatch(setNavigationFlow({ navigationFlow: 'OnboardingFromSignIn' }))
       openQuestion('SexScreen')
     } catch (error) {
-      logError(error, 'sign in') // he is signed in all the same, and the set-up tells what is missing
+      logError(error, 'sign in') // they are signed in all the same, and the set-up tells what is missing
     } finally {
       dispatch(hideLoading())
     }

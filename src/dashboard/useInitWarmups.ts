@@ -6,8 +6,8 @@ import { useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 
 /**
- * Gives a new lifter settings for his warm-ups and plates. The server must have answered before: another device may have
- * settings that this one lacks, and the program says in which unit he trains.
+ * Gives a new lifter settings for their warm-ups and plates. The server must have answered before: another device may
+ * have settings that this one lacks, and the program says in which unit they train.
  */
 export function useInitWarmups() {
   const isAnswered = useTypedSelector(({ firestore }) => firestore.answered.userProgram === true)

@@ -1,6 +1,6 @@
 import { lazyTable } from '#/model/table'
 
-// How strong a lifter is for his bodyweight. All weights are in kilograms.
+// How strong a lifter is for their bodyweight. All weights are in kilograms.
 
 export type LiftingStyle = 'Raw' | 'Classic'
 export type ClassifiedLift = 'Total' | 'Squat' | 'Bench' | 'Deadlift'

@@ -20,7 +20,7 @@ export function getExerciseNameByShortcode(
   )
 }
 
-/** For the lifter, who knows no codes: an exercise of his own that he has deleted has no name any more. */
+/** For the lifter, who knows no codes: an exercise of their own that they have deleted has no name any more. */
 export function describeExercise(shortcode: string | null | undefined, exercises?: ExerciseMap): string {
   const name = getExerciseNameByShortcode(shortcode, exercises)
   return name && name === shortcode ? 'Another exercise' : name

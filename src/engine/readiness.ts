@@ -2,7 +2,7 @@ import { round } from '#/model/rounding'
 import type { ReadinessCheckin } from '#/model/sessionTypes'
 import type { MainLift, Readiness } from '#/model/types'
 
-// How ready a lifter is to train, from what he answers before a session.
+// How ready a lifter is to train, from what they answer before a session.
 
 /** 0 to 4, as an index of the five answers to a question. */
 export type ReadinessAnswer = number
@@ -117,7 +117,7 @@ export type AdjustmentValues = Record<MainLift, Record<number, number>>
 const FRACTION_PER_POINT = 0.08
 const UNASKED = 3
 
-/** How ready the lifter turned out to be: what he answered before the session, corrected by what he then lifted. */
+/** How ready the lifter turned out to be: what they answered before the session, corrected by what they then lifted. */
 export function getFinalScores(
   { initialScore }: Partial<ReadinessCheckin>,
   values: Partial<AdjustmentValues>,

@@ -10,7 +10,7 @@ export function dietGoalString(index: number): DietGoal {
   return goal
 }
 
-/** Kilograms. Whoever wants to get no further than this from his weight keeps it. */
+/** Kilograms. Whoever wants to get no further than this from their weight keeps it. */
 const MAINTENANCE_BAND = convertLbsToKg(2)
 
 /** The index of the goal that a goal weight stands for. Both weights are kilograms. */

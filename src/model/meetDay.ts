@@ -19,11 +19,11 @@ export interface AttemptEntry {
 
 export type LiftAttempts = Record<AttemptKey, AttemptEntry>
 
-/** `program/meetDay`. A lifter who never opened the planner can still review his meet: then it has no attempts. */
+/** `program/meetDay`. A lifter who never opened the planner can still review their meet: then it has no attempts. */
 export interface MeetDayRecord extends Partial<Record<CompetitionLift, LiftAttempts>> {
   status: 'pending' | 'completed'
-  /** What he thinks of his program, as the answer's number. */
+  /** What they think of their program, as the answer's number. */
   feedback?: Record<CompetitionLift, number>
-  /** His best lifts, as he typed them. */
+  /** Their best lifts, as they typed them. */
   performance?: Record<CompetitionLift, { weight: string; units: WeightUnit }>
 }

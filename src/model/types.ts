@@ -226,7 +226,7 @@ export interface ProgramWeek {
   mainLiftsReport?: Partial<Record<MainLift, number>>
   accessoriesReport?: Record<string, unknown>
   accReadiness?: Record<string, unknown>
-  /** The lifter has checked the week in. Its number rises when he does so anew, not when the app tries again. */
+  /** The lifter has checked the week in. Its number rises when they do so anew, not when the app tries again. */
   checkIn?: { number: number; date: StoredDate }
   /** Which check-in each function of the back end has worked on, by the function's name. */
   doneCheckIns?: Record<string, number>

@@ -97,7 +97,7 @@ export type TrainingRoutes = {
   }
 }
 
-/** How the lifter does one of the main lifts, in words. Empty where he hasn't said it. */
+/** How the lifter does one of the main lifts, in words. Empty where they haven't said it. */
 export type MovementDetails = Record<'compStyle' | 'liftClass' | 'stickingPoint', string>
 
 export type DashboardRoutes = {

@@ -2,7 +2,7 @@ import type { Macros } from '#/model/food'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 
-/** What a lifter should eat in a day. Ordinary values stand in for targets that he doesn't have. */
+/** What a lifter should eat in a day. Ordinary values stand in for targets that they don't have. */
 export function useNutritionGoals(): Macros {
   const targets = useTypedSelector(state => selectProgram(state).programDetails2?.userNutritionData)
   return {

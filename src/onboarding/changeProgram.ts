@@ -37,7 +37,10 @@ const runAlone = (change: () => Promise<void>) =>
     running = undefined
   }))
 
-/** Makes an existing lifter's next program of his answers, and keeps a copy of the old one. He may leave it for later. */
+/**
+ * Makes an existing lifter's next program of their answers, and keeps a copy of the old one. They may leave it for
+ * later.
+ */
 export const changeProgram = (): AppThunk<Promise<void>> => (dispatch, getState) =>
   runAlone(() => {
     const { navigationFlow } = getState().signUp
@@ -66,8 +69,9 @@ async function isReplaced({ replaces }: WaitingChange): Promise<boolean> {
 }
 
 /**
- * Goes on with a change that the last run of the app has begun, or that was left for later. Until the server has answered
- * the lifter sees nothing of it, and then only if he `isFree` still. Resolves with whether he has seen it.
+ * Goes on with a change that the last run of the app has begun, or that was left for later. Until the server has
+ * answered the lifter sees nothing of it, and then only if they `isFree` still. Resolves with whether they have seen
+ * it.
  */
 export const resumeProgramChange =
   (isFree: () => boolean): AppThunk<Promise<boolean>> =>
@@ -75,7 +79,7 @@ export const resumeProgramChange =
     const { waitingChange } = getState().signUp
     if (!waitingChange) return false
     const isDone = await isReplaced(waitingChange)
-    // He may have begun another one meanwhile.
+    // They may have begun another one meanwhile.
     if (running || getState().signUp.waitingChange !== waitingChange) return false
     if (isDone) dispatch(updateSignUpData({ waitingChange: undefined }))
     if (isDone || !isFree()) return false

@@ -79,7 +79,7 @@ export const changeOrvaneProgramSteps = [
   ...liftSteps,
 ] as const
 
-/** For a lifter who already has block preferences: they hold his days and frequencies. */
+/** For a lifter who already has block preferences: they hold their days and frequencies. */
 export const changeOrvaneProgramCurrentUserSteps = [
   ...focusOrvaneSteps,
   'TrainingDaysStartDateScreen',
@@ -108,7 +108,7 @@ export const freshStartSteps = [
 
 export const modifyIntensitySteps = ['IntensityPreferenceScreen'] as const
 
-/** The last one is for who has kept his weight so far. */
+/** The last one is for who has kept their weight so far. */
 export const modifyGoalWeightSteps = ['WeightScreen', 'GoalWeightScreen', 'WeightChangeScreen'] as const
 
 export const modifyNutritionSteps = [

@@ -54,7 +54,7 @@ test('a first program that fails is tried again, one at a time, and ends the sig
   answerQuestionnaire()
   Store.dispatch(setNavigationFlow({ navigationFlow: 'Onboarding' }))
   Store.dispatch(updateNutritionData({ bodyfat: 15, protein: 2, preferredDiet: 0 }))
-  Store.dispatch(updateSignUpData({ accountDetails: ada })) // his profile was never written
+  Store.dispatch(updateSignUpData({ accountDetails: ada })) // their profile was never written
   const { trainingDays } = Store.getState().signUp.userProgramData
   Store.dispatch(updateProgramData({ trainingDays: createTrainingDays('monday') }))
 

@@ -35,7 +35,7 @@ export async function arrival(): Promise<void> {
   await waitForPendingWrites(db)
 }
 
-/** A new lifter with the small program, whose training day `week1_1` is open. Returns his documents' path. */
+/** A new lifter with the small program, whose training day `week1_1` is open. Returns their documents' path. */
 export async function startProgram(engine?: ZandrelEngine): Promise<string> {
   const uid = await signUpLifter()
   await writeProgram(uid, engine)

@@ -3,7 +3,7 @@ import { getShownUnit, toShownWeight } from '#/model/shownWeight'
 import { selectProgram } from '#/program/documents/programDocuments'
 import type { RootState } from '#/state/store'
 
-// What a lifter's nutrition is set to, as the rows of the settings show it; undefined before he has answered.
+// What a lifter's nutrition is set to, as the rows of the settings show it; undefined before they have answered.
 
 export function selectGoalWeight(state: RootState): string | undefined {
   const { goalWeight, unitsIndex = 1 } = selectProgram(state).programDetails?.userBioData ?? {}

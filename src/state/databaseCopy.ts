@@ -11,12 +11,14 @@ const UNSENT = 'unsent/'
 /** From now on the copy may hold changes of this user that nobody else has. */
 export const expectChangesOf = (uid: string): Promise<void> => deviceStorage.setItem(UNSENT + uid, 'true')
 
-/** He has left with everything sent, or has nothing to send it to. */
+/** They have left with everything sent, or have nothing to send it to. */
 export const noChangesOf = (uid: string): Promise<void> => deviceStorage.removeItem(UNSENT + uid)
 
 export const orderClearing = (): Promise<void> => deviceStorage.setItem(ORDER, 'true')
 
-/** For the start. What can't be cleared yet, for another tab or for somebody's unsent changes, waits for the next one. */
+/**
+ * For the start. What can't be cleared yet, for another tab or for somebody's unsent changes, waits for the next one.
+ */
 export async function clearIfOrdered(): Promise<void> {
   if ((await deviceStorage.getItem(ORDER)) === null) return
   await auth.authStateReady()

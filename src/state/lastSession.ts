@@ -5,8 +5,8 @@ import type { SessionState } from './session'
 const KEY = 'lastSession'
 
 /**
- * Who used the app last, in a small record that is read at once: his first screen needn't wait for all that is saved. That
- * follows a moment later and then counts.
+ * Who used the app last, in a small record that is read at once: their first screen needn't wait for all that is saved.
+ * That follows a moment later and then counts.
  */
 export function readLastSession(): SessionState | undefined {
   try {
@@ -17,7 +17,7 @@ export function readLastSession(): SessionState | undefined {
   }
 }
 
-/** `null` for someone who has no screens of his own yet: the next start then waits until it knows more. */
+/** `null` for someone who has no screens of their own yet: the next start then waits until it knows more. */
 export function keepLastSession(session: SessionState | null): void {
   try {
     if (!session) return storage.remove(KEY)

@@ -1,4 +1,4 @@
-/** When the lifter was last asked to rate the app, and how often he has been. */
+/** When the lifter was last asked to rate the app, and how often they have been. */
 export interface ReviewRecord {
   timesShown?: number
   lastSent?: string

@@ -36,7 +36,7 @@ export const services: { analytics: Analytics; supportChat: SupportChat } = {
     updateUser: nothing,
     logEvent: nothing,
     handlePushMessage: nothing,
-    openComposer: async () => void (await Linking.openURL(WEBSITE)), // he can write to us there
+    openComposer: async () => void (await Linking.openURL(WEBSITE)), // they can write to us there
   },
 }
 

@@ -19,7 +19,9 @@ export interface SessionState {
   profile: UserProfile & { isLoaded: boolean }
   /** The sign-in service has answered since the app started. Nothing can be asked of the database before. */
   isConfirmed: boolean
-  /** Since this user signed in, his data has been brought to the device once: his screens have something to show. */
+  /**
+   * Since this user signed in, their data has been brought to the device once: their screens have something to show.
+   */
   isSetUp: boolean
 }
 

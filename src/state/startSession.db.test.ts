@@ -4,7 +4,7 @@ import { deviceStorage } from './platform/deviceStorage'
 import { storage } from './platform/storage'
 import { signUpLifter, stateWhere } from './testing'
 
-test('who is signed out from elsewhere leaves no records to the next one, and his waiting sets stay', async () => {
+test('who is signed out from elsewhere leaves no records to the next one, and their waiting sets stay', async () => {
   const uid = await signUpLifter()
   storage.set('recent_searches', '[{"name":"Porridge"}]')
   await deviceStorage.setItem(`sets/${uid}/1`, '{}')

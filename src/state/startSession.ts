@@ -25,7 +25,7 @@ function forgetLastUser() {
   Store.dispatch(signOutAction())
 }
 
-/** Follows the sign-in service: who is signed in, and his profile. */
+/** Follows the sign-in service: who is signed in, and their profile. */
 export function startSession(): () => void {
   let closeProfile = () => {}
   const stop = onAuthStateChanged(auth, user => {

@@ -16,7 +16,7 @@ async function enter(open: typeof signInWithEmailAndPassword, email: string): Pr
   return user.uid
 }
 
-/** For tests: signs a new user up through the app's own session. Returns his id. */
+/** For tests: signs a new user up through the app's own session. Returns their id. */
 export const signUpLifter = () => enter(createUserWithEmailAndPassword, newAddress())
 
 /** For tests: lets a user in who has signed up elsewhere. */

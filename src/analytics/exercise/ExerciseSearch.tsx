@@ -28,7 +28,7 @@ interface ExerciseSearchProps {
   children: (found: readonly ExerciseSessionGroup[]) => ReactNode
 }
 
-/** The body of a sheet in which a lifter finds one of his exercises. */
+/** The body of a sheet in which a lifter finds one of their exercises. */
 export function ExerciseSearch({ search, data, children }: ExerciseSearchProps) {
   const { searchTextFilter, itemTypeFilter, dateFilter } = search
   const found = data?.filter(

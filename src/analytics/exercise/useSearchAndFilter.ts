@@ -43,7 +43,7 @@ export function createFilters(
   }
 }
 
-/** What the lifter looks for among his exercises. */
+/** What the lifter looks for among their exercises. */
 export function useSearchAndFilter() {
   const [searchQuery, setSearchQuery] = useState('')
   const [intervalSelectedIndex, setIntervalSelectedIndex] = useState(0)

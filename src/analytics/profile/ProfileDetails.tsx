@@ -10,7 +10,7 @@ import { selectBadgeAndTitle } from './strengthLevel'
 import { useDotsScore } from './useDotsScore'
 import { useJoinMonth } from './useJoinMonth'
 
-/** Who he is, and how strong. */
+/** Who they are, and how strong. */
 export function ProfileDetails() {
   const { name } = useProfile()
   const joined = useJoinMonth()
@@ -28,7 +28,7 @@ export function ProfileDetails() {
   )
 }
 
-/** The badge of his strength level. */
+/** The badge of their strength level. */
 export function Level({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colors } = useAppTheme()
   const { DOTSScore, sex } = useDotsScore()

@@ -11,11 +11,11 @@ import { Card } from '../kit/Card'
 import { useDotsScore } from './useDotsScore'
 import { useJoinMonth } from './useJoinMonth'
 
-/** His maxes and scores. */
+/** Their maxes and scores. */
 export function ProfileDetailsInformation() {
   const lifts = useTypedSelector(selectPresentLifts)
   const { DOTSScore, wilksScore } = useDotsScore()
-  const isPounds = useTypedSelector(selectWeightUnit) === 'lb' // as his bar is loaded
+  const isPounds = useTypedSelector(selectWeightUnit) === 'lb' // as their bar is loaded
   const formatMax = (kg: number | null | undefined) =>
     isPounds
       ? `${convertKgToLbsAndRoundToNearestFive(kg ?? 0)} lb`

@@ -29,7 +29,7 @@ function Arc({ share, color }: { share: number; color: string }) {
   return <Path d={path} fill="none" stroke={color} strokeWidth={STROKE} strokeLinecap="round" />
 }
 
-/** How far the lifter is in his program. */
+/** How far the lifter is in their program. */
 export function TrainingChart() {
   const { colors } = useAppTheme()
   const { currentWeek = 1 } = useProfile()

@@ -3,7 +3,7 @@ import { selectProgram } from '#/program/documents/programDocuments'
 import { selectPresentLifts } from '#/program/exercises/competitionMaxes'
 import { useTypedSelector } from '#/state/store'
 
-/** How strong the lifter is beside others of his weight, by his present maxes. */
+/** How strong the lifter is beside others of their weight, by their present maxes. */
 export function useDotsScore(): { DOTSScore: number; wilksScore: number; sex: 'male' | 'female' } {
   const { userBioData } = useTypedSelector(selectProgram).programDetails ?? {}
   const { squat, bench, deadlift } = useTypedSelector(selectPresentLifts) ?? {}

@@ -75,7 +75,7 @@ export interface LiftSummary {
 }
 
 export function summarizeLift({ max, highestEstimatedMaxes }: ExerciseAnalyticsRecord): LiftSummary {
-  // Without a stored max the last set tells which plates he uses.
+  // Without a stored max the last set tells which plates they use.
   const units = max?.units ?? highestEstimatedMaxes.at(-1)?.unit
   const mostRecentEstMax = getMostRecentEstMax(highestEstimatedMaxes, units)
   return {
@@ -104,7 +104,7 @@ function selectLoadedReadiness(state: RootState) {
   return isEmpty && hasTrained && !answered.readiness ? undefined : data.readiness
 }
 
-/** How he felt and how it went, session by session, in the order of the documents. */
+/** How they felt and how it went, session by session, in the order of the documents. */
 export const selectAllReadiness = createSelector(
   [selectLoadedReadiness],
   (readiness): readonly ReadinessCheckin[] | undefined =>

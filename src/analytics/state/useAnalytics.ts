@@ -5,8 +5,8 @@ import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 const never = () => () => {}
 
 /**
- * Like `useTypedSelector`, for what takes the whole history to work out: a tab that nobody sees stays as it was while the
- * lifter logs his sets elsewhere. `selector` must give the same result for the same state.
+ * Like `useTypedSelector`, for what takes the whole history to work out: a tab that nobody sees stays as it was while
+ * the lifter logs their sets elsewhere. `selector` must give the same result for the same state.
  */
 export function useAnalytics<Result>(selector: (state: RootState) => Result): Result {
   const isSeen = useIsFocusedScreen()

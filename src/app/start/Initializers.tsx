@@ -54,7 +54,7 @@ function SessionInitializer() {
   return null
 }
 
-/** Somebody may have closed the app before he knew whether his account was deleted. */
+/** Somebody may have closed the app before they knew whether their account was deleted. */
 function DeletionInitializer() {
   const isConfirmed = useTypedSelector(state => state.firebase.isConfirmed)
   const uid = useConfirmedUid()
@@ -62,7 +62,7 @@ function DeletionInitializer() {
   return null
 }
 
-/** A message of the support chat may have brought the user back, or the mail that confirms his new address. */
+/** A message of the support chat may have brought the user back, or the mail that confirms their new address. */
 function AppStateInitializer() {
   useEffect(() => {
     let last = AppState.currentState

@@ -2,8 +2,8 @@ import { onAction } from '#/state/store'
 import { openScreen } from '#/navigation/openScreen'
 
 /**
- * Moves the lifter on when his week has been checked in, or when he leaves that for later. The state tells so for one action only, too short for a screen
- * to notice.
+ * Moves the lifter on when their week has been checked in, or when they leave that for later. The state tells so for
+ * one action only, too short for a screen to notice.
  */
 export const followCheckIns = () =>
   onAction({

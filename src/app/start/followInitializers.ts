@@ -3,8 +3,8 @@ import { resetInitializers } from '#/state/slices/initializers'
 import { onAction } from '#/state/store'
 
 /**
- * Takes the loading overlay away when the last initializer has finished. Not when the user already has his screens: then
- * the overlay belongs to something that he has started there.
+ * Takes the loading overlay away when the last initializer has finished. Not when the user already has their screens:
+ * then the overlay belongs to something that they have started there.
  */
 export const followInitializers = () =>
   onAction({

@@ -7,7 +7,7 @@ import { setActiveDay } from '#/state/slices/userProgram'
 import { onAction, type RootState } from '#/state/store'
 import { findRunningWeek } from '../nextWorkout'
 
-/** The lifter looks at a training day, or is on his way through its session. */
+/** The lifter looks at a training day, or is on their way through its session. */
 function isAtDay(): boolean {
   const main = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.state : undefined
   const tabs = main?.routes.find(({ name }) => name === 'Base')?.state
@@ -21,8 +21,8 @@ const ARRIVAL = 60_000
 const isTraining = ({ firestore }: RootState) => !!findRunningWeek(firestore.ordered.programWeeks ?? [])
 
 /**
- * Another device can replace the program while a day of it is open here. The new one may have an empty day in its place, or
- * none: this leads to the new program's calendar.
+ * Another device can replace the program while a day of it is open here. The new one may have an empty day in its
+ * place, or none: this leads to the new program's calendar.
  */
 export const followProgram = () =>
   onAction({
@@ -37,7 +37,7 @@ export const followProgram = () =>
         openScreen('Train2Tab', { screen: 'Train2HomeScreen' })
         dispatch(showErrorNotification(FORMER_PROGRAM))
       }
-      // Until the new weeks are here, the tabs take the lifter for training still, and open his former day again.
+      // Until the new weeks are here, the tabs take the lifter for training still, and open their former day again.
       const isOver = await comesTrue(() => !isTraining(getState()), ARRIVAL)
       if (isOver && !isAtDay()) leaveDay()
     },

@@ -5,7 +5,7 @@ import { selectRootRoute } from '../gate'
 const keep = (state: RootState) =>
   keepLastSession(selectRootRoute(state) === 'AfterAuthStack' ? state.firebase : null)
 
-/** Whoever has his tabs now gets them at once when the app starts again. */
+/** Whoever has their tabs now gets them at once when the app starts again. */
 export function followSession() {
   keep(Store.getState())
   return onAction({

@@ -19,7 +19,7 @@ async function nameReporterUser(id: string, email: string) {
   setUser({ id, email })
 }
 
-/** Brings the signed-in user's data to the device and makes him known to the services. Waits for no write. */
+/** Brings the signed-in user's data to the device and makes them known to the services. Waits for no write. */
 const setUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { uid, email } = getState().firebase.auth
   if (!uid) return

@@ -14,7 +14,7 @@ export function useUserInit() {
   const isSetUp = useTypedSelector(state => state.firebase.isSetUp)
   const lastUid = useRef<string>(undefined)
 
-  // Each launch sets the user up anew, behind his screens when they already have something to show.
+  // Each launch sets the user up anew, behind their screens when they already have something to show.
   useEffect(() => {
     if (!uid || (isSetUp && lastUid.current === uid)) return
     lastUid.current = uid

@@ -34,8 +34,8 @@ function selectWaitingWork(state: RootState): keyof typeof resumptions | undefin
 }
 
 /**
- * Goes on with a program change or a check-in that waits for the server as soon as that one is reached, but never under the
- * hands of a lifter who trains or fills something in: then it is done once he is back at the tabs.
+ * Goes on with a program change or a check-in that waits for the server as soon as that one is reached, but never under
+ * the hands of a lifter who trains or fills something in: then it is done once they are back at the tabs.
  */
 export function useWaitingWork(): void {
   const uid = useConfirmedUid()

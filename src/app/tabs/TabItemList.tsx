@@ -13,7 +13,7 @@ import { tabBarIcon, tabBarLabels } from './tabs'
 
 type Navigation = BottomTabBarProps['navigation']
 
-/** Where the lifter chooses a day: his choice must not be taken back. */
+/** Where the lifter chooses a day: their choice must not be taken back. */
 const choosingDay: readonly (string | undefined)[] = ['Train2HomeScreen', 'TrainingDayScreen']
 
 const runningDayOf = (week: ProgramWeek) => ({

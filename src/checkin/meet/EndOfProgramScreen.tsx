@@ -20,7 +20,7 @@ const paragraphs = [
   'Be sure to update any training splits or block preferences in settings before kicking off the next cycle as well. Then, when ready, configure your next block. Stay on the gains!',
 ]
 
-/** Ends a program: the lifter goes on to the questions for his next one. */
+/** Ends a program: the lifter goes on to the questions for their next one. */
 export default function EndOfProgramScreen() {
   const dispatch = useAppDispatch()
   const isReviewed = useTypedSelector(state => selectMeetDay(state)?.status === 'completed')

@@ -23,7 +23,7 @@ import { YouDidItCard } from './YouDidItCard'
 
 const PAGES = 1 + COMPETITION_LIFTS.length
 
-/** Takes the results of the meet, and what the lifter thinks of his program. */
+/** Takes the results of the meet, and what the lifter thinks of their program. */
 export default function MeetDayReviewScreen({
   navigation,
   route,
@@ -39,7 +39,7 @@ export default function MeetDayReviewScreen({
   const stepBack = () => (page ? setPage(page - 1) : navigation.goBack())
   useBackButton(page > 0, stepBack)
 
-  // A field that he hasn't touched follows his marks.
+  // A field that they haven't touched follows their marks.
   const reviewOf = (lift: CompetitionLift): LiftReview => ({
     weight: getBestAttempt(meetDay?.[lift], units),
     updateMax: true,

@@ -46,7 +46,7 @@ async function mayWipe(meetDay: MeetDayRecord | undefined): Promise<boolean> {
   return pressed === 1
 }
 
-/** Guides the lifter through the nine attempts of his meet, without a signal, too. */
+/** Guides the lifter through the nine attempts of their meet, without a signal, too. */
 export default function MeetDayScreen() {
   const dispatch = useAppDispatch()
   const meetDay = useTypedSelector(selectMeetDay)

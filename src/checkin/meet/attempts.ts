@@ -37,7 +37,7 @@ export function planAttempts(estimate: number): LiftAttempts {
   return { first: attempt(0.92), second: attempt(0.96), third: attempt(1) }
 }
 
-/** What his heavy sets and peak singles say, each kind as much as the other. */
+/** What their heavy sets and peak singles say, each kind as much as the other. */
 function estimateBest(records: readonly MaxHistoryEntry[], max: number): number {
   if (!records.length) return max
   const hardSets = records

@@ -23,7 +23,7 @@ export interface LiftReview {
   /** As typed; a number. */
   weight: string
   updateMax: boolean
-  /** The number of his verdict. */
+  /** The number of their verdict. */
   feedback: number
 }
 
@@ -81,8 +81,8 @@ const FAILURE = {
 }
 
 /**
- * Has the back end change the next program's volume by what the lifter said about this one. It does so once, however often
- * it is called. Resolves with whether it has answered; never fails.
+ * Has the back end change the next program's volume by what the lifter said about this one. It does so once, however
+ * often it is called. Resolves with whether it has answered; never fails.
  */
 export const createFinalVolume = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   dispatch(showLoading('Calculating your results...'))

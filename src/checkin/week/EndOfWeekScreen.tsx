@@ -24,7 +24,7 @@ import { submitCheckin } from './submitCheckin'
 import { getWeekDates } from './weekDates'
 import { WeeklyMindsetCard } from './WeeklyMindsetCard'
 
-/** Ends a week: how it went, what the lifter makes of it, and what he wants to change. */
+/** Ends a week: how it went, what the lifter makes of it, and what they want to change. */
 export default function EndOfWeekScreen({
   navigation,
   route: { params },

@@ -23,7 +23,7 @@ const screens: Record<keyof ModifyYourProgramRoutes, ComponentType> = {
   PowerbuildingDetailMod3Screen,
 }
 
-/** The questions about the program that the lifter wants to answer anew; the last one ends his check-in. */
+/** The questions about the program that the lifter wants to answer anew; the last one ends their check-in. */
 export default function ModifyYourProgramStack() {
   // The end of the check-in clears the choice while the questions are still on the screen.
   const [chosen] = useState(() => getModifierScreens(Store.getState().endOfWeekSheet.programModifiers))

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useTypedSelector } from '#/state/store'
 import { MessageDialog } from '#/ui/dialogs/MessageDialog'
 
-/** Time to see where he is, before the lifter is told. */
+/** Time to see where they are, before the lifter is told. */
 const DELAY = 1000
 
 /** Tells before the first peaking week that the training days can't be changed after it. */

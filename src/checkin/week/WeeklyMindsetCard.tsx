@@ -5,7 +5,7 @@ import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { NextButton } from '../steps/NextButton'
 import type { CheckinControl } from './checkinAnswers'
 
-/** Asks for a word to go by in the coming week. He may do without. */
+/** Asks for a word to go by in the coming week. They may do without. */
 export const WeeklyMindsetCard = ({ control: { answers, change } }: { control: CheckinControl }) => (
   <Step title="Weekly Mindset" subtitle="Sports Psychology" footer={<NextButton leftIcon="arrow-right" />}>
     <BodyText1>

@@ -23,7 +23,7 @@ function Page({ week: number = 2 }) {
   )
 }
 
-test('taking a change back keeps what the lifter has said about his week', async () => {
+test('taking a change back keeps what the lifter has said about their week', async () => {
   Store.dispatch(storeAnswers(week, { mindset: 'Brace', mainLiftsReport }))
   const redraw = await draw(<Provider store={Store}>{<Page />}</Provider>)
   expect(controls('checkbox').flatMap(row => row.textContent || [])).toEqual([

@@ -13,7 +13,7 @@ import { SettingsScreen } from '#/ui/settings/SettingsScreen'
 import { Blocks } from './Blocks'
 import { TrainingSplits } from './TrainingSplits'
 
-/** Where a lifter shapes the blocks that his program is made of. */
+/** Where a lifter shapes the blocks that their program is made of. */
 export default function MesocyclesHomeScreen() {
   const [focusedIndex, setFocusedIndex] = useState(0)
   useDefaultPreferences()

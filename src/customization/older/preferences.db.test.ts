@@ -17,7 +17,7 @@ const benchOf = (MEV: number, MRV: number, freq = 3) => ({ bench: { strength: { 
 const save = (MEV: number, MRV: number, freq = 3) =>
   savePreferences('test', changeLandmarks(Store.getState(), lift, { MEV, MRV, freq }))
 
-/** A lifter in his first block, of which these fields differ. */
+/** A lifter in their first block, of which these fields differ. */
 async function start(fields: Partial<PlannedBlock>) {
   const home = await startProgram('pyrrel')
   await adminDb.write([{ path: `${home}/programBlocks/Block0`, merge: { ...fields, length: 9 } }])

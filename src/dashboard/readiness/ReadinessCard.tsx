@@ -10,7 +10,7 @@ import { CardHeader } from '../CardHeader'
 import { ReadinessGraph } from './ReadinessGraph'
 import { getLatestReadiness, getScores } from './readinessScores'
 
-/** How ready the lifter was at his last session, and how that went. */
+/** How ready the lifter was at their last session, and how that went. */
 export function ReadinessCard() {
   const today = useToday()
   const scores = getScores(useTypedSelector(({ firestore }) => firestore.data.programWeeks))

@@ -95,7 +95,7 @@ describe('older engine', () => {
     expect(codes(getSwaps({ ...request, swapCategory: 'BN_2_B_H1', exercise }))).not.toContain('BN0')
   })
 
-  test('a powerbuilder gets the exercises for his focus', () => {
+  test('a powerbuilder gets the exercises for their focus', () => {
     const exercise = { movement: 'DL', type: 'A', weakness: 1 } as const
     const swaps = getSwaps({ ...request, swapCategory: 'DL_A_QD_H1', exercise, program: powerbuilding })
     expect(codes(swaps).sort()).toEqual(['DL0', 'DL104', 'DL118', 'DL119', 'DL14', 'DL99'])
@@ -144,7 +144,7 @@ test('newer engine: whatever it prescribes can be swapped for the same kind of e
     }
   }
   expect(codes(getOrvaneSwaps('CO', 'AB154'))).toContain('AB300')
-  // From an exercise of his own the lifter can go back to any other.
+  // From an exercise of their own the lifter can go back to any other.
   expect(codes(getOrvaneSwaps('SQ', '_MySquat'))).toContain('SQ0')
 })
 

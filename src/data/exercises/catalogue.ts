@@ -59,7 +59,7 @@ export const exerciseData: readonly ExerciseDataEntry[] = Object.freeze(
 
 const byShortcode = new Map(exerciseData.map(exercise => [exercise.exerciseShortcode, exercise]))
 
-/** Nothing for exercises that the lifter made: they live in his own documents only. */
+/** Nothing for exercises that the lifter made: they live in their own documents only. */
 export const findExercise = (shortcode: string | null | undefined): ExerciseDataEntry | undefined =>
   byShortcode.get(shortcode ?? '')
 
@@ -75,6 +75,6 @@ export function newExerciseSettings(exercise: ExerciseDataEntry, units: WeightUn
   return { ...settings, units }
 }
 
-/** Exercises that a lifter has made himself. */
+/** Exercises that a lifter has made themselves. */
 export const isCustomExercise = (shortcode: string | null | undefined): boolean =>
   !!shortcode?.startsWith('_')

@@ -31,7 +31,7 @@ interface EndedWeek
   /** The block of the next week, if there is one. */
   nextCycleID: number | undefined
   withProgramModifications: boolean
-  /** Since the next block was made. Only one behind a preparatory week is made before he enters it. */
+  /** Since the next block was made. Only one behind a preparatory week is made before they enter it. */
   hasNewPreferences: boolean
 }
 

@@ -1,6 +1,6 @@
 import type { MainLift, ReadinessScore } from '#/model/types'
 
-// How ready a lifter was in a week: by his sessions, unless he says that the week was far too hard or too easy.
+// How ready a lifter was in a week: by their sessions, unless they say that the week was far too hard or too easy.
 
 type ByLift<Value> = Record<MainLift, Value>
 

@@ -31,7 +31,7 @@ function hasPercentageOverride({ data, type }: OrvaneSetValue, position: number)
 
 /**
  * The max that a logged set points to; 0 when its effort is missing or the chart has no such reps and RPE. A load that
- * he couldn't lift once is the most that it can be.
+ * they couldn't lift once is the most that it can be.
  */
 function estimateMax({ weight, reps, rpe, units }: LoggedSet, unit: WeightUnit): number {
   const percent = rpe > 0 && (reps ? ModernizedRPEChart[reps]?.[rpe] : 100)
@@ -74,8 +74,8 @@ export function getOrvaneSetRow({
 
   const estimate = logged ? estimateMax(logged, units) : 0
   const known = (sameProtocolAsPreviousSet && estimate) || rollingMax || storedMax
-  // A set of another kind may say that this is too high: one that fell short of its reps, or any before there are sets of
-  // this kind, when the rolling max is the stored one. Without either it stands in.
+  // A set of another kind may say that this is too high: one that fell short of its reps, or any before there are sets
+  // of this kind, when the rolling max is the stored one. Without either it stands in.
   const fellShort = !!logged && isCutShort(logged.reps, sets[setIndex - 2]?.data.reps ?? [])
   const shown = (fellShort || known === storedMax) && estimate ? Math.min(estimate, known || estimate) : known
   const max = isUsingPercentageOverride ? storedMax : shown

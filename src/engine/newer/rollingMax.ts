@@ -53,8 +53,8 @@ class RollingMean {
 }
 
 /**
- * What the lifter has lately been good for, over all sets of the exercise and by kind of set. Once he names another max,
- * only sets that he does from then on count.
+ * What the lifter has lately been good for, over all sets of the exercise and by kind of set. Once they name another
+ * max, only sets that they do from then on count.
  */
 export function getRollingMaxes(
   records: Iterable<MaxRecord>,

@@ -3,7 +3,7 @@ import { getTransitionWeek, getWeekInBlock, isPreparatoryWeek, type WeekBlockCod
 
 // How the weekly sets of a movement run through a block, as shares of those that the lifter has chosen.
 
-/** Less work each week lets a peaking lifter show what he has built. */
+/** Less work each week lets a peaking lifter show what they have built. */
 const PEAKING_STEPS = [1, 0.85, 0.7]
 const PEAKING_ACCESSORIES = 0.5
 

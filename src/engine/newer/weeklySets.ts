@@ -32,7 +32,7 @@ export function getChosenSets(details: ProgramDetails, type: BlockType): WeeklyS
   return mapSets(Object.fromEntries(known), sets => Math.min(sets, MOST_WEEKLY_SETS))
 }
 
-/** Who sleeps badly, recovers slowly or is new to hard work does this share of the sets that he has chosen. */
+/** Who sleeps badly, recovers slowly or is new to hard work does this share of the sets that they have chosen. */
 const TIRED_SHARE = 0.8
 
 export const getShareOfChosen = (details: ProgramDetails): number =>
@@ -84,8 +84,8 @@ export function addWeeklySets(
 }
 
 /**
- * The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets. What is
- * kept comes on top: no other accessory has less for it.
+ * The sets of a day's slots, with no more accessories than fit beside the lifts when these have their fullest sets.
+ * What is kept comes on top: no other accessory has less for it.
  */
 function fitDay(
   slots: readonly SlotKey[],

@@ -203,7 +203,7 @@ test.each([
   expect(adjustmentsOf({ ...straight, performance: log([weight, '5', '7'])('kg') })[1]).toBeCloseTo(step, 6)
 })
 
-test('whoever lifts what the rows say keeps his loads, whatever units and bases they come from', () => {
+test('whoever lifts what the rows say keeps their loads, whatever units and bases they come from', () => {
   const inPounds: ExerciseSettings = { ...squat, max: { ...squat.max!, amount: 400, units: 'lb' } }
   const performance = log(['145', '5', '7'], ['145', '5', '7'])('kg')
   expect(adjustmentsOf({ ...straight, performance }, { exerciseDetails: inPounds })).toEqual([0, 0, 0, 0])

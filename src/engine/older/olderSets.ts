@@ -54,7 +54,7 @@ const READINESS_OFFSETS: Readonly<Record<number, { sets: SetOffset; intensity: n
 }
 const NO_OFFSETS = { sets: 0, intensity: 0 }
 
-/** The share of his strength that the lifter is expected to have on such a day. */
+/** The share of their strength that the lifter is expected to have on such a day. */
 export const getExpectedForm = (readiness: number): number =>
   1 + Math.min((READINESS_OFFSETS[readiness] ?? NO_OFFSETS).intensity, 0)
 

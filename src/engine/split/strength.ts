@@ -33,7 +33,7 @@ const CLASS_NAMES = ['Class 4', 'Class 3', 'Class 2', 'Class 1', 'Master', 'Elit
 
 export type StrengthClass = (typeof CLASS_NAMES)[number] | 'Weight class not found'
 
-/** The class that the lifter is on his way to: between two classes' loads, the name of the higher one. */
+/** The class that the lifter is on their way to: between two classes' loads, the name of the higher one. */
 export function getClassification(
   genderIndex: number,
   bodyweight: number,

@@ -8,7 +8,7 @@ import { describeAge } from './ages'
 import { describeWorkout } from './describeWorkout'
 import { useRecentWorkouts } from './workoutSummaries'
 
-/** What the lifter did in his last workouts with an exercise. Draw it only while it is seen: it listens. */
+/** What the lifter did in their last workouts with an exercise. Draw it only while it is seen: it listens. */
 export function RecentWorkouts({ exerciseShortcode }: { exerciseShortcode: string }) {
   const { workouts, isLoading } = useRecentWorkouts(exerciseShortcode)
   if (isLoading) {

@@ -79,7 +79,7 @@ test.each<[string, OrvaneSetType, number[], boolean?]>([
   ['the set after those that are logged', 'workSet', [1, 2]],
   ['an intermediate set', 'intermediateSet', [1]],
   ['the first set again when all are logged', 'topSet', [1, 2, 3, 4]],
-  ['the first set of an exercise that he isn’t at', 'topSet', [1, 2], false],
+  ['the first set of an exercise that they aren’t at', 'topSet', [1, 2], false],
 ])('the estimates open at %s', (_, expected, logged, isActive = true) => {
   const sets = (['topSet', 'intermediateSet', 'workSet', 'lastSet'] as const).map(type => ({ type }))
   const performance = Object.fromEntries(logged.map(number => [number, set('100')]))

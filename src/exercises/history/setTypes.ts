@@ -15,7 +15,7 @@ export const SET_TYPE_FILTERS = [
   { type: 'lastSet', label: 'Last Set' },
 ] as const
 
-/** The kind of set that the lifter is about to do; the first set's kind in exercises that he isn't at. */
+/** The kind of set that the lifter is about to do; the first set's kind in exercises that they aren't at. */
 export function getActiveSetType(
   sets: readonly Pick<OrvaneSetValue, 'type'>[],
   performance: ProgramDayLift['performance'],

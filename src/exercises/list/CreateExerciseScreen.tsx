@@ -31,7 +31,7 @@ import {
   type ExerciseForm,
 } from './customExercise'
 
-/** The lifter's own exercise: a new one, or one that he has made before. */
+/** The lifter's own exercise: a new one, or one that they have made before. */
 export default function CreateExerciseScreen({
   navigation,
   route,

@@ -84,7 +84,7 @@ export interface ExerciseLists {
   own: ExerciseSections
 }
 
-/** `records` are the lifter's, in which his own exercises stand beside those of the catalogue. */
+/** `records` are the lifter's, in which their own exercises stand beside those of the catalogue. */
 export function listExercises(records: ById<ExerciseSettings> | null | undefined): ExerciseLists {
   const own = Object.values(records ?? {})
     .filter(isUserExercise)

@@ -10,7 +10,7 @@ interface SwapExerciseDialogProps {
   onClose: () => void
 }
 
-/** Asks how long the lifter wants to do an exercise in place of the one that he is swapping. */
+/** Asks how long the lifter wants to do an exercise in place of the one that they are swapping. */
 export function SwapExerciseDialog({
   exerciseShortcode,
   swapType,

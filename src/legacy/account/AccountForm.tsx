@@ -29,7 +29,7 @@ interface AccountFormProps<Name extends string> {
   onSubmit: (values: Record<Name, string>) => Promise<boolean>
 }
 
-/** A form for one thing about the account, in which the lifter proves himself by his password. */
+/** A form for one thing about the account, in which the lifter proves themselves by their password. */
 export function AccountForm<Name extends string>({
   header,
   footer,

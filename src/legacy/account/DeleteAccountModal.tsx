@@ -14,13 +14,13 @@ function checkPassword(password: string): string | undefined {
   return password.length < MIN_PASSWORD_LENGTH ? 'Please enter valid password' : undefined
 }
 
-/** Deletes everything, once the lifter has given his password. */
+/** Deletes everything, once the lifter has given their password. */
 export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch()
   const [password, setPassword] = useState('')
   const [fault, setFault] = useState<string>()
   const [isDeleting, setDeleting] = useState(false)
-  const close = () => !isDeleting && onClose() // it would go on behind his back
+  const close = () => !isDeleting && onClose() // it would go on behind their back
 
   async function leave() {
     const refusal = checkPassword(password)

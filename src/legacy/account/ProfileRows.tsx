@@ -31,7 +31,7 @@ interface ProfileSettingsInputRowProps {
   disabled?: boolean
   onChange: (text: string) => void
   onSubmit: (text: string) => void
-  /** Whoever goes on to something else has ended his typing, too. */
+  /** Whoever goes on to something else has ended their typing, too. */
   onLeave: (text: string) => void
 }
 

@@ -18,7 +18,7 @@ import { saveProfile } from './saveProfile'
 
 const other = (index: number | null | undefined) => (index === 0 ? 1 : 0)
 
-/** What the lifter has told about himself, and how he changes it. Texts resolve with whether they were taken. */
+/** What the lifter has told about themselves, and how they change it. Texts resolve with whether they were taken. */
 export function useProfileEdits() {
   const dispatch = useAppDispatch()
   const profile = useProfile()

@@ -17,7 +17,7 @@ const writeDateIn = (weeks: number) => new Date(Date.now() + weeks * WEEK).toLoc
 interface EstimatedTargetsProps {
   /** A week, in the lifter's unit. */
   rate: number
-  /** Of his weight. */
+  /** Of their weight. */
   percent: number
 }
 

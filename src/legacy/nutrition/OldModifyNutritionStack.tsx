@@ -24,5 +24,5 @@ export default function OldModifyNutritionStack() {
   )
 }
 
-/** Who keeps his weight isn't asked how fast to change it. */
+/** Who keeps their weight isn't asked how fast to change it. */
 const Steps = () => <LegacyStack steps={useFlowSteps()} screens={screens} />

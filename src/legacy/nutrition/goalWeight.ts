@@ -24,12 +24,12 @@ export function getPreviousGoal(kg: number, unitsIndex: number): number {
   return isStandard(unitsIndex) ? Math.floor(shown) : shown
 }
 
-/** What a goal means for a lifter who reads `current` as his weight. */
+/** What a goal means for a lifter who reads `current` as their weight. */
 export function readGoal(goal: number, bodyweight: number, unitsIndex: number) {
   const current = getShownBodyWeight(bodyweight, unitsIndex)
   return {
     currentDietGoal: getDietGoalIndex(toStoredWeight(goal - current, unitsIndex), 0),
-    // Who keeps his weight keeps all of it, not what it is rounded to.
+    // Who keeps their weight keeps all of it, not what it is rounded to.
     goalWeight: goal === current ? bodyweight : roundDecimals(toStoredWeight(goal, unitsIndex), 2),
   }
 }

@@ -47,7 +47,10 @@ export default function ProgramSelection(step: StepProps) {
   const steps = useFlowSteps()
   useMatchingFlow(answer)
 
-  /** Behind him, too, lie only steps of his flow. Those that he came by stay, and with them their place in the history. */
+  /**
+   * Behind them, too, lie only steps of their flow. Those that they came by stay, and with them their place in the
+   * history.
+   */
   function goOn() {
     const next = steps[steps.findIndex(({ name }) => name === route.name) + 1]
     if (!next) return

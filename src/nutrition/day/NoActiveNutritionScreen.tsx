@@ -24,7 +24,7 @@ import { useScreen } from '#/ui/platform/screen'
 const PICTURE_SHARE = 0.3
 const WIDTH_PER_HEIGHT = 5 / 4
 
-/** The questionnaire begins with what the lifter has told for his program. */
+/** The questionnaire begins with what the lifter has told for their program. */
 const startTracking = (): AppThunk => (dispatch, getState) => {
   const details = selectProgram(getState()).programDetails
   dispatch(updateBioData({ ...details?.userBioData, goalIndex: 0 }))

@@ -18,7 +18,7 @@ test('a tab that is left open shows the new day, but stays on a day that was cho
   const shown = () => [...controls('heading'), ...controls('note')].map(({ textContent }) => textContent)
   vi.useFakeTimers({ now: new Date(2026, 2, 4, 23, 59), toFake: ['Date', 'setInterval'] })
   const wait = (hours: number) => act(() => vi.advanceTimersByTime(hours * 3_600_000))
-  // He comes from logging his supper.
+  // They come from logging their supper.
   const redraw = await draw(<Day arriving={Date.now()} />)
   expect(shown()).toEqual(['Today', 'Wed Mar 04 2026'])
   await wait(8)

@@ -8,7 +8,7 @@ import { weightRules, type NumberRules } from './numberRules'
 
 // In the unit that the lifter sees.
 
-/** How far from his weight a lifter may set his goal. */
+/** How far from their weight a lifter may set their goal. */
 const getReach = (unitsIndex: number) => (isStandard(unitsIndex) ? 30 : 15)
 
 // Differences of decimal numbers carry noise, which would show in messages and break comparisons.

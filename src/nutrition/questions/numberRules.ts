@@ -7,7 +7,7 @@ export interface NumberRules {
   min: number
   max: number
   decimals: number
-  /** What the lifter reads when he is below `min` or above `max`. */
+  /** What the lifter reads when they are below `min` or above `max`. */
   tooSmall: string
   tooLarge: string
 }

@@ -47,13 +47,13 @@ test('a goal weight lies within reach of the current one', () => {
   expect(getGoalWeightRules(220, METRIC_INDEX).max).toBe(225)
 })
 
-test('who has kept his weight and wants another one is asked how fast', () => {
+test('who has kept their weight and wants another one is asked how fast', () => {
   const [lose, maintain] = [0, 1]
   const keeping = { ...createUserNutritionData(), dailyCalorieTarget: 2400 }
   expect(needsRate(keeping, lose)).toBe(true)
   expect(needsRate(keeping, maintain)).toBe(false)
   expect(needsRate({ ...keeping, targetRateOfChange: 0.4 }, lose)).toBe(false)
-  expect(needsRate(createUserNutritionData(), lose)).toBe(false) // he has no targets that could change
+  expect(needsRate(createUserNutritionData(), lose)).toBe(false) // they have no targets that could change
 })
 
 test('advice on a goal that is far away', () => {

@@ -27,7 +27,7 @@ const MACROS = [
   ['carbs', 'Carbs'],
 ] as const
 
-/** A food that no search finds, typed in by the lifter. It becomes one of his own foods. */
+/** A food that no search finds, typed in by the lifter. It becomes one of their own foods. */
 export default function AddManualFoodScreen({
   route: { params },
 }: NativeStackScreenProps<MainRoutes, 'Add manual Food Entry'>) {
@@ -43,7 +43,7 @@ export default function AddManualFoodScreen({
   const [isBusy, setBusy] = useState(false)
   const customFoodId = useRef<string>(undefined)
 
-  /** However often he tries, it is one food. */
+  /** However often they try, it is one food. */
   async function saveFood(): Promise<boolean> {
     customFoodId.current ??= createCustomFoodId()
     const isSaved = await dispatch(saveCustomFoodItem(customFoodId.current, createCustomFood(food)))

@@ -18,6 +18,6 @@ const foodSelectionSlice = createSlice({
   },
 })
 
-/** The foods that the lifter has picked in a search, in his order. */
+/** The foods that the lifter has picked in a search, in their order. */
 export const { addFood, removeFood, clearFoods } = foodSelectionSlice.actions
 export const foodSelection = foodSelectionSlice.reducer

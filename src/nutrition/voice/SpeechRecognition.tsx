@@ -15,7 +15,7 @@ interface SpeechRecognitionProps {
   onTextChange: (text: string) => void
 }
 
-/** Writes down what the lifter says, from one press to the next or to his first pause. */
+/** Writes down what the lifter says, from one press to the next or to their first pause. */
 export function SpeechRecognition({ onStart, onEnd, onTextChange }: SpeechRecognitionProps) {
   const [isListening, setListening] = useState(false)
   const [hasFailed, setFailed] = useState(false)

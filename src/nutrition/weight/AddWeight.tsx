@@ -10,7 +10,7 @@ import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 import { IconTitle } from '../IconTitle'
 import { WeightEntry } from './WeightEntry'
 
-/** Opens a sheet in which the lifter logs his weight. */
+/** Opens a sheet in which the lifter logs their weight. */
 export function AddWeight({ shownDay }: { shownDay: number }) {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetHandle>(null)

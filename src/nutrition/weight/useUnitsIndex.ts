@@ -2,7 +2,7 @@ import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 
-/** The units in which the lifter reads and types his weight: kilograms unless he has chosen pounds. */
+/** The units in which the lifter reads and types their weight: kilograms unless they have chosen pounds. */
 export const useUnitsIndex = () =>
   useTypedSelector(state =>
     selectProgram(state).programDetails?.userBioData?.unitsIndex === STANDARD_INDEX

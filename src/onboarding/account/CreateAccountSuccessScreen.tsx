@@ -10,7 +10,7 @@ import { saveAccountDetails } from './createAccount'
 import { useLastQuestion } from './lastQuestion'
 import { leaveSignUp } from './leaveSignUp'
 
-/** The first page of a lifter who has an account. Back signs him out. */
+/** The first page of a lifter who has an account. Back signs them out. */
 export function CreateAccountSuccessScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()

@@ -13,10 +13,10 @@ interface OpenQuestions {
   screens: string[]
 }
 
-/** As the device remembers him: right after the start the sign-in service has yet to name him. */
+/** As the device remembers them: right after the start the sign-in service has yet to name them. */
 const findLifter = () => Store.getState().firebase.auth.uid
 
-/** Nobody may find himself behind an answer that the device hasn't kept, so the answers come first. */
+/** Nobody may find themselves behind an answer that the device hasn't kept, so the answers come first. */
 async function keep(screens: string[]): Promise<void> {
   await persistor.flush()
   if (screens.at(-1)?.startsWith('Summary')) await deviceStorage.removeItem(KEY)
@@ -36,8 +36,8 @@ async function reopen(): Promise<boolean> {
 const hasAnswers = () => Store.getState().signUp.userBioData.genderIndex !== null // the first question of all
 
 /**
- * For the first screen of the questions, which lies under all others: after a restart of the app the lifter goes on where
- * he was. Returns whether that is still being looked up.
+ * For the first screen of the questions, which lies under all others: after a restart of the app the lifter goes on
+ * where they were. Returns whether that is still being looked up.
  */
 export function useLastQuestion(): boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()

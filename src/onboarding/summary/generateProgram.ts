@@ -27,8 +27,8 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
 }
 
 /**
- * The profile's flags count on the device at once, and reach the server in the order of all writes. Waiting for it could
- * make a program anew that is there already.
+ * The profile's flags count on the device at once, and reach the server in the order of all writes. Waiting for it
+ * could make a program anew that is there already.
  */
 const storeSoon = (write: Promise<void>) =>
   void write.catch((error: unknown) => logError(error, 'sign-up flag'))
@@ -40,7 +40,7 @@ const tryGenerating = (): AppThunk<Promise<unknown>> => async dispatch => {
   } catch (error) {
     logError(error, 'generate first program')
     if (!getUid()) return undefined // signed out meanwhile, so there is nobody to make a program for
-    // After a restart he can answer what is missing.
+    // After a restart they can answer what is missing.
     if (error instanceof IncompleteAnswers) dispatch(updateSignUpData({ isGenerating: undefined }))
     // The next try begins with them, however long the line takes to come back.
     dispatch(initializeSignUpProgress({ steps: STEPS }))
@@ -57,8 +57,8 @@ const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
 let running: Promise<void> | undefined
 
 /**
- * Makes a new lifter's first program of his answers, trying again as often as he wants. One at a time: whoever asks while
- * one is being made joins in.
+ * Makes a new lifter's first program of their answers, trying again as often as they want. One at a time: whoever asks
+ * while one is being made joins in.
  */
 export const generateFirstProgram = (): AppThunk<Promise<void>> => dispatch =>
   (running ??= dispatch(generateUntilDone()).finally(() => {

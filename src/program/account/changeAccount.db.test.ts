@@ -69,7 +69,7 @@ test('where a new address has to be confirmed, the old one counts until then', a
   await expect.poll(() => mailsTo(address)).toHaveLength(1)
   await fetch((await mailsTo(address))[0]!.link)
   signInLine.answer = (_, forward) => forward()
-  expect(await changePassword()).toBeUndefined() // his password is right, though this device knows only the old address
+  expect(await changePassword()).toBeUndefined() // their password is right, though this device knows only the old address
   await Store.dispatch(refreshAccount())
   expect([shown(), await remembered()]).toEqual([address, address])
   expect(Store.getState().notifications.description).toBe('Your email has been updated')

@@ -32,7 +32,10 @@ const uncertain = () =>
     'The connection was lost, so we don’t know yet whether this was changed. If you can’t sign in as before, use what you have just entered.',
   )
 
-/** Waits for a change. If its answer is lost, the new sign-in tells whether the change was made, and keeps him signed in. */
+/**
+ * Waits for a change. If its answer is lost, the new sign-in tells whether the change was made, and keeps them signed
+ * in.
+ */
 async function makeSure(
   change: Promise<void>,
   user: User,
@@ -56,7 +59,7 @@ async function makeSure(
   }
 }
 
-/** "verify": the address changes when the user follows the link in a mail that went to the new one. Tell him so. */
+/** "verify": the address changes when the user follows the link in a mail that went to the new one. Tell them so. */
 export const updateEmail =
   (values: {
     currentPassword: string
@@ -89,8 +92,8 @@ export const updatePassword =
     })
 
 /**
- * Learns what has become of the account elsewhere: its owner may have confirmed a new address a moment ago. "ended": he
- * has to sign in again, as some projects ask after that.
+ * Learns what has become of the account elsewhere: its owner may have confirmed a new address a moment ago. "ended":
+ * they have to sign in again, as some projects ask after that.
  */
 export const refreshAccount = (): AppThunk<Promise<'ended' | void>> => async (dispatch, getState) => {
   const user = auth.currentUser

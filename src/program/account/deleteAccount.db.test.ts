@@ -53,7 +53,7 @@ test('a deletion whose answer is lost has happened, and one that was never heard
   expect(await adminDb.get(home)).toBeUndefined()
 })
 
-test('who closed the app before he knew of his deletion is forgotten at the next start, if it has happened', async () => {
+test('who closed the app before they knew of their deletion is forgotten at the next start, if it has happened', async () => {
   await startProgram()
   const { uid, email } = auth.currentUser!
   await rememberSignIn({ email: email!, password: PASSWORD })

@@ -66,8 +66,8 @@ const forgetForGood =
 let running: Promise<ErrorMessage | void> | undefined
 
 /**
- * The back end removes everything that the user has stored, together with the account. Then he is forgotten here, too. A
- * second call joins the one that runs.
+ * The back end removes everything that the user has stored, together with the account. Then they are forgotten here,
+ * too. A second call joins the one that runs.
  */
 export const deleteAccount =
   ({ password }: { password: string }): AppThunk<Promise<ErrorMessage | void>> =>

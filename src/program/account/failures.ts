@@ -15,7 +15,7 @@ const common: Texts = {
   'auth/user-disabled': 'This account has been disabled. Please contact support.',
 }
 
-/** What the user reads when the sign-in service refuses, by what he was doing. */
+/** What the user reads when the sign-in service refuses, by what they were doing. */
 const texts = {
   createUser: common,
   login: {
@@ -39,7 +39,9 @@ const texts = {
 export const accountNotFound = () => createError('Account not found')
 export const wrongLogin = () => createError(WRONG_LOGIN)
 
-/** "Firebase: Too big. (storage/big)." or "[storage/big] Too big." without its code; nothing if that is all there is. */
+/**
+ * "Firebase: Too big. (storage/big)." or "[storage/big] Too big." without its code; nothing if that is all there is.
+ */
 export const readableMessage = (message: string): string =>
   message
     .replace(/^\s*\[[\w-]+\/[\w-]+\]\s*/, '')

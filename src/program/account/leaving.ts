@@ -1,7 +1,9 @@
 import { logError } from '#/state/errors'
 import { deviceStorage } from '#/state/platform/deviceStorage'
 
-/** Who has asked for his deletion and has no answer yet. It may come when the app has been closed and opened again. */
+/**
+ * Who has asked for their deletion and has no answer yet. It may come when the app has been closed and opened again.
+ */
 interface Leaving {
   uid: string
   email: string

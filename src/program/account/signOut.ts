@@ -29,7 +29,7 @@ export async function attempt(name: string, step: () => unknown) {
   }
 }
 
-/** Removes what the device keeps of the user, beyond what the session itself forgets as soon as he is signed out. */
+/** Removes what the device keeps of the user, beyond what the session itself forgets as soon as they are signed out. */
 export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
   await attempt('active workout', unmarkActiveWorkout)
   await attempt('exercises', () => dispatch(unsetExercises()))
@@ -42,7 +42,7 @@ export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
 /** Whether the server has all that the user has changed, or gets it in this time. */
 const isAllSent = (milliseconds: number): Promise<boolean> =>
   Promise.race([
-    inTurn(async () => {}) // a set that he logged a moment ago is still on its way to the database
+    inTurn(async () => {}) // a set that they logged a moment ago is still on its way to the database
       .then(() => waitForPendingWrites(db))
       .then(() => true),
     wait(milliseconds).then(() => false),
@@ -51,7 +51,7 @@ const isAllSent = (milliseconds: number): Promise<boolean> =>
 /** Signs out. Never fails. Changes that have not been sent yet stay on the device until the user signs in again. */
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const day = getState().firestore.ordered.dayInfo?.[0]
-  // A set that he logged a moment ago is still his.
+  // A set that they logged a moment ago is still theirs.
   await inTurn(async () => {})
   const uid = getUid()
   if (uid && (await isAllSent(SOON))) await attempt('unsent changes', () => noChangesOf(uid))
@@ -83,7 +83,7 @@ async function leavesChangesBehind() {
 
 let isLeaving = false
 
-/** Signs out, but not without a question while changes would stay behind. Returns whether he has left. */
+/** Signs out, but not without a question while changes would stay behind. Returns whether they have left. */
 export const signOutSafely = (): AppThunk<Promise<boolean>> => async dispatch => {
   if (isLeaving) return false
   isLeaving = true

@@ -23,8 +23,8 @@ const inTime = <Result>(answer: Promise<Result>, milliseconds = LONGEST_WAIT): P
   ])
 
 /**
- * For a change whose answer is lost: whether it has been made, as soon as somebody answers. `ask` fails without an answer.
- * Undefined when nobody does.
+ * For a change whose answer is lost: whether it has been made, as soon as somebody answers. `ask` fails without an
+ * answer. Undefined when nobody does.
  */
 export async function findOut(ask: () => Promise<boolean>): Promise<boolean | undefined> {
   for (let question = 0; question < QUESTIONS; question++) {
@@ -52,7 +52,10 @@ async function checkPassword(user: User, email: string, password: string): Promi
   }
 }
 
-/** Changes the signed-in account once its owner has proved himself by his password. `address` is the one known so far. */
+/**
+ * Changes the signed-in account once its owner has proved themselves by their password. `address` is the one known so
+ * far.
+ */
 export async function withPassword<Result>(
   password: string,
   change: (user: User, address: string) => Promise<Result>,

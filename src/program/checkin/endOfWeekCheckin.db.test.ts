@@ -121,7 +121,7 @@ afterEach(async () => {
 })
 
 test.each(['orvane', 'pyrrel'] as const)(
-  'the answer gets lost on Sunday, he trains on Monday, and his sets outlast the next attempt: %s',
+  'the answer gets lost on Sunday, they train on Monday, and their sets outlast the next attempt: %s',
   async engine => {
     await startProgram({ engine })
     const lastWeek = weeksOf(0).length
@@ -144,14 +144,14 @@ test.each(['orvane', 'pyrrel'] as const)(
       await goOn()
       expect(await hasSets(week + 1, 1)).toBe(true)
       expect(selectWaitingCheckin(Store.getState())).toBeUndefined()
-      // Nobody is led away from what he does, except to the review of his block.
+      // Nobody is led away from what they do, except to the review of their block.
       expect(announced.includes('end_of_block_complete')).toBe(week === lastWeek)
       expect(announced).not.toContain('end_of_week_complete')
     }
   },
 )
 
-test('without signal he trains the planned week, which is adjusted around that later', async () => {
+test('without signal they train the planned week, which is adjusted around that later', async () => {
   await startProgram({ volume: 2 })
   const planned = await countSets(3, 'SQ')
   answer(2, { mainLiftsReport: { squat: 5, bench: 3, deadlift: 3, upperPull: 3 } })
@@ -175,7 +175,7 @@ test('without signal he trains the planned week, which is adjusted around that l
   expect(await readWeek(2)).toMatchObject({ mindset: 'Patience', checkIn: { number: 1 } })
 })
 
-test('while he still reads that his week waits for a connection, it is adjusted as soon as there is one', async () => {
+test('while they still read that their week waits for a connection, it is adjusted as soon as there is one', async () => {
   await startProgram()
   answer(1)
   await loseConnection()
@@ -269,7 +269,7 @@ test('a preparatory week ends without the server', async () => {
   expect(endOfWeekSheet).toMatchObject({ action: 'close_end_of_week_sheet', week: '', waiting: [] })
 })
 
-test('what he changes in a preparatory week is in the block behind it', async () => {
+test('what they change in a preparatory week is in the block behind it', async () => {
   await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
   const data = {
     trainingDays: createTrainingDays('monday', 'wednesday', 'friday'),
@@ -287,7 +287,7 @@ test('what he changes in a preparatory week is in the block behind it', async ()
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: 2, currentBlock: 1 })
 })
 
-test('his new answers change the program, and a powerbuilder’s week has a score more', async () => {
+test('their new answers change the program, and a powerbuilder’s week has a score more', async () => {
   await startProgram({ engine: 'pyrrel', program: 'powerbuilding' })
   const { programModifiers } = Store.getState().endOfWeekSheet
   for (const [week, weakness] of [

@@ -8,14 +8,14 @@ export interface CheckinEnd {
   /** Renews the listeners of weeks and blocks. */
   refreshWeeks?: boolean
   endOfBlock?: boolean
-  /** The block that has ended, where his answers are no longer in the store. */
+  /** The block that has ended, where their answers are no longer in the store. */
   cycleID?: number
 }
 
 export const showWeekComplete = () =>
   showSuccessNotification({ title: 'Week Complete!', description: 'End of week check-in complete' })
 
-/** Announces the end of a check-in, which leads the lifter on, and forgets his answers. */
+/** Announces the end of a check-in, which leads the lifter on, and forgets their answers. */
 export const finishEndOfWeek =
   ({ refreshWeeks = true, endOfBlock = false, cycleID }: CheckinEnd = {}): AppThunk<Promise<void>> =>
   async dispatch => {

@@ -10,8 +10,8 @@ import { Store, type RootState } from '#/state/store'
 import { wait } from '#/state/wait'
 import { dayDoc, weekDoc } from '../day/openDay'
 
-// A device that has waited for a connection writes what it knew. Each change names one day, but the statuses of its whole
-// week, and the week that the lifter was in then.
+// A device that has waited for a connection writes what it knew. Each change names one day, but the statuses of its
+// whole week, and the week that the lifter was in then.
 
 /** Those that a lifter brings about, and what they take the place of. */
 const trainable: readonly TrainingDayStatus[] = ['pending', 'taper', 'active', 'complete', 'skipped']
@@ -27,7 +27,10 @@ function findStatuses(week: ProgramWeek, dayOf: (day: number) => ProgramDay | un
 
 const checkedInAt = (week?: ProgramWeek) => (week?.checkIn ? dateToDate(week.checkIn.date).getTime() : 0)
 
-/** Where the lifter is, when that is behind the week that his profile names: that one is complete, and the next one open. */
+/**
+ * Where the lifter is, when that is behind the week that their profile names: that one is complete, and the next one
+ * open.
+ */
 function findPlace({ firestore }: RootState, { currentWeek = 1 }: UserProfile) {
   const { programWeeks = {}, programBlocks = {} } = firestore.data
   const weekAt = (number: number) => programWeeks[`week${number}`]
@@ -81,8 +84,8 @@ async function mend(): Promise<void> {
 }
 
 /**
- * Keeps the weeks in line with their days, and the lifter behind the weeks that he has checked in, whichever of his devices
- * writes last. All that are open do this at once: the first one does it.
+ * Keeps the weeks in line with their days, and the lifter behind the weeks that they have checked in, whichever of
+ * their devices writes last. All that are open do this at once: the first one does it.
  */
 export function mendWeeks(uid: string): () => void {
   let last: unknown[] = []

@@ -2,7 +2,10 @@ import { getSources, type BlockSources } from '#/model/blockSources'
 import { COMPETITION_LIFTS } from '#/model/meetDay'
 import { isSame } from '#/state/isSame'
 
-/** What a lifter sets for the blocks to come. His weights and scores change without him, and only the next engine waits. */
+/**
+ * What a lifter sets for the blocks to come. Their weights and scores change without them, and only the next engine
+ * waits.
+ */
 function getPreferences(sources: BlockSources) {
   const { details, volumeData } = getSources(sources)
   const { nextZandrelEngine, ...program } = details.userProgramData

@@ -42,8 +42,8 @@ export function selectCheckinStep(
 }
 
 /**
- * Whether the week behind this one can be trained as it is planned, before the server has done its part. What is trained
- * in a block that is yet to be built would be lost.
+ * Whether the week behind this one can be trained as it is planned, before the server has done its part. What is
+ * trained in a block that is yet to be built would be lost.
  */
 export function canTrainNextWeek(state: RootState, week: number): boolean {
   const ended = selectWeek(state, week)
@@ -80,8 +80,8 @@ function createWeekChange(
 }
 
 /**
- * Training days name their program. With one of them in the batch the database refuses all of it when it has waited for a
- * connection while another device replaced the program: the new one's first weeks are yet to be trained.
+ * Training days name their program. With one of them in the batch the database refuses all of it when it has waited for
+ * a connection while another device replaced the program: the new one's first weeks are yet to be trained.
  */
 async function stayInProgram(batch: WriteBatch, { firestore }: RootState, week: number): Promise<void> {
   const document = dayDoc(week, 1)
@@ -106,7 +106,7 @@ const save =
     const week = Number(answers.week)
     const document = weekDoc(week)
     const stored = await newestFields(document, selectWeek(state, week))
-    // Since he answered, another program can have taken its place.
+    // Since they answered, another program can have taken its place.
     if (stored?.blockType !== answers.blockType) throw new Error('Unable to find days')
 
     const scores = getScores(stored, state.endOfWeekSheet)
@@ -127,7 +127,7 @@ const save =
     batch.update(document, { ...createWeekChange(state.endOfWeekSheet, scores, isPowerlifting), checkIn })
     await stayInProgram(batch, state, week)
     const next = selectWeek(state, week + 1)
-    // Who has only trained an old day again stays where he is.
+    // Who has only trained an old day again stays where they are.
     const isFurther = checkIn === stored.checkIn && (state.firebase.profile.currentWeek ?? 0) > week + 1
     if (next && !isFurther && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
       const place = { currentWeek: next.startingWeek, currentBlock: next.cycleID }

@@ -77,7 +77,7 @@ async function askOrAttempt(
 }
 
 /**
- * Runs `work` until it succeeds or the lifter has had enough, and leads him on. Covers the screen; whoever asks for it
+ * Runs `work` until it succeeds or the lifter has had enough, and leads them on. Covers the screen; whoever asks for it
  * uncovers it.
  */
 export const checkInUntilDone =
@@ -114,14 +114,14 @@ const OVERLAY_STAYS = 1000
 export const resumeCheckin = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const attempt = async () =>
     selectWaitingCheckin(getState()) === undefined ? undefined : dispatch(sendCheckins())
-  await reconnect() // he asks for it because he has a connection again
+  await reconnect() // they ask for it because they have a connection again
   await dispatch(checkInUntilDone(attempt))
   setTimeout(() => dispatch(hideLoading()), OVERLAY_STAYS)
 }
 
 /**
- * The same behind the screens. Until the server has done its part the lifter sees nothing of it. Then he is led on only
- * where he has waited for a new block, and if he `isFree` still.
+ * The same behind the screens. Until the server has done its part the lifter sees nothing of it. Then they are led on
+ * only where they have waited for a new block, and if they `isFree` still.
  */
 export const resumeQuietly =
   (isFree: () => boolean): AppThunk<Promise<void>> =>

@@ -73,7 +73,7 @@ const selectLiftsToFind = createSelector([selectAssembled], assembled => assembl
   memoizeOptions: { resultEqualityCheck: shallowEqual },
 })
 
-/** Everything that the lifter does on the open training day, with the exercises that he has chosen. */
+/** Everything that the lifter does on the open training day, with the exercises that they have chosen. */
 export const selectAllLiftingData = createSelector(
   [selectAssembled, selectOpenWeek, selectOpenDay, selectLiftsToFind],
   (assembled, activeWeek = null, activeDay = null, liftsToFind): AllLiftingData =>

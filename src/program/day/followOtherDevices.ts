@@ -30,7 +30,7 @@ async function tellOfRefused(uid: string): Promise<void> {
   const { firebase, firestore, userProgram } = Store.getState()
   const { currentWeek = 1 } = firebase.profile
   const lastSets = Object.values(firestore.data.recentHistory ?? {}).flatMap(day => day.performances ?? [])
-  // The week before may still wait with its check-in, and he may have opened an old day, or trained it again.
+  // The week before may still wait with its check-in, and they may have opened an old day, or trained it again.
   const trainedWeeks = lastSets.map(set => set.currentWeek || currentWeek)
   const firstWeek = Math.min(currentWeek - 1, userProgram.activeWeek ?? currentWeek, ...trainedWeeks)
   const latest = query(collection(db, `users/${uid}/programDays`), where('week', '>=', firstWeek))
@@ -70,9 +70,9 @@ function mendChanged<Document>(
 }
 
 /**
- * Follows what the lifter's other devices do to his sets, maxes, foods and weighings. Mends what two devices have written without
- * knowing of each other, and tells him when changes of his training days were refused because another device replaced the
- * program while they waited for a connection (see `changeDay`).
+ * Follows what the lifter's other devices do to their sets, maxes, foods and weighings. Mends what two devices have
+ * written without knowing of each other, and tells them when changes of their training days were refused because
+ * another device replaced the program while they waited for a connection (see `changeDay`).
  */
 export function followOtherDevices(uid: string): () => void {
   tellOfRefused(uid).catch(failed)

@@ -57,7 +57,7 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
   )
   if (!isInDay) return void dispatch(showErrorNotification(FORMER_PROGRAM))
   const batch = writeBatch(db)
-  // Another device had skipped it without connection, and told of it only after he began.
+  // Another device had skipped it without connection, and told of it only after they began.
   if (performance && day.fields.status === 'skipped')
     await setDayStatus(batch, day.week, day.day, 'active', { readinessScore: null })
   changeDay(batch, day, changeSet(day.fields, place, place.setIndex, performance))
@@ -79,8 +79,8 @@ const LONGEST_WAIT = 1000
 type OpenDayChange = Pick<SetChange, 'performance' | 'lift' | 'isAccessory' | 'setIndex' | 'isMaxTest'>
 
 /**
- * Resolves as soon as the device's journal keeps the change, which then shows at once; the database gets it behind. Where
- * no journal can be written, the database has to have it first.
+ * Resolves as soon as the device's journal keeps the change, which then shows at once; the database gets it behind.
+ * Where no journal can be written, the database has to have it first.
  */
 function changeOpenDay(context: OperationContext, day: OpenDay, set: OpenDayChange): Promise<unknown> {
   const place = sessionLift(context.getState(), day, set)

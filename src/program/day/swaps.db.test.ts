@@ -134,7 +134,7 @@ test('the last choice of an exercise wins, and one for today leaves the other da
   await waitForPendingWrites(db)
   expect(await squatAt('week2_1')).toBe('QD35')
 
-  // In a session that is open again, done lifts keep their exercise, but for the one that he changes.
+  // In a session that is open again, done lifts keep their exercise, but for the one that they change.
   const results = { type: 'straight' } as ProgramDayLift['results']
   for (const id of ['week1_1', 'week2_1'])
     await edit(id, { mainLifts: (await dayAt(id)).mainLifts!.map(each => ({ ...each, results })) })

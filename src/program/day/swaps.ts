@@ -94,8 +94,8 @@ export const SWAP_FAILURE =
   'Unable to swap exercise, please try again. If this problem persists please try restarting the app.'
 
 /**
- * Gives the lift that the swap screens hold another exercise, on the open day or on every day of the block that is still
- * to be trained.
+ * Gives the lift that the swap screens hold another exercise, on the open day or on every day of the block that is
+ * still to be trained.
  */
 export const swapExercise = operation(
   {
@@ -133,7 +133,7 @@ export const swapExercise = operation(
 
 /**
  * Takes back the exercises that days of the block have of their own, so that they follow their slot again. What is done
- * keeps its exercise, unless it is the very lift that the lifter is changing: that one gets his choice itself.
+ * keeps its exercise, unless it is the very lift that the lifter is changing: that one gets their choice itself.
  */
 export async function resetBlockPreferenceForDuration(
   batch: WriteBatch,

@@ -77,7 +77,7 @@ test('a day skipped for fatigue counts as no readiness, and can be taken back', 
   })
 })
 
-test('a day of a week that is checked in can be trained again, and the lifter stays in his week', async () => {
+test('a day of a week that is checked in can be trained again, and the lifter stays in their week', async () => {
   // Days that were started before still set the current week.
   await new Promise(resolve => setTimeout(resolve, 1100))
   await adminDb.write([
@@ -91,7 +91,7 @@ test('a day of a week that is checked in can be trained again, and the lifter st
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: 4 })
 })
 
-test('a day begun without connection takes nobody back into a week that his other device has ended', async () => {
+test('a day begun without connection takes nobody back into a week that their other device has ended', async () => {
   await openTrainingDay(1, 2)
   await disableNetwork(db)
   expect(await Store.dispatch(setTrainingDayActive())).toBe(true)

@@ -25,8 +25,9 @@ const changeStatus = (
   })
 
 /**
- * Whether a day's start takes the lifter to its week. One of a week that he has checked in, trained once more, doesn't. And
- * where he is already, nothing is written: without connection that would arrive after his other device has gone on.
+ * Whether a day's start takes the lifter to its week. One of a week that they have checked in, trained once more,
+ * doesn't. And where they are already, nothing is written: without connection that would arrive after their other
+ * device has gone on.
  */
 function changesWeek({ firebase, firestore }: RootState, week: number): boolean {
   const { currentWeek = 0 } = firebase.profile

@@ -20,7 +20,7 @@ export interface NewerSetRow extends OrvaneSetRow {
 
 /**
  * The newer engine's sets of a lift on the open training day, as a card shows them: with the exercise and the protocols
- * that the lifter prefers for the slot, and the sets that he adds and removes on the card.
+ * that the lifter prefers for the slot, and the sets that they add and remove on the card.
  */
 export function useOrvaneSetValues({
   lift,

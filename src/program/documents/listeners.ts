@@ -32,8 +32,8 @@ const LONGEST_WAIT = 15_000
 const CONFIRMATION_WAIT = 3000
 
 /**
- * Resolves when the store holds a whole answer or, without connection, what the device has. Fails as soon as the user is
- * gone, since no answer comes then: the next one must not wait for it.
+ * Resolves when the store holds a whole answer or, without connection, what the device has. Fails as soon as the user
+ * is gone, since no answer comes then: the next one must not wait for it.
  */
 async function answerOf(name: string): Promise<void> {
   const uid = getUid()
@@ -106,10 +106,15 @@ export const getProgramDays = mirroring(async () => {
   return programDays(Store.getState().userProgram.activeWeek)
 }, 'Could not retrieve program days.')
 
-/** The first of the days in which a set is likely to change something: those before it are read only where they are needed. */
+/**
+ * The first of the days in which a set is likely to change something: those before it are read only where they are
+ * needed.
+ */
 export const RECENT = formatIsoDay(getCalendarDay(new Date()) - 7)
 
-/** Some days that the last session still listened to are older by now: what is known of them stays until they are read. */
+/**
+ * Some days that the last session still listened to are older by now: what is known of them stays until they are read.
+ */
 function keepPastDays() {
   const { recentHistory = {}, workoutHistory = {} } = Store.getState().firestore.data
   const past = Object.entries(recentHistory).filter(([date]) => date < RECENT && !(date in workoutHistory))
@@ -135,8 +140,8 @@ export const getWorkoutHistory = (): AppThunk<Promise<true | ErrorMessage>> => a
   return recent === true ? older : recent
 }
 /**
- * For whoever wants to be sure: fails when the server doesn't answer. With its answer all that is listened to is up to date,
- * too.
+ * For whoever wants to be sure: fails when the server doesn't answer. With its answer all that is listened to is up to
+ * date, too.
  */
 export const refreshWorkoutHistory = (): AppThunk<Promise<boolean>> => async dispatch => {
   const isConfirmed = () => Boolean(Store.getState().firestore.answered.workoutHistory)
@@ -148,7 +153,9 @@ export const getAllExercises = mirroring(
   () => ({ path: 'exercises', storeAs: 'allExercises' }),
   'Could not retrieve exercises.',
 )
-/** How ready the lifter was for each of his sessions. Only the check-in at a week's end and his profile ask for it. */
+/**
+ * How ready the lifter was for each of their sessions. Only the check-in at a week's end and their profile ask for it.
+ */
 export const getReadinessRecords = mirroring(
   () => ({ path: 'readiness', storeAs: 'readiness' }),
   'Could not retrieve readiness.',
@@ -161,8 +168,8 @@ export async function mirrorProgramDocuments(): Promise<void> {
 }
 
 /**
- * The program's weeks and blocks. Calling it again repairs what a failure has ended. Both are listened to before anything
- * is waited for: without connection they come when it is back.
+ * The program's weeks and blocks. Calling it again repairs what a failure has ended. Both are listened to before
+ * anything is waited for: without connection they come when it is back.
  */
 export const getProgramWeeks = operation(
   {

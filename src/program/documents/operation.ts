@@ -11,13 +11,13 @@ interface Settings {
   name: string
   /** What the lifter reads when it fails. Without it a failure is only reported. */
   failure?: string
-  /** The same for a refusal that comes later, where whoever starts the operation tells of a failure himself. */
+  /** The same for a refusal that comes later, where whoever starts the operation tells of a failure themselves. */
   refusal?: string
   /** Covers the screen under this title while the operation runs. */
   overlay?: string
   /** Milliseconds that the overlay stays after a success, so that the changed documents show first. */
   overlayStays?: number
-  /** Do nothing when nobody is signed in, in place of asking him to log in. */
+  /** Do nothing when nobody is signed in, in place of asking them to log in. */
   quietWhenSignedOut?: boolean
 }
 
@@ -25,8 +25,9 @@ export interface OperationContext {
   dispatch: AppDispatch
   getState: () => RootState
   /**
-   * Resolves when the device holds the write, fails when it can't take it. `touched` is a document that the write changes.
-   * A refusal that comes later counts as a failure of the operation, too: it is reported, and the lifter reads about it.
+   * Resolves when the device holds the write, fails when it can't take it. `touched` is a document that the write
+   * changes. A refusal that comes later counts as a failure of the operation, too: it is reported, and the lifter reads
+   * about it.
    */
   settle: (write: Promise<unknown>, touched: DocumentReference) => Promise<void>
 }
@@ -42,7 +43,7 @@ const isOfFormerProgram = (error: unknown, { path }: DocumentReference) =>
   path.includes('/programDays/') &&
   /permission-denied|not-found/.test(String((error as { code?: string }).code))
 
-/** The signed-in user's id; without one he is asked to log in. */
+/** The signed-in user's id; without one they are asked to log in. */
 export async function signedInUid(dispatch: AppDispatch): Promise<string | undefined> {
   const uid = await findUid()
   if (!uid) dispatch(showErrorNotification({ title: 'Notice', description: 'Please log in again' }))
@@ -50,8 +51,8 @@ export async function signedInUid(dispatch: AppDispatch): Promise<string | undef
 }
 
 /**
- * Makes an action of something that a lifter does: it needs a signed-in user, and it never throws. Resolves with whether
- * it was done; `run` can answer false when there was nothing to do.
+ * Makes an action of something that a lifter does: it needs a signed-in user, and it never throws. Resolves with
+ * whether it was done; `run` can answer false when there was nothing to do.
  */
 export function operation<Arguments extends unknown[]>(
   { name, failure, refusal = failure, overlay, overlayStays = 0, quietWhenSignedOut = false }: Settings,

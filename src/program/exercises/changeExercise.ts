@@ -16,8 +16,8 @@ export type ExerciseChange = Partial<ExerciseSettings> & {
 }
 
 /**
- * What an exercise's record starts with when there is none yet: one that the lifter has just chosen, or never done. Only a
- * device that knows his exercises can say so, and the lifter's own are in no catalogue.
+ * What an exercise's record starts with when there is none yet: one that the lifter has just chosen, or never done.
+ * Only a device that knows their exercises can say so, and the lifter's own are in no catalogue.
  */
 async function newFields(
   state: RootState,

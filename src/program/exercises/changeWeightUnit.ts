@@ -39,7 +39,7 @@ const inUnit = (
   weightPerCollar: convertWeight(weightPerCollar, defaultWeightPerCollar, units),
 })
 
-/** The unit that the lifter trained in before his last change, with the exercises as they were then. */
+/** The unit that the lifter trained in before their last change, with the exercises as they were then. */
 export interface FormerUnit {
   units?: WeightUnit
   exercises?: ReadonlyMap<string, ExerciseSettings>
@@ -61,9 +61,9 @@ const toFields = (settings: UnitSettings): Fields =>
   Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, value ?? deleteField()]))
 
 /**
- * Changes the unit that a lifter trains in, with that of every exercise that has had it: their own units win over his. An
- * exercise in the other unit was set apart, and stays as it is. Whoever keeps `former` from one change to the next gives
- * the lifter back what the first one took when he changes his mind.
+ * Changes the unit that a lifter trains in, with that of every exercise that has had it: their own units win over
+ * theirs. An exercise in the other unit was set apart, and stays as it is. Whoever keeps `former` from one change to
+ * the next gives the lifter back what the first one took when they change their mind.
  */
 export const changeWeightUnit = operation(
   { name: 'changeWeightUnit', failure: 'Your units could not be saved.' },

@@ -11,8 +11,8 @@ import { changeExercise, type Writer } from './changeExercise'
 import { newestExercises } from './exerciseDocuments'
 
 /**
- * The lifts with the maxes that the lifter has now, in kilograms. Training, meets and he himself change those of the
- * exercises; what he answered before his program counts only for an exercise without one.
+ * The lifts with the maxes that the lifter has now, in kilograms. Training, meets and they themselves change those of
+ * the exercises; what they answered before their program counts only for an exercise without one.
  */
 function withPresentMaxes(
   lifts: UserLiftingData,
@@ -37,7 +37,9 @@ export const selectPresentLifts = createSelector(
 export const readPresentLifts = async (state: RootState, lifts: UserLiftingData): Promise<UserLiftingData> =>
   withPresentMaxes(lifts, await newestExercises(state, Object.values(COMPETITION_EXERCISES)))
 
-/** Adds a lifter's new max of an exercise to a batch. A competition lift takes the estimates of its variations along. */
+/**
+ * Adds a lifter's new max of an exercise to a batch. A competition lift takes the estimates of its variations along.
+ */
 export async function changeMax(batch: Writer, state: RootState, shortcode: string, max: ExerciseMax) {
   const named = max.type === 'userEntered' && { maxNamedAt: max.date }
   const lift = COMPETITION_LIFTS.find(name => COMPETITION_EXERCISES[name] === shortcode)

@@ -11,8 +11,8 @@ type Exercises = ById<ExerciseSettings>
 const noExercises: Exercises = {}
 
 /**
- * One query can't name all exercises of a long day, so they arrive in two groups. An exercise that the lifter has chosen
- * without connection has no document yet: he does it with the catalogue's settings.
+ * One query can't name all exercises of a long day, so they arrive in two groups. An exercise that the lifter has
+ * chosen without connection has no document yet: they do it with the catalogue's settings.
  */
 export const selectExercises = createSelector(
   [

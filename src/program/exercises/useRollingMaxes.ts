@@ -6,7 +6,7 @@ import { useUserDocuments } from '../documents/userDocuments'
 
 type Exercise = ExerciseSettings | null | undefined
 
-/** What the lifter's sets of the last weeks say about his max, by record. Undefined until they have arrived. */
+/** What the lifter's sets of the last weeks say about their max, by record. Undefined until they have arrived. */
 export function useRecentEstimates(exerciseDetails: Exercise) {
   const shortcode = exerciseDetails?.exerciseShortcode
   return useUserDocuments(shortcode ? `exercises/${shortcode}/highestEstimatedMaxes` : undefined, [
@@ -16,7 +16,7 @@ export function useRecentEstimates(exerciseDetails: Exercise) {
   ])
 }
 
-/** What the lifter has lately been good for in an exercise; his stored max until the log has arrived. */
+/** What the lifter has lately been good for in an exercise; their stored max until the log has arrived. */
 export const useRollingMaxes = (exerciseDetails: Exercise): RollingMaxes =>
   getRollingMaxes(Object.values(useRecentEstimates(exerciseDetails) ?? {}), exerciseDetails)
 

@@ -7,7 +7,7 @@ import { signUpLifter, stateWhere } from '#/state/testing'
 import { changeWeightUnit } from './changeWeightUnit'
 import { updateExercise } from './exerciseSettings'
 
-test('a lifter who changes his unit takes along the exercises that have had it, also without connection', async () => {
+test('a lifter who changes their unit takes along the exercises that have had it, also without connection', async () => {
   const home = `users/${await signUpLifter()}`
   const exercises = {
     SQ0: { units: 'lb', barWeight: 55, weightPerCollar: 5, weightIncrement: 10 },
@@ -29,7 +29,7 @@ test('a lifter who changes his unit takes along the exercises that have had it, 
   expect(await Store.dispatch(changeWeightUnit('kg'))).toBe(true)
   void updateProfile({ warmups: { maxWarmupReps: 12 } })
   await stateWhere(({ firebase }) => firebase.profile.warmups?.maxWarmupReps === 12)
-  await Store.dispatch(updateExercise('TR300', {})) // his next exercise
+  await Store.dispatch(updateExercise('TR300', {})) // their next exercise
   await enableNetwork(db)
   await waitForPendingWrites(db)
 
@@ -56,7 +56,7 @@ test('a lifter who changes his unit takes along the exercises that have had it, 
   expect(await exercise('SQ0')).toMatchObject({ units: 'kg', barWeight: 25 })
 })
 
-test('a lifter who changes his mind has his exercises as they were, but for what he has changed since', async () => {
+test('a lifter who changes their mind has their exercises as they were, but for what they have changed since', async () => {
   const home = `users/${await signUpLifter()}`
   const exercises = {
     SQ0: { exerciseShortcode: 'SQ0', units: 'lb', barWeight: 55, weightPerCollar: 5, weightIncrement: 10 },

@@ -6,8 +6,8 @@ import { rehydrateSignUpState } from './programChanges'
 type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 
 /**
- * Fills the questionnaire for a lifter's next program with his stored answers, to start today. Resolves with the
- * questionnaire to open, or with nothing when the answers can't be had; he has been told then.
+ * Fills the questionnaire for a lifter's next program with their stored answers, to start today. Resolves with the
+ * questionnaire to open, or with nothing when the answers can't be had; they have been told then.
  */
 export const beginProgramChange =
   (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {
@@ -15,7 +15,7 @@ export const beginProgramChange =
     dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
     dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
     const { zandrelEngine, nextZandrelEngine } = getState().signUp.userProgramData
-    // The engine that he has chosen in the settings is the answer that he finds.
+    // The engine that they have chosen in the settings is the answer that they find.
     if (nextZandrelEngine)
       dispatch(updateProgramData({ zandrelEngineIndex: nextZandrelEngine === 'orvane' ? 0 : 1 }))
     const staysOnNewerEngine = isNewerEngine({ zandrelEngine }) && nextZandrelEngine === 'orvane'

@@ -95,7 +95,7 @@ test('a program change that fails can be tried again, and stays a change', async
   const submitted = Store.dispatch(submitSignUp())
   await vi.waitFor(() => expect(findAlert()?.textContent).toBe('Try again'), 5000)
   expect(Store.getState().globalUI.showLoading).toBe(false)
-  expect(await read('programDays/week1_1')).toBeDefined() // he may close the app now
+  expect(await read('programDays/week1_1')).toBeDefined() // they may close the app now
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: 2, currentBlock: 1 })
   Store.dispatch(resetNavigationFlow())
   Store.dispatch(updateProgramData({ trainingDays: enoughDays }))

@@ -45,8 +45,8 @@ async function findNextMacrocycleNumber(): Promise<number> {
 }
 
 /**
- * Comes first: without connection it fails soon, and the old program stays as it is. The client may have answered for the
- * server, if the line has just gone: this write finds out.
+ * Comes first: without connection it fails soon, and the old program stays as it is. The client may have answered for
+ * the server, if the line has just gone: this write finds out.
  */
 const storeMacrocycleNumber = (currentMacrocycleNumber: number) =>
   answered(updateProfile({ currentMacrocycleNumber }))
@@ -100,7 +100,7 @@ async function showNewProgram(dispatch: AppDispatch): Promise<void> {
   await dispatch(submitSignupCompleteMiddleware())
 }
 
-/** What a new lifter reads while his first program is made. */
+/** What a new lifter reads while their first program is made. */
 export const STEPS = [
   'Generating your custom program',
   'Analyzing athlete information',
@@ -152,7 +152,7 @@ function chooseRoad({ navigationFlow, flow }: SignUpState): Road {
 
 async function changeProgram(dispatch: AppDispatch, payload: SignUpPayload): Promise<void> {
   dispatch(showLoading('analyzing previous workouts...'))
-  // The week changes with the program: until then he trains on in the old one.
+  // The week changes with the program: until then they train on in the old one.
   await storeAnswers(payload, {
     programVersion: payload.userProgramData.programIndex === 0 ? 'PL1' : 'PB2',
   })
@@ -245,8 +245,8 @@ const trySubmitting =
   }
 
 /**
- * Makes a lifter's next program. Never fails: the lifter can try again until it works. Resolves with whether it is made: a
- * change that is remembered can be left for later.
+ * Makes a lifter's next program. Never fails: the lifter can try again until it works. Resolves with whether it is
+ * made: a change that is remembered can be left for later.
  */
 export const submitSignUp =
   (keepOldProgram?: () => Promise<unknown>): AppThunk<Promise<boolean>> =>

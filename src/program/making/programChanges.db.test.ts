@@ -147,11 +147,11 @@ test('the questions for the next program begin with the engine that the lifter h
   })
 })
 
-test('a lifter without nutrition targets gets none with his other answers', async () => {
+test('a lifter without nutrition targets gets none with their other answers', async () => {
   await adminDb.write([{ path: `${home}/program/programDetails2`, delete: true }])
   await stateWhere(({ firestore }) => !firestore.data.userProgram!.programDetails2)
   await Store.dispatch(rehydrateSignUpState())
-  Store.dispatch(startNutritionData()) // but he answers nothing
+  Store.dispatch(startNutritionData()) // but they answer nothing
   Store.dispatch(updateBioData({ bodyweight: 93 }))
   await Store.dispatch(submitModifiedData())
   await expect.poll(readDetails).toMatchObject({ userBioData: { bodyweight: 93 } })

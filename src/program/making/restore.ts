@@ -47,7 +47,8 @@ export const initUserData = createAsyncThunk<
       if (!hasProgram) return false
     } catch (error) {
       logError(error, 'restore program')
-      // Nobody could say whether there is a program. What the device has of it goes on, and the rest comes with the line.
+      // Nobody could say whether there is a program. What the device has of it goes on, and the rest comes with the
+      // line.
       await dispatch(getProgramWeeks())
       return createError('Restore program failed')
     }
@@ -58,7 +59,7 @@ export const initUserData = createAsyncThunk<
       logError(error, 'program listener')
       return createError('Program listener failed')
     }
-    // Nobody waits for it, but he may look back where there is no connection.
+    // Nobody waits for it, but they may look back where there is no connection.
     if (needsHistory) void dispatch(needWorkoutHistory())
     return true
   },

@@ -19,7 +19,7 @@ async function describeFailure(error: unknown, canWait: boolean): Promise<[title
 
 /**
  * Repeats an attempt to make a program until it reports no error, each time once the lifter asks for it. Resolves with
- * whether it is done: where it `canWait`, he may leave it for later.
+ * whether it is done: where it `canWait`, they may leave it for later.
  */
 export async function untilDone(attempt: () => Promise<unknown>, canWait = false): Promise<boolean> {
   const buttons: AlertButton[] = [{ text: 'Try again' }]

@@ -4,7 +4,10 @@ import { useAppDispatch, useTypedSelector, type RootState } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
 import { rehydrateSignUpState } from './programChanges'
 
-/** No program is made without a height. Targets that he has set on another device since then are newer than this one's. */
+/**
+ * No program is made without a height. Targets that they have set on another device since then are newer than this
+ * one's.
+ */
 function hasNewestAnswers(state: RootState): boolean {
   const { userBioData, userNutritionData } = state.signUp
   const stored = selectProgram(state).programDetails2?.userNutritionData

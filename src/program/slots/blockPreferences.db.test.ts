@@ -6,7 +6,7 @@ import { SLOT_BLOCK_TYPES, slotExerciseAndProtocolPreferences, slotKeys } from '
 
 const list = (home: string, blockType: string) => adminDb.list(`${home}/blockPreferences/${blockType}/slots`)
 
-test('a lifter gets the slot documents that he lacks, and keeps those that he has', async () => {
+test('a lifter gets the slot documents that they lack, and keeps those that they have', async () => {
   const uid = await signUpLifter()
   const home = `users/${uid}`
   const chosen = { exercises: { exerciseShortcode: 'SQ3' } }

@@ -28,7 +28,7 @@ function getBody(state: Answers): UserBioData {
   return (isAnswered ? undefined : selectProgram(state).programDetails?.userBioData) ?? userBioData
 }
 
-/** What the lifter's body burns in a day: at rest, with his activity, and with digestion on top. */
+/** What the lifter's body burns in a day: at rest, with their activity, and with digestion on top. */
 export function getTdee(state: Answers) {
   const { userNutritionData, userProgramData } = state.signUp
   const { genderIndex, bodyweight, height, birthday, lifeStress } = getBody(state)
@@ -77,7 +77,9 @@ export function getCalculatedResults(state: Answers) {
   }
 }
 
-/** Puts the first targets among the answers. False, and nothing is changed, when an answer that they need is missing. */
+/**
+ * Puts the first targets among the answers. False, and nothing is changed, when an answer that they need is missing.
+ */
 export const storeCalculatedResults = (): AppThunk<boolean> => (dispatch, getState) => {
   const { differenceBetweenTdeeAndDailyTarget, weeksTillFinished, ...targets } =
     getCalculatedResults(getState())

@@ -41,7 +41,7 @@ test.each([
   ['a gain is measured against the week before', { before: 79.5, averages: { avgCalories: 2800 } }, 2690],
   ['not against a weight that a check-in has changed', { bio: { bodyweight: 79.7 } }, 2765],
   ['which only serves without one', { before: 0, averages: { avgCalories: 2800 } }, 2940],
-  ['a lifter who never did this starts from his first estimate', { nutrition: { currentTdee: null } }, 2914],
+  ['a lifter who never did this starts from the first estimate', { nutrition: { currentTdee: null } }, 2914],
 ])('%s', (_, changes, tdee) => expect(tune(changes)?.currentTdee).toBe(tdee))
 
 test.each([

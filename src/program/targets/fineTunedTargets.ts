@@ -7,7 +7,7 @@ import { getUserAdjustedTdee, getWeeksTilFinished, getWeightChangePerWeek } from
 
 export interface FineTunedTargets {
   targets: DailyTargets
-  /** What he burns in a day, as the week has shown. */
+  /** What they burn in a day, as the week has shown. */
   currentTdee: number
   /** Of the week, in kilograms. */
   avgWeight: number
@@ -20,8 +20,8 @@ export interface FineTunedTargets {
 }
 
 /**
- * The targets that follow from what the lifter has eaten and weighed in the last week. Nothing while he has logged too
- * little, or when an answer is missing that they need.
+ * The targets that follow from what the lifter has eaten and weighed in the last week. Nothing while they have logged
+ * too little, or when an answer is missing that they need.
  */
 export function getFineTunedTargets(
   state: Pick<RootState, 'firestore' | 'macros'>,

@@ -16,7 +16,7 @@ import {
   TDEE_TEF_MULTIPLIER,
 } from './constants'
 
-// From a lifter's energy expenditure to what he eats in a day. Energy is in kilocalories, weights are kilograms.
+// From a lifter's energy expenditure to what they eat in a day. Energy is in kilocalories, weights are kilograms.
 // `Math.round` takes halves upward, below zero too. What is computed from a missing answer is NaN.
 
 /** One value for each macronutrient. */
@@ -65,7 +65,7 @@ export const getWeightChangePerWeek = (rate: number, bodyWeight: number): number
 
 const getCaloriesPerDay = (weightChangePerWeek: number) => (weightChangePerWeek * CALORIES_PER_KILOGRAM) / 7
 
-/** Nobody is told to eat less than four fifths of what his body burns at rest. */
+/** Nobody is told to eat less than four fifths of what their body burns at rest. */
 export function getDailyCalorieTarget(
   isGain: boolean,
   weightChangePerWeek: number,

@@ -15,7 +15,7 @@ test('changed answers keep the expenditure that was learned', () => {
   })
 })
 
-test('grams that the lifter sets himself move his expenditure with them', () => {
+test('grams that the lifter sets themselves move their expenditure with them', () => {
   const manual = { gramsFats: 70, gramsCarbs: 250, gramsProtein: 180 }
   expect(getModifiedTargets(answered(), manual)).toMatchObject({
     ...manual,

@@ -10,8 +10,8 @@ export const getManualCalories = ({ gramsProtein, gramsFats, gramsCarbs }: Manua
   getCalories({ protein: gramsProtein, fats: gramsFats, carbs: gramsCarbs })
 
 /**
- * The targets that follow from the changed answers, or those that the lifter sets himself: then his expenditure is taken
- * to lie as far from them as it does from the computed ones.
+ * The targets that follow from the changed answers, or those that the lifter sets themselves: then their expenditure is
+ * taken to lie as far from them as it does from the computed ones.
  */
 export function getModifiedTargets(state: Pick<RootState, 'signUp' | 'firestore'>, manual?: ManualMacros) {
   const { userBioData, userNutritionData } = state.signUp

@@ -26,7 +26,7 @@ export const userProgramData = {
   trainingDays: createTrainingDays('monday', 'tuesday', 'thursday', 'friday'),
 }
 
-/** The store's state with his answers, some of them changed, and what is stored of him. */
+/** The store's state with their answers, some of them changed, and what is stored of them. */
 export const answered = (changes: Partial<SignUpState> = {}, userProgram?: object) =>
   ({
     signUp: {

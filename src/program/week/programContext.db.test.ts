@@ -5,7 +5,7 @@ import { ActiveWeekProvider, useActiveWeekContext } from './ActiveWeekProvider'
 import { useDayNumber, useMeetDate, useProgramId } from './programContext'
 import { openTrainingDay, startProgram } from '../testing'
 
-test("screens show the lifter's week, or the one he has chosen until he comes to the next", async () => {
+test("screens show the lifter's week, or the one they have chosen until they come to the next", async () => {
   await startProgram()
   await openTrainingDay(2, 2)
   const shown = showHook(

@@ -29,11 +29,11 @@ import { programDetailsDoc } from '../making/detailsWriters'
 import { checkMacrosSoon } from '../targets/checkMacros'
 
 export interface WeightLogEntry {
-  /** When the lifter weighed himself, in milliseconds. */
+  /** When the lifter weighed themselves, in milliseconds. */
   date: number
   /** Kilograms. */
   weight: number
-  /** The units index that he uses; older entries have it as text. */
+  /** The units index that they use; older entries have it as text. */
   weightUnit: number | string
 }
 
@@ -57,7 +57,9 @@ export interface Weighing {
 const getDayKey = (timestamp: number) => formatIsoDay(getCalendarDay(new Date(timestamp)))
 const entriesOf = (day: string) => userCollection(`weightlog/${day}/entries`)
 
-/** The days of the given moments that have weighings, in their order. Ten at most: the database takes no longer list. */
+/**
+ * The days of the given moments that have weighings, in their order. Ten at most: the database takes no longer list.
+ */
 export async function getWeightLogByDateBatched(timestamps: readonly number[]): Promise<WeightLogDay[]> {
   await awaitUid()
   const { docs } = await getDocs(
@@ -87,7 +89,8 @@ async function findNewestWeighing(read: Read): Promise<WeightLogEntry | undefine
 }
 
 /**
- * The lifter's bodyweight is what he last weighed, until he changes it elsewhere. Gives the change that this takes, if any.
+ * The lifter's bodyweight is what they last weighed, until they change it elsewhere. Gives the change that this takes,
+ * if any.
  */
 async function followNewestWeighing(read: Read): Promise<WriteBatch | undefined> {
   const newest = await findNewestWeighing(read)

@@ -6,7 +6,7 @@ import { average, formatRange } from '#/model/numberLists'
 import { roundToFive } from '#/model/rounding'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 
-// Before a lifter is at the bar, he wants to know about what load his sets will have.
+// Before a lifter is at the bar, they want to know about what load their sets will have.
 
 export interface ExpandedRowData {
   set: number

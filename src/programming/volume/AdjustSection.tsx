@@ -72,7 +72,7 @@ export function AdjustSection({
   )
 }
 
-/** Tells a lifter who needs more rest than others that his weeks are lighter than those that he sets up. */
+/** Tells a lifter who needs more rest than others that their weeks are lighter than those that they set up. */
 function ShareNote() {
   const share = useTypedSelector(state => {
     const details = selectProgram(state).programDetails

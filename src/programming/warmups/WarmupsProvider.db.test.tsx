@@ -25,7 +25,7 @@ function showWarmups(exerciseDetails: ExerciseSettings) {
   return { warmups: () => shown.current!, reps }
 }
 
-test('only what a lifter chooses for his warm-ups is stored; a reset brings back what he has set for all exercises', async () => {
+test('only what a lifter chooses for their warm-ups is stored; a reset brings back what they have set for all exercises', async () => {
   const home = await startProgram()
   await updateProfile({ warmups: { units: 'kg', maxWarmupReps: 12, warmupStyle: 'Standard' } })
   await stateWhere(({ firebase }) => firebase.profile.warmups?.maxWarmupReps === 12)

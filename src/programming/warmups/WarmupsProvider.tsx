@@ -46,7 +46,8 @@ interface Warmups extends Pick<ExerciseSettings, 'exerciseShortcode'> {
   customFirstWorkingSetWeight: number | undefined
   /** Nothing brings the planned load back. */
   setCustomFirstWorkingSetWeight: (weight: number | undefined) => void
-  // What the lifter chooses shows at once, and is stored for the exercise. A reset brings back what he has set for all of them.
+  // What the lifter chooses shows at once, and is stored for the exercise. A reset brings back what they have set for
+  // all of them.
   warmupStyle: WarmupStyle
   setWarmupStyle: (style: WarmupStyle) => void
   resetWarmupStyle: () => void

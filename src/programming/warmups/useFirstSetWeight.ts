@@ -12,12 +12,12 @@ function findLoadFault(text: string): string | undefined {
 }
 
 /**
- * For fields in which the lifter types the load that his warm-ups lead to. The list follows each keystroke; what can't be
- * used stays in the field only, and an empty field brings the planned load back.
+ * For fields in which the lifter types the load that their warm-ups lead to. The list follows each keystroke; what
+ * can't be used stays in the field only, and an empty field brings the planned load back.
  */
 export function useFirstSetWeight() {
   const { customFirstWorkingSetWeight: custom, setCustomFirstWorkingSetWeight } = useWarmupsContext()
-  /** Nothing before he has typed. */
+  /** Nothing before they have typed. */
   const [text, setText] = useState(custom === undefined ? undefined : String(custom))
   /** Returns whether the text is a load. */
   const type = (typed: string): boolean => {

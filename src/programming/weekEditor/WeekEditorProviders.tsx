@@ -13,9 +13,9 @@ interface ModeContextValue {
 interface UpdatedDayDataContextValue {
   /** The week with everything that the lifter has changed. */
   list: WeekExerciseListItem[]
-  /** What he has chosen for the slots isn't known yet. */
+  /** What they have chosen for the slots isn't known yet. */
   isLoading: boolean
-  /** The ids of the list as he has put them; empty while it follows the stored week. */
+  /** The ids of the list as they have put them; empty while it follows the stored week. */
   unsavedDragPositions: readonly string[]
   setUnsavedDragPositions: (list: readonly WeekExerciseListItem[]) => void
   /** The order stays as it is while the stored week loses this exercise, or gets a new one. */
@@ -42,7 +42,7 @@ export function useModeContext(): ModeContextValue {
 
 const idsOf = (list: readonly WeekExerciseListItem[]) => list.map(({ id }) => id)
 
-/** Keeps what the lifter changes until he saves it. */
+/** Keeps what the lifter changes until they save it. */
 export function UpdatedDayDataProvider({ children }: { children: ReactNode }) {
   const { incoming, isLoading } = useIncomingList()
   const [unsavedDragPositions, setPositions] = useState<readonly string[]>([])

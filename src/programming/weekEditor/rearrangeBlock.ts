@@ -56,7 +56,7 @@ function listLifts(days: readonly BlockDay[], { week, updatedDayData }: Rearrang
     return (each.fields.mainLifts ?? []).map(lift => ({
       lift,
       day: each.day,
-      // What was done on a day stays there. In the week that he arranges himself, the lifter sees what he moves.
+      // What was done on a day stays there. In the week that they arrange themselves, the lifter sees what they move.
       isFixed: isDayFixed || !getSlotKey(lift) || (each.week !== week && isLogged(lift)),
       isAhead: !isOver(each),
     }))

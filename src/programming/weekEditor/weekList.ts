@@ -32,7 +32,7 @@ interface Week {
   cycleStructure: CycleBlocks
 }
 
-/** An exercise as the lifter does it this week: with what he has chosen for its slot. */
+/** An exercise as the lifter does it this week: with what they have chosen for its slot. */
 export function overrideLiftValues(
   item: WeekExerciseItem,
   { preferences, day, cycleStructure }: Week,
@@ -55,8 +55,8 @@ function insertIntoDay(list: WeekExerciseListItem[], item: WeekExerciseListItem)
 }
 
 /**
- * The newest content in the lifter's order. `unsaved` holds the ids as he has put them: what is gone is left out, and what
- * is new stands at the end of its day.
+ * The newest content in the lifter's order. `unsaved` holds the ids as they have put them: what is gone is left out,
+ * and what is new stands at the end of its day.
  */
 export function reconcileWithIncoming(
   unsaved: readonly string[],

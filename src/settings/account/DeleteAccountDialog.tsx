@@ -20,7 +20,7 @@ export function DeleteAccountDialog({ isVisible, onClose }: DeleteAccountDialogP
   const [isDeleting, setDeleting] = useState(false)
 
   function close() {
-    if (isDeleting) return // it would go on behind his back
+    if (isDeleting) return // it would go on behind their back
     setWarned(false)
     onClose()
   }

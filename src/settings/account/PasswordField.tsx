@@ -9,7 +9,7 @@ interface PasswordFieldProps extends ComponentProps<typeof MaterialInput> {
   onToggle: () => void
 }
 
-/** A password that can be shown while it is typed. No manager fills it in: its owner is to prove himself. */
+/** A password that can be shown while it is typed. No manager fills it in: its owner is to prove themselves. */
 export const PasswordField = ({ isHidden, onToggle, ...input }: PasswordFieldProps) => (
   <MaterialInput
     mode="outlined"

@@ -42,7 +42,7 @@ export function useEmailChange() {
   const isUnconfirmed = unconfirmed && unconfirmed !== email
   return {
     email,
-    /** What he has to do before the new address counts. */
+    /** What they have to do before the new address counts. */
     confirmation: isUnconfirmed
       ? `We have sent a link to ${unconfirmed}. Until you open it, you sign in with ${email}.`
       : undefined,

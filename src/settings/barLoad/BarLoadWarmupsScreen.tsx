@@ -4,7 +4,7 @@ import { SettingsScreen } from '#/ui/settings/SettingsScreen'
 import { AvailablePlatesMenu } from './AvailablePlatesMenu'
 import { BasicSetupMenu } from './BasicSetupMenu'
 
-/** How a lifter warms up, and what his gym loads the bar with. */
+/** How a lifter warms up, and what their gym loads the bar with. */
 export default function BarLoadWarmupsScreen() {
   return (
     <SettingsScreen>

@@ -16,7 +16,7 @@ const actions = { 'Copy User Program': copyProgram, 'Copy to Emulator': importTo
 const initialValues = { email: '', action: 'Copy User Program' as keyof typeof actions }
 const schema = object({ email: string().trim().required(REQUIRED).email(INVALID_EMAIL) })
 
-/** Lets an administrator replace his own program by a copy of another user's. */
+/** Lets an administrator replace their own program by a copy of another user's. */
 export default function CopyProgramScreen() {
   const dispatch = useAppDispatch()
   const { role } = useProfile()

@@ -11,7 +11,7 @@ import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import type { AppDispatch } from '#/state/store'
 
-// How an administrator gets another user's program into his own account, where it takes the place of the one there.
+// How an administrator gets another user's program into their own account, where it takes the place of the one there.
 
 const TIME_TO_FIND = 15_000 // a back end that nobody has used for a while starts first
 
@@ -32,7 +32,7 @@ const reportSuccess = () =>
     description: 'Your program is updated',
   })
 
-/** Finds the user by his e-mail address. */
+/** Finds the user by their e-mail address. */
 export const copyProgram = operation(
   {
     name: 'copyProgram',

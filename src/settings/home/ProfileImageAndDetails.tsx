@@ -9,7 +9,7 @@ import { Row } from '#/ui/layout/Row'
 import { VerticalLine } from '#/ui/layout/VerticalLine'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 
-/** The lifter, and what he trains for. */
+/** The lifter, and what they train for. */
 export function ProfileImageAndDetails() {
   const { name, currentProgram } = useProfile()
   return (

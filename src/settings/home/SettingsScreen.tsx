@@ -9,7 +9,7 @@ import { OtherOptionsMenu } from './OtherOptionsMenu'
 import { ProfileImageAndDetails } from './ProfileImageAndDetails'
 import { SettingsMenu } from './SettingsMenu'
 
-/** Where a lifter finds whatever he can change about himself, his program and the app. */
+/** Where a lifter finds whatever they can change about themselves, their program and the app. */
 export default function SettingsScreen() {
   useRestoredAnswers()
   return (

@@ -19,7 +19,7 @@ import { MicrocycleRow } from './MicrocycleRow'
 import { CreateMicrocycleCard, NewMicrocycleButton } from './newSplit'
 import type { SplitListItem } from './OptionsButton'
 
-/** All of the lifter's own training splits, and the one that he trains by now. */
+/** All of the lifter's own training splits, and the one that they train by now. */
 export default function MicrocyclesHomeScreen() {
   const items = Object.entries(useMicrocycles()).map(([key, microcycle]) => ({ key, microcycle }))
   const drafts = items.filter(({ microcycle }) => microcycle.isDraft)

@@ -29,7 +29,7 @@ interface Edited {
 const hasArrived = ({ records, isSaved }: Edited, stored: CustomTrainingSplit | undefined) =>
   isSaved && (isSame(records.at(-1), stored) || !records.some(record => isSame(record, stored)))
 
-/** A stored split, with the lifter's edits from the moment that he makes them. */
+/** A stored split, with the lifter's edits from the moment that they make them. */
 function useEditedMicrocycle(programName: string) {
   const stored = useMicrocycle(programName)
   const onTheirWay = useRef(0)

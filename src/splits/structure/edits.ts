@@ -11,14 +11,14 @@ import type { ContainerKey, SlotKey, SlotType, TrainingStructure } from '#/model
 import type { SplitEdit } from '#/program/week/trainingSplits'
 import { calculateFrequency, getStackedBarData, toContainerKey, transformData, type DayTexts } from './week'
 
-// What a lifter does to the week of a training split. Each makes the new record from the newest one, which can hold changes
-// that he hasn't seen yet.
+// What a lifter does to the week of a training split. Each makes the new record from the newest one, which can hold
+// changes that they haven't seen yet.
 
 export type ContainerLists = { [Key in ContainerKey]?: SlotKey[] }
 
 /**
- * Lists in the order in which the lifter has arranged them. What was deleted meanwhile stays away, and what he couldn't see
- * stays in its list.
+ * Lists in the order in which the lifter has arranged them. What was deleted meanwhile stays away, and what they
+ * couldn't see stays in its list.
  */
 function rearrange<Item>(
   stored: readonly (readonly Item[])[],
@@ -72,7 +72,9 @@ const arrangeDays = (structure: TrainingStructure, dayTexts: DayTexts) =>
 export const arrangeContainers = (dayTexts: DayTexts): SplitEdit =>
   onWeek(structure => ({ ...structure, combinedContainer: arrangeDays(structure, dayTexts) }))
 
-/** Its number and its slots are free again. `dayTexts` is the week without it, as the lifter has arranged it by then. */
+/**
+ * Its number and its slots are free again. `dayTexts` is the week without it, as the lifter has arranged it by then.
+ */
 export const deleteContainer = (container: ContainerKey, dayTexts: DayTexts): SplitEdit =>
   onWeek(structure => {
     const days = getContainers(arrangeDays(structure, dayTexts))
@@ -147,7 +149,7 @@ export const deleteSlot = (slot: SlotKey): SplitEdit => replaceSlot(slot, () => 
 export const changeSlotKind = (slot: SlotKey, kind: SlotKind): SplitEdit =>
   replaceSlot(slot, structure => [getFreeSlots(slot.slice(0, 2), structure, kind)[0] ?? slot])
 
-/** Adds the best free slot of a container's movement; whoever lifts equipped begins his lifts with equipped work. */
+/** Adds the best free slot of a container's movement; whoever lifts equipped begins their lifts with equipped work. */
 export const addSlot = (container: ContainerKey, isEquipped: boolean): SplitEdit =>
   onStructure(structure => {
     const movement = container.slice(0, 2)

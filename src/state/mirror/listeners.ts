@@ -36,8 +36,8 @@ export interface MirrorQuery {
   limit?: number
   /**
    * Phones hand over all that a listener has found whenever one document of it changes. So what changes often has a
-   * listener of its own: one for each of these conditions, which share the documents out between them. They may move with
-   * time; what is known of the documents stays.
+   * listener of its own: one for each of these conditions, which share the documents out between them. They may move
+   * with time; what is known of the documents stays.
    */
   parts?: readonly Condition[]
   /** Nobody listens once the server has answered; whoever asks again gets a new answer. See `show`. */
@@ -172,9 +172,9 @@ function openShared(path: string, sharers: ReadonlySet<Sharer>): () => void {
 }
 
 /**
- * Documents of one collection that are asked for at the same moment share a query, which ends with the last of them. Each
- * query costs: at every answer of the server the database client names all of them to the other tabs, and these read
- * their cache anew for each.
+ * Documents of one collection that are asked for at the same moment share a query, which ends with the last of them.
+ * Each query costs: at every answer of the server the database client names all of them to the other tabs, and these
+ * read their cache anew for each.
  */
 function createSharing() {
   const opening = new Map<string, { sharers: Set<Sharer>; close: () => void }>()
@@ -264,8 +264,8 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
   }
 
   /**
-   * Starts to mirror a query, or joins those who already do; a listener that an error has ended starts again. Returns the
-   * way out; the last one closes the listener.
+   * Starts to mirror a query, or joins those who already do; a listener that an error has ended starts again. Returns
+   * the way out; the last one closes the listener.
    */
   function listen(question: MirrorQuery): () => void {
     const source = sourceOf(question)
@@ -311,15 +311,18 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
   return {
     listen,
     /**
-     * From now on only this user's documents are listened to. Screens that outlive a sign-out get theirs again when he
-     * comes back; the next user never sees them.
+     * From now on only this user's documents are listened to. Screens that outlive a sign-out get theirs again when
+     * they come back; the next user never sees them.
      */
     follow(uid: string | null) {
       if (uid === user) return
       user = uid
       reopen()
     },
-    /** For what this device knows better of a result that is read once, by id. Does nothing where nothing is known of it. */
+    /**
+     * For what this device knows better of a result that is read once, by id. Does nothing where nothing is known of
+     * it.
+     */
     show(name: ListenerName, documents: ById<object>) {
       dispatch(added({ name, documents: documents as ById<Fields> }))
     },

@@ -16,7 +16,7 @@ import { getDeliveryTime, type NotificationRequest } from './notificationRequest
 
 export type { NotificationRequest }
 
-// A lifter who is looking at the app hears the end of his rest, too.
+// A lifter who is looking at the app hears the end of their rest, too.
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -32,7 +32,7 @@ export async function askForNotifications(): Promise<boolean> {
   return granted || (await requestPermissionsAsync()).granted
 }
 
-/** The lifter may have taken his time to answer. */
+/** The lifter may have taken their time to answer. */
 const isOver = ({ timestamp }: NotificationRequest) => timestamp !== undefined && timestamp <= Date.now()
 
 /** Hands a notification to the system, which shows it even when the app is closed. Never throws. */

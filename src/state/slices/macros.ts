@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit'
 import type { WeekAverages } from '#/model/food'
 
 export interface MacroCheck {
-  /** The lifter has logged enough to have his targets worked out anew. */
+  /** The lifter has logged enough to have their targets worked out anew. */
   canUpdateMacros: boolean
   weeksAvgs: WeekAverages
   /** The mean weight of the week before, in kilograms; absent without weighings. */

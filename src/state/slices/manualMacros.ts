@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** Grams a day, as a lifter sets them himself. */
+/** Grams a day, as a lifter sets them themselves. */
 export interface ManualMacros {
   gramsFats: number
   gramsCarbs: number

@@ -8,7 +8,7 @@ export interface SetChange extends Omit<PerformancePost, 'performance'> {
   uid: string
   /** The day's. */
   programNumber?: number
-  /** When he did it, in milliseconds. */
+  /** When they did it, in milliseconds. */
   time: number
 }
 

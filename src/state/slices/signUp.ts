@@ -33,7 +33,7 @@ export interface HistoricalData {
   snapShot?: unknown
 }
 
-/** What a new lifter has entered about himself, besides his address and password. */
+/** What a new lifter has entered about themselves, besides their address and password. */
 export interface AccountDetails {
   firstName: string
   lastName: string
@@ -42,7 +42,7 @@ export interface AccountDetails {
   marketing: boolean
 }
 
-/** A lifter's next program, for which he has answered everything. */
+/** A lifter's next program, for which they have answered everything. */
 export interface WaitingChange {
   navigationFlow: NavigationFlow | null
   /** The `programNumber` of the program that it takes the place of. */
@@ -67,9 +67,9 @@ export interface SignUpState {
   /** The answers come from the stored program. */
   rehydratedExistingUserState: boolean
   isQuickStart: boolean
-  /** Kept until the first program is made, should his profile not have taken them. */
+  /** Kept until the first program is made, should their profile not have taken them. */
   accountDetails?: AccountDetails
-  /** All questions are answered, and his first program is being made. It goes on after a restart of the app. */
+  /** All questions are answered, and their first program is being made. It goes on after a restart of the app. */
   isGenerating?: boolean
   /** Until the server has made it. It goes on after a restart of the app. */
   waitingChange?: WaitingChange

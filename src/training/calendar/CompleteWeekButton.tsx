@@ -24,7 +24,7 @@ export function CompleteWeekButton({ activeWeek }: { activeWeek: ProgramWeek }) 
   }
   const repeat = () => {
     dispatch(repeatWeekEnd(activeWeek))
-    animateToCurrentWeek() // where he goes on after the check-in
+    animateToCurrentWeek() // where they go on after the check-in
   }
   return (
     <>

@@ -87,7 +87,7 @@ test('progress counts skipped days as done and leaves disabled ones out', () => 
   expect(getWeekCompletion(empty)).toMatchObject({ total: 0, percent: 0 })
 })
 
-test('the lifter completes weeks of his block, and open ones of the block before', () => {
+test('the lifter completes weeks of their block, and open ones of the block before', () => {
   const block = (cycleID: number, status: ProgramWeek['status'] = 'pending') => ({
     ...week(1, cycleID, 'H41_1'),
     status,

@@ -5,8 +5,8 @@ import { spacing } from '#/theme/spacing'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 
 /**
- * Scrolls a page so far that the card with what is next is seen whole, until the lifter looks around himself. It does so
- * again when `next` changes. A card above the screen's edge is shown as if the page had just been opened.
+ * Scrolls a page so far that the card with what is next is seen whole, until the lifter looks around themselves. It
+ * does so again when `next` changes. A card above the screen's edge is shown as if the page had just been opened.
  */
 export function useCardInSight(next: number | undefined) {
   const page = useRef<ScrollView>(null)

@@ -8,7 +8,7 @@ import { getLastWeek } from './weekStrip'
 /** A structure without the field counts as one with a preparatory week. */
 export const hasPrepWeek = (structure: CycleStructure | undefined): boolean => structure?.prepWeek !== null
 
-/** How the lifter wants to read which week he looks at. */
+/** How the lifter wants to read which week they look at. */
 export function getWeekName(
   week: ProgramWeek | undefined,
   mode: WeekDisplayMode,

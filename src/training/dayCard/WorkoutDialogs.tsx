@@ -6,7 +6,7 @@ import {
 import { logError } from '#/state/errors'
 import { Dialog, type DialogProps } from '#/ui/dialogs/Dialog'
 
-// What stands between a lifter and a day that he wants to train.
+// What stands between a lifter and a day that they want to train.
 
 type GuardProps = Omit<DialogProps, 'children'>
 

@@ -7,8 +7,8 @@ import type { ProgramWeek } from '#/model/types'
 const LONGEST_WAIT = 60_000
 
 /**
- * Right after the start a day's card can be older than its workout. Whoever presses it then is led on as soon as the device
- * knows, if he still looks at the day.
+ * Right after the start a day's card can be older than its workout. Whoever presses it then is led on as soon as the
+ * device knows, if they still look at the day.
  */
 async function leadOn(week: number, day: number, goOn: () => void): Promise<void> {
   const isAnswered = () => Boolean(Store.getState().firestore.answered.programWeeks)

@@ -11,7 +11,7 @@ const CLOSING_TIME = 1000
 
 export const isOtherWorkoutActive = async () => (await otherWorkoutActiveCheck()).status === 'active'
 
-/** The answers to the dialogs that stand between a lifter and a day. `goOn` is what he wanted to do. */
+/** The answers to the dialogs that stand between a lifter and a day. `goOn` is what they wanted to do. */
 export function useWorkoutGuard(goOn: () => void, setDialog: (dialog: 'otherWorkout' | null) => void) {
   const dispatch = useAppDispatch()
   const proceedAnyway = async () => {

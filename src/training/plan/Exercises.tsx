@@ -14,7 +14,7 @@ const getKey = (entry: DayEntry, index: number): string => {
   return `${lift?.liftID ?? lift?.exercise.exerciseShortcode}-${index}`
 }
 
-/** What the lifter does on the shown day, or what he did. */
+/** What the lifter does on the shown day, or what they did. */
 export function Exercises() {
   const day = useActiveDay()
   const { allLiftingData, activeDay } = useAllLiftingData()

@@ -12,7 +12,7 @@ interface SelectExerciseContentProps {
   status?: TrainingDayStatus
 }
 
-/** Stands for an exercise that the lifter chooses himself. */
+/** Stands for an exercise that the lifter chooses themselves. */
 export function SelectExerciseContent({ lift, status }: SelectExerciseContentProps) {
   const category = exerciseNiceNames[lift.exercise.category?.slice(0, 2) ?? ''] ?? 'Accessory'
   const { navigateToExerciseSwap } = useExerciseNav({ lift, exerciseDetails: null })

@@ -41,7 +41,7 @@ const markRepeats = (rows: readonly PlannedRow[]): PlannedRow[] =>
 
 const getUnitWord = ({ style }: ExerciseSettings) => (style === 'TUT' ? 'seconds' : 'reps')
 
-/** "8-10", "8-10+" where the lifter goes on as long as he can, "AMRAP" */
+/** "8-10", "8-10+" where the lifter goes on as long as they can, "AMRAP" */
 function getRepsText(set: SetValue, { lift, exerciseDetails, rows }: OlderPlan): string {
   if (set.reps[0] === -1) return 'AMRAP'
   const isOpenEnded =

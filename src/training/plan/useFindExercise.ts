@@ -13,7 +13,7 @@ export function useFindExercise(): (shortcode: string | undefined) => ExerciseSe
   return shortcode => (shortcode ? (exercises[shortcode] ?? all?.[shortcode]) : undefined)
 }
 
-/** What the lifter does in a lift's place, or did: he may have deleted the exercise since, but not the sets. */
+/** What the lifter does in a lift's place, or did: they may have deleted the exercise since, but not the sets. */
 export function useExerciseOfLift(
   lift: ProgramDayLift,
   status: TrainingDayStatus,

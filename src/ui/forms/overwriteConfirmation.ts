@@ -6,7 +6,7 @@ const WORD = 'Overwrite'
 
 export const initialValues = { confirmation: '' }
 
-/** The lifter types a word before a program of his is replaced. */
+/** The lifter types a word before a program of theirs is replaced. */
 export const validationSchema = object({
   confirmation: checkedBy<string>(text => {
     if (!text) return REQUIRED

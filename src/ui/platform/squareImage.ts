@@ -16,7 +16,7 @@ const options: ImagePickerOptions = {
   quality: QUALITY,
 }
 
-/** A photo that the user takes or picks and cuts to a square; null when he leaves it. */
+/** A photo that the user takes or picks and cuts to a square; null when they leave it. */
 export async function pickSquareImage(
   source: ImageSource,
   { base64 }: { base64: boolean },

@@ -33,7 +33,7 @@ export function NextSet({
   const view = useRef<View>(null)
   const show = useShowNextSet()
   const isInFront = useIsFocusedScreen()
-  // Who comes back without having logged a set finds the list as he left it.
+  // Who comes back without having logged a set finds the list as they left it.
   const wasLeft = useRef(false)
   useEffect(() => {
     if (!isInFront) return

@@ -9,7 +9,7 @@ interface RM10HeaderProps {
   exerciseID: string
 }
 
-/** For a lifter who knows his ten-rep max and needs no test. */
+/** For a lifter who knows their ten-rep max and needs no test. */
 export const RM10Header = ({ exercise, exerciseID }: RM10HeaderProps) => (
   <Pressable
     role="button"

@@ -41,7 +41,7 @@ function describeEffort({ expectedPerformance: { rpe }, isAccessory }: Performan
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
 }
 
-/** The lifter may go on with what he had in the set before: the plan's percentage and loads say nothing of that. */
+/** The lifter may go on with what they had in the set before: the plan's percentage and loads say nothing of that. */
 export function hasPlannedLoad(params: PerformanceRouteParams): boolean {
   const { weight, usingBodyweight } = prefillSet(params)
   return !usingBodyweight && Number(weight) === (params.expectedPerformance.weight[0] ?? 0)

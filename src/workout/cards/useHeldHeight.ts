@@ -4,7 +4,7 @@ import type { LayoutChangeEvent } from 'react-native'
 /** Within this time after a press the next one may be on its way. */
 const REST_MS = 1000
 
-/** Lets a card keep its height while its lifter presses, so that nothing else comes to lie under his thumb. */
+/** Lets a card keep its height while its lifter presses, so that nothing else comes to lie under their thumb. */
 export function useHeldHeight() {
   const height = useRef(0)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)

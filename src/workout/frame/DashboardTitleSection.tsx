@@ -20,7 +20,7 @@ export interface DashboardTitleSectionProps {
 /** The title is large as it is, and the sheet below needs the room. */
 const LARGEST_SCALE = 1.3
 
-/** What the lifter is doing, and on which day of his program. */
+/** What the lifter is doing, and on which day of their program. */
 export const DashboardTitleSection = ({
   headerHeight,
   title,

@@ -6,7 +6,7 @@ interface RestTimePresetDialogProps {
   onShowTimerAnywayPress: () => void
 }
 
-/** Tells a lifter whose program sets the rest that his own minutes don't count here. */
+/** Tells a lifter whose program sets the rest that their own minutes don't count here. */
 export const RestTimePresetDialog = ({
   isVisible,
   onClose,

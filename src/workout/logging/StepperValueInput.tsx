@@ -34,7 +34,7 @@ interface StepperValueInputProps {
   textInputStyle?: StyleProp<TextStyle>
 }
 
-/** The digits are as large as they need to be, also for whoever has his texts twice as large. */
+/** The digits are as large as they need to be, also for whoever has their texts twice as large. */
 const LARGEST_SCALE = 1.2
 
 /** One big number between a minus and a plus that a shaking hand hits. */

@@ -128,10 +128,10 @@ test.each<[StepType, 'increase' | 'decrease', string, string]>([
 })
 
 test.each<[string, string[], Partial<PerformanceRouteParams>, string]>([
-  ['fewer reps were all that he had', ['4 8'], {}, '10'],
+  ['fewer reps were all that they had', ['4 8'], {}, '10'],
   ['typed anew, the planned reps have the planned effort', ['4 8', ' 10', '5 8'], {}, '8'],
-  ['what he says about the effort stays', ['5 9', '4 9'], {}, '9'],
-  ['and so does what he says afterwards', ['4 8', '4 9.5', '3 9.5'], {}, '9.5'],
+  ['what they say about the effort stays', ['5 9', '4 9'], {}, '9'],
+  ['and so does what they say afterwards', ['4 8', '4 9.5', '3 9.5'], {}, '9.5'],
   ['more reps', ['6 8'], {}, '8'],
   ['as many reps as possible', ['4 8'], { expectedPerformance: plan([100], [-1], [8]) }, '8'],
   ['within a range', ['8 8'], range, '8'],

@@ -5,7 +5,7 @@ import { readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/mo
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { countBands, noBands } from './bands'
 
-// A set as the lifter is about to log it: filled in from the plan or the set before, then changed by him.
+// A set as the lifter is about to log it: filled in from the plan or the set before, then changed by them.
 
 /** Numbers are texts, as typed. */
 export interface SetForm {
@@ -116,8 +116,8 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
 }
 
 /**
- * The effort that is filled in belongs to the planned reps. Fewer of them were all that he had, unless he says
- * otherwise; in bridges a set has as many as he likes.
+ * The effort that is filled in belongs to the planned reps. Fewer of them were all that they had, unless they say
+ * otherwise; in bridges a set has as many as they like.
  */
 export function followReps(before: SetForm, form: SetForm, params: PerformanceRouteParams): SetForm {
   const { expectedPerformance: plan, actualPerformance, isAccessory, exerciseType } = params

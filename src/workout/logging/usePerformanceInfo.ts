@@ -19,7 +19,7 @@ import type { StepDirection } from './StepperValueInput'
 
 export type PerformanceInfo = ReturnType<typeof usePerformanceInfo>
 
-/** The set that the lifter is logging, what it says about his maxes, and the ways to store it. */
+/** The set that the lifter is logging, what it says about their maxes, and the ways to store it. */
 export function usePerformanceInfo(params: PerformanceRouteParams) {
   const { exerciseID, setIndex, lift, restTime, isAccessory = false, is10RMTest = false } = params
   const dispatch = useAppDispatch()

@@ -37,7 +37,9 @@ const defaults: Omit<ReadinessCheckinAnswers, 'userBodyweight' | 'isOffDayChecki
   rehabWeeks: { squat: 0, bench: 0, deadlift: 0 },
 }
 
-/** The answers of an earlier check-in arrive when they like. They never take the place of what the lifter has touched. */
+/**
+ * The answers of an earlier check-in arrive when they like. They never take the place of what the lifter has touched.
+ */
 export function joinAnswers(
   earlier: GivenAnswers | undefined,
   touched: GivenAnswers,
@@ -46,7 +48,7 @@ export function joinAnswers(
   return {
     ...defaults,
     ...earlier,
-    ...today, // his weight has its own place, which may be newer
+    ...today, // their weight has its own place, which may be newer
     ...touched,
     userBodyParts: { ...defaults.userBodyParts, ...earlier?.userBodyParts, ...touched.userBodyParts },
   }

@@ -9,7 +9,10 @@ import type { Bodyweight } from '#/model/sessionTypes'
 const UNKNOWN = 100
 const STEP = 0.25
 
-/** What is known of his weight. Only the weight log keeps it as he typed it; other screens change the program's own record. */
+/**
+ * What is known of their weight. Only the weight log keeps it as they typed it; other screens change the program's own
+ * record.
+ */
 export function findBodyweight(
   { bodyweight, units }: Pick<UserProfile, 'bodyweight' | 'units'>,
   kilograms: number | null | undefined,

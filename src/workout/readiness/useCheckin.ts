@@ -66,7 +66,7 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
       return
     }
     setSubmitting(true)
-    // Converting there and back would change a weight that he has left alone.
+    // Converting there and back would change a weight that they have left alone.
     const isChanged = Number(answers.userBodyweight) !== Number(showBodyweight(known, units))
     const bodyweight = isChanged ? typed : known
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)

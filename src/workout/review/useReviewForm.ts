@@ -22,7 +22,7 @@ const defaults: SessionReviewForm = {
 }
 const LEFT_OPEN: SessionLength = { hours: 2, minutes: 0 }
 
-/** What the lifter answered when he finished the session before. */
+/** What the lifter answered when they finished the session before. */
 function readStored({ postSessionReview }: Partial<ReadinessCheckin>): Partial<SessionReviewForm> {
   if (!postSessionReview) return {}
   const { sessionRPE = defaults.sessionRPE + LOWEST_RPE, ...answers } = postSessionReview

@@ -9,13 +9,13 @@ export const countLoggedSets = (entry: DayEntry): number =>
 const canBeLogged = (entry: DayEntry): boolean => liftsOf(entry).some(({ liftID }) => liftID !== undefined)
 
 /**
- * The entry that the lifter is at: the one with his latest set, or, once that is done, the next one that isn't. What he
- * has left out comes at the end.
+ * The entry that the lifter is at: the one with their latest set, or, once that is done, the next one that isn't. What
+ * they have left out comes at the end.
  */
 export function findNextEntry(
   entries: readonly DayEntry[],
   isDone: (index: number) => boolean,
-  /** Where it isn't known, he takes them in their order. */
+  /** Where it isn't known, they take them in their order. */
   latest = entries.findLastIndex(countLoggedSets),
 ): number | undefined {
   const open = [...entries.keys()].filter(index => canBeLogged(entries[index]!) && !isDone(index))

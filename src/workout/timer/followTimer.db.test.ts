@@ -5,7 +5,7 @@ import { startTimer, stopTimer } from '../slice'
 import { followTimer } from './followTimer'
 import { formatCountdown, getSecondsLeft } from './timeLeft'
 
-// The browser's own ways to tell a lifter that his rest is over.
+// The browser's own ways to tell a lifter that their rest is over.
 const notify = vi.fn()
 const vibrate = vi.fn()
 class ShownNotification {

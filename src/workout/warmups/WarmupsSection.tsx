@@ -23,7 +23,7 @@ function FirstWorkingSetField() {
   const { units, expectedWeight } = useWarmupsContext()
   const { text = '', type, fault } = useFirstSetWeight()
   const [isTouched, setTouched] = useState(false)
-  // The planned load serves as long as he types none.
+  // The planned load serves as long as they type none.
   const isMissing = !!text || !expectedWeight
   return (
     <MaterialInput

@@ -24,7 +24,7 @@ const withoutRepeated = (entries: readonly TopThreeEntry[]) =>
       entries.findIndex(other => other.value === value && other.longDate === longDate) === index,
   )
 
-/** What the lifter has lifted at most in the chosen period, and what his sets point to. */
+/** What the lifter has lifted at most in the chosen period, and what their sets point to. */
 export function BestsContent({ intervalKey, exercise }: TabContentProps) {
   const { intervalSelectedIndex } = useInterval(intervalKey)
   const start = getPeriodStart(intervalSelectedIndex)

@@ -8,7 +8,7 @@ export function useAnalyticsUnit(): WeightUnit {
   return useProfile().profileUnitSelectionPreference === 0 ? 'lb' : 'kg'
 }
 
-/** 0 pounds, 1 kilograms; absent until the lifter or his program has chosen one. */
+/** 0 pounds, 1 kilograms; absent until the lifter or their program has chosen one. */
 export function useProfileUnitSelectionPreference() {
   const { profileUnitSelectionPreference } = useProfile()
   // Also the program, which knows the default.

@@ -49,7 +49,7 @@ export default function EndOfBlockScreen({ navigation, route }: ScreenProps) {
   return (
     <MainContainer>
       {isNewer ? (
-        // He has seen his next block at the check-in's end.
+        // They have seen their next block at the check-in's end.
         <StepFlow onClose={goHome}>
           <BlockReviewCard onStartPress={goHome} />
         </StepFlow>

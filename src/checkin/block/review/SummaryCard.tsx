@@ -17,7 +17,7 @@ import { useIndexContext } from '../../steps/IndexProvider'
 import { NextButton } from '../../steps/NextButton'
 import { createBlockSplit } from './blockSplit'
 
-/** Keeps the block's last week, with all that the lifter has changed in it, for his next block of that type. */
+/** Keeps the block's last week, with all that the lifter has changed in it, for their next block of that type. */
 export function SummaryCard({ activeWeek }: { activeWeek: ProgramWeek }) {
   const details = useTypedSelector(state => selectProgram(state).programDetails)
   const days = useWeeklyInfoContext()?.weeklyProgramDays

@@ -4,7 +4,7 @@ import type { MainLift } from '#/model/types'
 export interface StressTrend {
   /** When the lifter last ended a week. */
   before?: number
-  /** As his program now stands. */
+  /** As their program now stands. */
   current?: number
   /** All known values, the current one last. */
   values: number[]

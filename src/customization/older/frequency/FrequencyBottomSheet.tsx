@@ -21,7 +21,7 @@ export interface FrequencyChoicesProps extends LiftOfBlocks {
   onFrequencyChange: (frequency: number) => void
 }
 
-/** Lets a lifter say how often he trains a lift, and what the last of these sessions is. */
+/** Lets a lifter say how often they train a lift, and what the last of these sessions is. */
 export const FrequencyBottomSheet = ({
   ref,
   ...choices

@@ -10,7 +10,7 @@ import { GradientText } from '#/ui/text/GradientText'
 interface CaloriesProps {
   /** To eat in a day. */
   calories: number
-  /** From the lifter's expenditure to his computed target; negative for a deficit. */
+  /** From the lifter's expenditure to their computed target; negative for a deficit. */
   difference: number
 }
 

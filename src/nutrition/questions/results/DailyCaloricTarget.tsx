@@ -10,7 +10,7 @@ import { ExpenditureAndGoalWeight } from './ExpenditureAndGoalWeight'
 
 interface DailyCaloricTargetProps {
   macros: ManualMacros
-  /** From the lifter's expenditure to his target; negative for a deficit. */
+  /** From the lifter's expenditure to their target; negative for a deficit. */
   difference: number
 }
 

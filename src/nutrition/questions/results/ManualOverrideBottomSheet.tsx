@@ -34,7 +34,7 @@ interface ManualOverrideBottomSheetProps extends ManualMacrosFormProps {
   title?: string
 }
 
-/** Lets the lifter set his grams himself. */
+/** Lets the lifter set their grams themselves. */
 export const ManualOverrideBottomSheet = ({
   sheet,
   title,

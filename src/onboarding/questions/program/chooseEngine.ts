@@ -15,8 +15,8 @@ const withoutWeaknesses = ({ squat, bench, deadlift }: UserLiftingData) => ({
 })
 
 /**
- * The newer engine's blocks still have the days of its last program. Those that the lifter has named since count, unless he
- * has named no others: then single blocks may have days of their own.
+ * The newer engine's blocks still have the days of its last program. Those that the lifter has named since count,
+ * unless they have named no others: then single blocks may have days of their own.
  */
 function movePreviousBlocks(answers: UserProgramData, currentProgram: UserProgramData | undefined) {
   const { trainingDays, trainingDaysPerWeek } = answers

@@ -54,7 +54,7 @@ export function FrequencyCheckpointOrvaneScreen() {
 
   function submit() {
     store(chosen)
-    // A lifter who keeps his weight is not asked how fast it should change.
+    // A lifter who keeps their weight is not asked how fast it should change.
     const isMaintain = dietGoalString(dietGoal ?? MAINTAIN) === 'maintain'
     goOn(navigationFlow !== 'Change Program' && isMaintain ? 'PreferredDietScreen' : undefined)
   }

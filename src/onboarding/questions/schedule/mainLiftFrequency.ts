@@ -26,13 +26,13 @@ const fields = {
   deadlift: 'orvaneDeadliftFrequency',
 } as const
 
-/** His own choice. Any other number that is stored was the advice at that time. */
+/** Their own choice. Any other number that is stored was the advice at that time. */
 const getOwn = (data: UserProgramData, lift: CompetitionLift) =>
   data[`${fields[lift]}CollaborativeOverride`] ? data[fields[lift]] : undefined
 
 /**
- * What the lifter chooses from, what he is advised and what he has chosen. The advice and his last choice may come from
- * a program with more training days: then the most that his days allow stands for them.
+ * What the lifter chooses from, what they are advised and what they have chosen. The advice and their last choice may
+ * come from a program with more training days: then the most that their days allow stands for them.
  */
 export function readFrequencies(data: UserProgramData, advice: AdvisedFrequency) {
   const daysPerWeek = clamp(data.trainingDaysPerWeek, 3, 6)
@@ -83,7 +83,7 @@ export const previewWeek = (data: UserProgramData, { squat, bench, deadlift }: F
 
 /**
  * The weekday on which the week has squat and deadlift although the lifter wants them apart: together they have more
- * sessions than he has training days.
+ * sessions than they have training days.
  */
 export function findSharedDay(data: UserProgramData, week: TrainingStructure | null): string | undefined {
   if (getTrainingSplit(data) !== SEPARATE_DAYS) return undefined

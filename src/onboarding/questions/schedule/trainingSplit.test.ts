@@ -6,7 +6,10 @@ import { answerTrainingSplit, getTrainingSplit } from './trainingSplit'
 const SAME_DAY = 0
 const SEPARATE_DAYS = 1
 
-/** A program on separate days whose hypertrophy the lifter has set otherwise, and whose peaking follows a split of his own. */
+/**
+ * A program on separate days whose hypertrophy the lifter has set otherwise, and whose peaking follows a split of their
+ * own.
+ */
 const preferences = createBlockTypePreferences()
 preferences.workCapacity.trainingSplit = preferences.strength.trainingSplit = SEPARATE_DAYS
 preferences.peaking = { ...preferences.peaking, mode: 'manual', trainingSplit: SEPARATE_DAYS }

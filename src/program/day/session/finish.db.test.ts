@@ -111,7 +111,7 @@ test('a session finished without a connection leaves its answers, results and hi
   expect(day).toMatchObject({ sessionEnd, mainLifts: [{ results: best }, { results: { amount: '80' } }] })
   expect(await history('SQ0')).toMatchObject({ ...best, userNotes: 'Belt' })
   expect(await stored('exercises/SQ0')).toMatchObject({ barWeight: 25, lastSet: best })
-  // He did another exercise in the bench's slot, and the day remembers which.
+  // They did another exercise in the bench's slot, and the day remembers which.
   expect(day.mainLifts![1]!.exercise.blockPreferenceExerciseShortcode).toBe('BN52')
   expect(await history('BN52')).toMatchObject({ amount: '80' })
   expect(await history('BN47')).toBeUndefined()

@@ -3,7 +3,7 @@ import { orvaneFullNames } from '#/model/orvaneMovements'
 import type { MovementCode, SlotType, TrainingStructure } from '#/model/slotTypes'
 import type { NewLift } from './addedLift'
 
-// How the lifter describes an exercise that he adds. Each choice is a position in its list, -1 when there is none.
+// How the lifter describes an exercise that they add. Each choice is a position in its list, -1 when there is none.
 
 export const MOVEMENTS = Object.keys(orvaneFullNames) as MovementCode[]
 export const TYPES = Object.values(orvaneFullNames)
