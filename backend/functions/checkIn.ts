@@ -2,7 +2,7 @@ import { getBlockTypeFromWeek, isFinalPhase } from '#/model/weekCode'
 import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/model/types'
 import { dateToDate } from '#/model/dates'
 import { changeLandmarks, limitChange, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
-import { adjustDays, clearWeek, type SetChanges } from '../program/adjustWeek'
+import { adjustDays, clearWeek, type SetsToAdd } from '../program/adjustWeek'
 import { getSources } from '#/model/blockSources'
 import { isNewerEngine } from '#/model/engines'
 import { createLayouts } from '../program/newerEngine'
@@ -46,8 +46,8 @@ function readScores(payload: Fields): Scores {
 const AS_PLANNED = 3
 
 /** Each week's score moves the volume of all later weeks of the block, upwards by a set at a time. */
-function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): SetChanges {
-  const changes: SetChanges = {}
+function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): SetsToAdd {
+  const changes: SetsToAdd = {}
   for (const [week, byLift] of Object.entries(scores)) {
     if (Number(week) > lastWeek) continue
     for (const lift of MAIN_LIFTS)

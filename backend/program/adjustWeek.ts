@@ -29,7 +29,7 @@ import type { ProgramPlan } from './weeks'
 // Weeks of an open block, changed by how the lifter gets on.
 
 /** By how many weekly sets a lift's plan is too low; below 0 where it is too high. */
-export type SetChanges = Partial<Record<MainLift, number>>
+export type SetsToAdd = Partial<Record<MainLift, number>>
 
 /** What the lifter has begun is theirs. */
 export const isTouched = (status: TrainingDayStatus): boolean =>
@@ -108,7 +108,7 @@ export function adjustDays(
   program: ProgramPlan,
   code: ProgramWeek['blockType'],
   days: readonly ProgramDay[],
-  changes: SetChanges,
+  changes: SetsToAdd,
 ): ProgramDay[] {
   if (isFinalPhase(code) || isBridgeWeek(code) || getWeekInBlock(code) === null) return [...days]
   const { userProgramData } = program.details

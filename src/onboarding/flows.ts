@@ -1,4 +1,4 @@
-/** What every questionnaire asks, in its order. A step is named after its screen. */
+/** What every questionnaire asks, in its order. A step is named after its screen, which `questionScreens.ts` loads. */
 export const onboardingSteps = [
   'CreateAccountSuccessScreen',
   'SexScreen',

@@ -22,7 +22,7 @@ import type { ProgramDayLift } from '#/model/types'
 // 4. As soon as there is a connection the queue goes to the server, which tells the other phone's live copy.
 // After a restart the journal's sets go the same way once more (`storeKeptSets`).
 
-type LoggedSet = LiftPlace & Pick<PerformancePost, 'setIndex'>
+type SetPlace = LiftPlace & Pick<PerformancePost, 'setIndex'>
 
 /** What the set-logging screen posts. The lift's position and the program's number are found here. */
 export type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
@@ -129,7 +129,7 @@ export const clearPerformance = operation(
     failure:
       'Unable to clear performance, please try again. If this problem persists please reach out to our team.',
   },
-  async (context, set: LoggedSet) => {
+  async (context, set: SetPlace) => {
     const day = openDay(context.getState())
     const lift = findLift(day, set)
     await changeOpenDay(context, day, { ...set, lift, isMaxTest: false, performance: null })

@@ -19,8 +19,8 @@ import {
 // From a lifter's energy expenditure to what they eat in a day. Energy is in kilocalories, weights are kilograms.
 // `Math.round` takes halves upward, below zero too. What is computed from a missing answer is NaN.
 
-/** One value for each macronutrient. */
-export interface MacroGrams {
+/** One value for each macronutrient: grams, or their energy. */
+export interface PerMacro {
   protein: number
   fats: number
   carbs: number
@@ -96,7 +96,7 @@ export function getDailyMacroNutrientCalories(
   bodyWeight: number,
   protein: number,
   fatShare: number,
-): MacroGrams {
+): PerMacro {
   const proteinCalories = bodyWeight * getProteinCalories(protein)
   const fats = roundToMultiple(fatShare * target, FATS_PER_GRAM)
   const carbs = roundToMultiple(target - proteinCalories - fats, CARBS_PER_GRAM)
@@ -155,7 +155,7 @@ export const getFatsCalories = (grams: number): number => grams * FATS_PER_GRAM
 export const getCarbsCalories = (grams: number): number => grams * CARBS_PER_GRAM
 
 /** Of grams. */
-export const getCalories = ({ protein, fats, carbs }: MacroGrams): number =>
+export const getCalories = ({ protein, fats, carbs }: PerMacro): number =>
   getProteinCalories(protein) + getFatsCalories(fats) + getCarbsCalories(carbs)
 
 export const getGramsProtein = (calories: number): number => calories / PROTEIN_PER_GRAM

@@ -111,7 +111,7 @@ async function followNewestWeighing(read: Read): Promise<WriteBatch | undefined>
 }
 
 /** Changes a day's entries and their average in one batch: `change` makes the same change to both. */
-const changeDay = (
+const changeWeighings = (
   { dispatch, settle }: OperationContext,
   date: string,
   change: (batch: WriteBatch, known: Map<string, WeightLogEntry>, entries: CollectionReference) => void,
@@ -150,7 +150,7 @@ export const addWeightLogItem = operation(
   { name: 'addWeightLogItem', failure },
   (context, entry: WeightLogEntry) => {
     const day = getDayKey(entry.date)
-    return changeDay(context, day, (batch, known, entries) => {
+    return changeWeighings(context, day, (batch, known, entries) => {
       const added = doc(entries)
       batch.set(added, entry)
       batch.set(userDoc(`weightlog/${day}`), { weightUnit: entry.weightUnit }, { merge: true })
@@ -163,7 +163,7 @@ export const addWeightLogItem = operation(
 export const updateWeightLogItem = operation(
   { name: 'updateWeightLogItem', refusal: failure },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>, weight: number) =>
-    changeDay(context, day, (batch, known, entries) => {
+    changeWeighings(context, day, (batch, known, entries) => {
       batch.update(doc(entries, id), { weight })
       known.set(id, { ...known.get(id)!, weight })
     }),
@@ -172,7 +172,7 @@ export const updateWeightLogItem = operation(
 export const deleteWeightLogItem = operation(
   { name: 'deleteWeightLogItem', failure: 'This weight could not be deleted.' },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>) =>
-    changeDay(context, day, (batch, known, entries) => {
+    changeWeighings(context, day, (batch, known, entries) => {
       batch.delete(doc(entries, id))
       known.delete(id)
     }),
