@@ -1,4 +1,4 @@
-import { getDailyCalorieTarget, getWeightChangePerWeek } from '#/program/targets/math'
+import { getDailyCalorieTarget, getWeightChangePerWeek } from '#/program/targets/targetRules'
 import { dietGoalString, getDietGoalIndex } from '#/model/dietGoals'
 import { DAY, formatMonthAndDay, getCalendarDay } from '#/model/dates'
 import { roundDecimals } from '#/model/numbers'

@@ -2,7 +2,7 @@ import type { FoodItem, Macros, MeasuredFood } from '#/model/food'
 import { roundDecimals } from '#/model/numbers'
 import { measureFood } from '#/program/food/servings'
 import { CARBS_PER_GRAM, FATS_PER_GRAM, PROTEIN_PER_GRAM } from '#/program/targets/constants'
-import { getCalories } from '#/program/targets/math'
+import { getCalories } from '#/program/targets/targetRules'
 
 /** A food as it is typed in. */
 export interface ManualFood {

@@ -15,7 +15,7 @@ import {
   getRawTdee,
   getWeightChangePerWeek,
   getWeeksTilFinished,
-} from './math'
+} from './targetRules'
 
 // The questionnaire's answers in figures. An answer that is missing makes them NaN.
 

@@ -5,7 +5,7 @@ import {
   getGramsFats,
   getGramsProtein,
   getSelectedFatsPreference,
-} from './math'
+} from './targetRules'
 
 interface Plan {
   bodyWeight: number

@@ -3,7 +3,7 @@ import type { RootState } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
 import { reCalculateBMR } from './bmr'
 import { getDailyTargets, type DailyTargets } from './dailyTargets'
-import { getUserAdjustedTdee, getWeeksTilFinished, getWeightChangePerWeek } from './math'
+import { getUserAdjustedTdee, getWeeksTilFinished, getWeightChangePerWeek } from './targetRules'
 
 export interface FineTunedTargets {
   targets: DailyTargets

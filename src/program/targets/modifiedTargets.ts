@@ -4,7 +4,7 @@ import { updateHistoricalData, updateNutritionData } from '#/state/slices/signUp
 import type { AppThunk, RootState } from '#/state/store'
 import { getTdee } from './calculatedResults'
 import { getDailyTargets, getDateOfFinishTimestamp } from './dailyTargets'
-import { getCalories, getWeeksTilFinished, getWeightChangePerWeek } from './math'
+import { getCalories, getWeeksTilFinished, getWeightChangePerWeek } from './targetRules'
 
 export const getManualCalories = ({ gramsProtein, gramsFats, gramsCarbs }: ManualMacros) =>
   getCalories({ protein: gramsProtein, fats: gramsFats, carbs: gramsCarbs })

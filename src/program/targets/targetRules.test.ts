@@ -12,7 +12,7 @@ import {
   getSelectedFatsPreference,
   getUserAdjustedTdee,
   getWeeksTilFinished,
-} from './math'
+} from './targetRules'
 
 test('expenditure grows with the days outside the gym and in it', () => {
   const levels = Array.from({ length: 8 }, (_, count) =>
