@@ -48,13 +48,13 @@ function DialogBox({ isVisible, onClose, children }: DialogProps) {
   )
 }
 
-const Icon = ({ icon, size = 36 }: { icon: IconName; size?: number }) => (
+const DialogIcon = ({ icon, size = 36 }: { icon: IconName; size?: number }) => (
   <AlignCenter>
     <SvgIcon type={icon} size={size} semanticColor="onSurface" />
   </AlignCenter>
 )
 
-const Title = ({ children }: { children?: ReactNode }) => (
+const DialogTitle = ({ children }: { children?: ReactNode }) => (
   <View style={{ gap: spacing.s }}>
     <HeaderText4 role="heading" textAlign="center">
       {children}
@@ -64,7 +64,7 @@ const Title = ({ children }: { children?: ReactNode }) => (
 )
 
 /** Text, or text with parts in another style, is set as a message; anything else is shown as it is. */
-function Content({ children }: { children?: ReactNode }) {
+function DialogContent({ children }: { children?: ReactNode }) {
   const first: unknown = Array.isArray(children) ? children[0] : children
   return typeof first === 'string' ? (
     <BodyText3 semanticColor="onSurfaceVariant">{children}</BodyText3>
@@ -74,29 +74,29 @@ function Content({ children }: { children?: ReactNode }) {
 }
 
 /** The last action, the main one, comes to stand above the others where they don't fit into one row. */
-const Actions = ({ children }: { children?: ReactNode }) => (
+const DialogActions = ({ children }: { children?: ReactNode }) => (
   <Row justifyContent="flex-end" style={{ flexWrap: 'wrap-reverse' }}>
     {children}
   </Row>
 )
 
-/** Both actions leave the focus in the dialog's field: its error line would move a button away from under the finger. */
-const PrimaryAction = (props: Partial<ButtonProps>) => (
+/** Both actions leave the focus in the dialog's field: its error line would move them away from under the finger. */
+const DialogPrimaryAction = (props: Partial<ButtonProps>) => (
   <Button {...keepFocus} variant="primary" size="medium" {...props} />
 )
 
-const TextAction = (props: Partial<ButtonProps>) => (
+const DialogTextAction = (props: Partial<ButtonProps>) => (
   <Button {...keepFocus} variant="text" size="medium" {...props} />
 )
 
 /** A box over the blurred screen, put together from its parts. */
 export const Dialog = Object.assign(DialogBox, {
-  Icon,
-  Title,
-  Content,
-  Actions,
-  PrimaryAction,
-  TextAction,
+  Icon: DialogIcon,
+  Title: DialogTitle,
+  Content: DialogContent,
+  Actions: DialogActions,
+  PrimaryAction: DialogPrimaryAction,
+  TextAction: DialogTextAction,
 })
 
 const styles = StyleSheet.create({
