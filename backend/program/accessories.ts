@@ -66,8 +66,8 @@ function createLifts(
     lifts[dayIndex] = week[dayIndex]!.map(({ movement, sets, accID }, liftID): ProgramDayLift => {
       const exercises = EXERCISES[movement]!
       const turn = (turns[movement] ?? version - 1) % exercises.length
-      const inTurn = [...exercises.slice(turn), ...exercises.slice(0, turn)]
-      const code = inTurn.find(each => !isTaken(each, today)) ?? inTurn[0]!
+      const codes = [...exercises.slice(turn), ...exercises.slice(0, turn)]
+      const code = codes.find(each => !isTaken(each, today)) ?? codes[0]!
       turns[movement] = exercises.indexOf(code) + 1
       today.push(code)
       const { exerciseShortcode, exerciseName } = findExercise(code)!

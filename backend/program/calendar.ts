@@ -140,9 +140,9 @@ function planBlocks(weeks: number, details: ProgramDetails): BlockPlan[] {
     endsEarly: false,
   }
 
-  const inTurn = [...blocks.slice(1), peaking, ...blocks.slice(0, 1)]
+  const takers = [...blocks.slice(1), peaking, ...blocks.slice(0, 1)]
   for (let spare = 0; spare < division.spareWeeks; spare++) {
-    const block = inTurn[spare % inTurn.length]!
+    const block = takers[spare % takers.length]!
     if (block.firstWeek > 1) block.firstWeek--
     else if (!newer && block.lengthDigit === 4) block.lengthDigit = 5
     else block.transitionWeeks++

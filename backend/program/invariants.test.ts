@@ -22,6 +22,7 @@ import {
   isFinalPhase,
 } from '#/model/weekCode'
 import { DAY, dateToDate, getCalendarDay, getIsoWeekday, parseWeekStart } from '#/model/dates'
+import { isNewerEngine } from '#/model/engines'
 import { isPowerbuilding, type ProgramName } from './answers'
 import { createCalendar, type Calendar } from './calendar'
 import { generateProgram, openBlock, type ProgramDocuments } from './generateProgram'
@@ -154,7 +155,7 @@ type Walk = { program: ProgramDocuments; details: ProgramDetails; fail: Fail }
 /** Checks in at the end of each week, as the app does, and opens what the back end opens then. */
 function walkThrough({ program, details, fail }: Walk): void {
   const wantsDeload = details.userBioData.deloadPreference === 1
-  const isNewer = details.userProgramData.zandrelEngine === 'orvane'
+  const isNewer = isNewerEngine(details.userProgramData)
   for (let number = 1; ; number++) {
     const week = program.weeks[`week${number}`]!
     if (!program.days[`week${number}_1`]) return fail(`week ${number} has no days when the lifter enters it`)
@@ -191,7 +192,7 @@ function checkCalendar(calendar: Calendar, { userProgramData: data }: ProgramDet
   const start = getCalendarDay(dateToDate(data.startDate), data.timezone)
   const wanted = data.meetDate ? getCalendarDay(dateToDate(data.meetDate), data.timezone) : 0
   const latest = start + 7 * 32 - (getIsoWeekday(start) - 1)
-  const inUsualWeek = start + 7 * (data.zandrelEngine === 'orvane' ? 12 : 26)
+  const inUsualWeek = start + 7 * (isNewerEngine(data) ? 12 : 26)
   const usual = inUsualWeek - getIsoWeekday(inUsualWeek) + 6
   const meet = Math.min(wanted < start + 7 ? usual : wanted, latest)
   if (getCalendarDay(meetDate as Date, data.timezone) !== meet) fail('the meet is on another day')
@@ -208,8 +209,7 @@ function checkCalendar(calendar: Calendar, { userProgramData: data }: ProgramDet
     for (const code of cycle) {
       const [, , length = 9] = CODE.exec(code) ?? []
       if (!CODE.test(code) || (getWeekInBlock(code) ?? 0) > Number(length)) fail(`${code} is no week code`)
-      if (data.zandrelEngine === 'orvane' && !/^(R.|.4).+_[123]$/.test(code))
-        fail(`${code} in the newer engine`)
+      if (isNewerEngine(data) && !/^(R.|.4).+_[123]$/.test(code)) fail(`${code} in the newer engine`)
     }
   })
   if (prepWeek === undefined) fail('a missing preparatory week must be null')
@@ -326,7 +326,7 @@ function checkDay(day: ProgramDay, fail: Fail): void {
 /** Lifters who want squat and deadlift apart get it, if there are days enough. */
 function checkSplit({ program, details, fail }: Walk): void {
   const { userProgramData: data } = details
-  const isNewer = data.zandrelEngine === 'orvane'
+  const isNewer = isNewerEngine(data)
   const split = isNewer
     ? data.orvaneBlockTypePreferences!.hypertrophy!.trainingSplit
     : data[isPowerbuilding(details) ? 'frequencyPreferencePowerbuilding' : 'frequencyPreferencePowerlifting']
@@ -350,7 +350,7 @@ const countSets = (days: readonly ProgramDay[], lift: MainLift): number =>
     .reduce((sum, { movement, sets }) => sum + (movement === lift ? (sets as number) : 0), 0)
 
 function checkVolume({ program, details, fail }: Walk): void {
-  const isNewer = details.userProgramData.zandrelEngine === 'orvane'
+  const isNewer = isNewerEngine(details.userProgramData)
   const isRegular = ({ blockType }: ProgramWeek) =>
     /^[WHSP]/.test(blockType) &&
     !getTransitionWeek(blockType) &&

@@ -57,11 +57,11 @@ export function chooseOlderExercise(
     (isPeaking && (type === 'D' || type === 'E'))
   const isCompetitionLift = isPractice && movement !== 'UP'
   const isSumo = movement === 'DL' && getLifts(details).deadlift.style === 1
-  const inTurn = [EXERCISES[movement][type], ...Object.values(others)]
+  const codes = [EXERCISES[movement][type], ...Object.values(others)]
   const candidates = [
     isCompetitionLift ? first : undefined,
     findBestExercise(category)?.exerciseShortcode,
-    ...inTurn.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
+    ...codes.map(code => (isSumo && SUMO_VARIATIONS[code ?? '']) || code),
   ]
     .filter(code => code !== undefined)
     .map(code => (code === STANCES[isSumo ? 1 : 0] ? 'DL0' : code))

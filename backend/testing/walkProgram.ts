@@ -2,6 +2,7 @@ import { httpsCallable } from 'firebase/functions'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { SetPerformance } from '#/model/exerciseTypes'
 import type { MainLift, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
+import { isNewerEngine } from '#/model/engines'
 import { isFinalPhase } from '#/model/weekCode'
 import type { Fields } from '../functions/types'
 import { adminDb } from './admin'
@@ -98,7 +99,7 @@ export async function startWalk(details: ProgramDetails) {
 
     const [letter, length, position] = blockType
     const isBridge = letter === 'B' && next?.cycleID === cycleID
-    const endsEarly = userProgramData.zandrelEngine !== 'orvane' && userBioData.deloadPreference === 1
+    const endsEarly = !isNewerEngine(userProgramData) && userBioData.deloadPreference === 1
     const isBlockEnd = position === length || (endsEarly && Number(position) === Number(length) - 1)
     const common = { cycleID, userID: user.uid, blockVolume: week.blockVolume ?? null, blockType }
     const final = {

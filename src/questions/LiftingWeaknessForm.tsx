@@ -52,7 +52,7 @@ export function LiftingWeaknessForm({
   const [wasRefused, setRefused] = useState(false)
   const [explained, setExplained] = useState<string>()
   const isIncomplete = answers.includes(-1)
-  const isOrvane = engine === 'orvane'
+  const isNewer = engine === 'orvane'
 
   function submit() {
     if (isIncomplete) return setRefused(true)
@@ -66,9 +66,9 @@ export function LiftingWeaknessForm({
       onSubmit={submit}
     >
       <FootnoteText semanticColor="onSurfaceVariant">
-        {isOrvane ? `${HINT}. ${ONLY_IF_SURE}` : HINT}
+        {isNewer ? `${HINT}. ${ONLY_IF_SURE}` : HINT}
       </FootnoteText>
-      {weaknessQuestions[isOrvane ? 'orvane' : 'pyrrel'].map(({ title, options, explainer }, lift) => (
+      {weaknessQuestions[isNewer ? 'orvane' : 'pyrrel'].map(({ title, options, explainer }, lift) => (
         <Fragment key={title}>
           <ToggleInput
             title={title}

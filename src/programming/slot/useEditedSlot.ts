@@ -6,10 +6,10 @@ import type { MainRoutes } from '#/navigation/routes'
 import { useSlotPreferences } from '#/program/slots/slotPreferences'
 import { useTypedSelector } from '#/state/store'
 
-type LiftPlace = MainRoutes['OrvaneSwapExerciseScreen']
+type PlannedLift = MainRoutes['OrvaneSwapExerciseScreen']
 
 /** A lift's slot, as it is stored now: swaps and edits that begin here show at once. */
-export interface EditedSlot extends LiftPlace {
+export interface EditedSlot extends PlannedLift {
   programDay: ProgramDay
   /** As programmed. */
   unalteredLift: ProgramDayLift
@@ -24,7 +24,7 @@ export interface EditedSlot extends LiftPlace {
 }
 
 /** Nothing when the lift has left its day, say from another device. */
-export function useEditedSlot(place: LiftPlace): EditedSlot | null {
+export function useEditedSlot(place: PlannedLift): EditedSlot | null {
   const { week, day, liftID } = place
   const programDay = useTypedSelector(({ firestore }) => firestore.data.programDays?.[`week${week}_${day}`])
   const unalteredLift = programDay?.mainLifts?.find(lift => lift.liftID === liftID)

@@ -29,7 +29,7 @@ export function withTimestamps(value: unknown): unknown {
   return map
 }
 
-const inTurn = createQueue()
+const afterOthers = createQueue()
 
 /** Long results that no first screen shows. They come after it, or they would hold it up. */
 const later: ReadonlySet<string> = new Set(['workoutHistory', 'recentHistory', 'readiness'])
@@ -87,20 +87,20 @@ export const mirrorStorage = {
         await deviceStorage.setItem(placeOf(key, name), JSON.stringify(record))
       }
     }
-    await inTurn(async () => {
+    await afterOthers(async () => {
       await save(changed.filter(name => !later.has(name)))
       for (const name of gone) await deviceStorage.removeItem(placeOf(key, name))
     })
     const long = changed.filter(name => later.has(name))
     if (!long.length) return
     await wait(UNTIL_SHOWN)
-    await inTurn(() => save(long.filter(name => written[name] === data[name])))
+    await afterOthers(() => save(long.filter(name => written[name] === data[name])))
   },
 
   async removeItem(key: string): Promise<void> {
     const names = Object.keys(written)
     written = {}
-    await inTurn(async () => {
+    await afterOthers(async () => {
       for (const name of names) await deviceStorage.removeItem(placeOf(key, name))
     })
   },
