@@ -5,7 +5,7 @@ import { answers, createProgram, findDay, signIn } from './lifter'
 import { openPhone, type Page } from './phone'
 import { heading, press } from './questions'
 
-async function openOlder(page: Page, name: string) {
+async function openLegacy(page: Page, name: string) {
   await page.goto(new URL('/development', page.url()).href)
   await press(page, name)
 }
@@ -49,7 +49,7 @@ test('the legacy questions lead to a new program of either kind, and to another 
   const { page, line, problems } = await openPhone({ path: '/sign-in' })
   await signIn(page, lifter.email)
 
-  await openOlder(page, 'UpdateTrainingStack')
+  await openLegacy(page, 'UpdateTrainingStack')
   await goThroughQuestions(page, 'Powerbuilding', async () => {
     await chooseOf(page, 'How do you want to focus your powerbuilding program?', '50% / 50%')
     await chooseOf(page, 'What upper body part do you want to improve?', 'Chest')
@@ -76,7 +76,7 @@ test('the legacy questions lead to a new program of either kind, and to another 
   expect(userLiftingData.bench.max).toBe(110) // shown as 245 lb
   expect(await lifter.readProfile()).toMatchObject({ currentMacrocycleNumber: 1, programVersion: 'PB2' })
 
-  await openOlder(page, 'UpdateTrainingStack')
+  await openLegacy(page, 'UpdateTrainingStack')
   await goThroughQuestions(page, 'Powerlifting')
   await makesProgram(page).click()
   await findDay(page).waitFor()
@@ -88,7 +88,7 @@ test('the legacy questions lead to a new program of either kind, and to another 
     return days.flatMap(day => day!.mainLifts!).reduce((sum, { sets }) => sum + Number(sets), 0)
   }
   const setsBefore = await countSets()
-  await openOlder(page, 'UpdateIntensityStack')
+  await openLegacy(page, 'UpdateIntensityStack')
   await page.getByRole('radio', { name: /^Low Intensity/ }).click()
   await press(page, 'UPDATE PROGRAM')
   await press(page, 'Change intensity preference')

@@ -27,7 +27,7 @@ const addMissing = (measures: Measure[], others: Measure[]) => [
 /** What a lifter can choose from: the food's own measures, then weights. */
 export const measuresOf = ({ measures }: Food) => addMissing(measures, weights)
 
-/** All that they can say: who knows what a cup weighs knows it of a spoon. */
+/** All that the lifter can say: who knows what a cup weighs knows it of a spoon. */
 export function sayableMeasuresOf(food: Food) {
   const known = food.measures.find(({ unit }) => unit in volumes)
   const gramsPerMl = known && known.grams / known.quantity / volumes[known.unit]!

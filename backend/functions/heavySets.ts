@@ -56,7 +56,7 @@ async function recordHeavySets(
   lastWeek: number,
 ): Promise<FunctionWrite[]> {
   const week = weeks[`week${lastWeek}`]
-  // Attempts follow the mean of all records, and what they lifted months before the meet says too little.
+  // Attempts follow the mean of all records, and what was lifted months before the meet says too little.
   if (week?.blockType[0] !== 'P') return []
 
   const zone = getZone(details)

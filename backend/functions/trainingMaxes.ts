@@ -130,7 +130,7 @@ function compareToPlan(
     const asked = sets[key - 1]?.reps[0] ?? 0
     return reps < asked ? [getHardShare(asked) / getHardShare(reps, rpe)] : []
   })
-  // Without those that the chart doesn't know, or in which they did nothing.
+  // Without those that the chart doesn't know, or in which nothing was done.
   const parts = cutShort.filter(part => part > 0)
   if (parts.length) return { least: 0, most: most * Math.min(...parts) }
 
@@ -214,7 +214,7 @@ export async function learnMaxes(
     const mainUnit = getEstimateUnit(main, unit)
     const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
 
-    /** Estimated maxes of variations that they haven't trained lately move with the competition lift. */
+    /** Estimated maxes of variations that the lifter hasn't trained lately move with the competition lift. */
     const follow = (code: string, max: ExerciseMax | null | undefined): number | undefined => {
       if (!max?.isEstimate || !before || code === competition || sessions.has(code)) return undefined
       const share = max.isLearned ? getKilograms(max) / before : shares[code]

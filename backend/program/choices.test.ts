@@ -15,7 +15,7 @@ const create = (lifter: SampleLifter) => {
   return { details, ...generateProgram(details, null, now) }
 }
 
-test('the lighter sessions and the accessory layout of their own come with the next opened block', () => {
+test('the lifter’s own lighter sessions and accessory layout come with the next opened block', () => {
   const program = create({ engine: 'pyrrel', days: 4, meet: noon('2025-07-05') })
   const volumeData = structuredClone(program.volumeData)
   // Of a rounded-up frequency the last session is the lighter one; a rounded-down one brings an extra session.
@@ -86,7 +86,7 @@ test('landmarks outlive a new program of the same kind and engine', () => {
   expect(generateProgram(details, newer, now).volumeData).toEqual(volumeData)
 })
 
-test('a training split of their own falls on its own weekdays, from the partial first week on', () => {
+test('the lifter’s own training split falls on its own weekdays, from the partial first week on', () => {
   const plan = (start: string) => {
     const details = createSampleDetails({ days: 4, start: noon(start), meet: noon('2025-03-15') })
     const { userProgramData } = details
@@ -112,7 +112,7 @@ test('a training split of their own falls on its own weekdays, from the partial 
   expect(plan('2025-01-07').weeks.week1).toMatchObject({ blockType: 'S41_1', trainingDays })
 })
 
-test('accessories that they want more of have their sets on full days, too', () => {
+test('accessories that the lifter wants more of have their sets on full days, too', () => {
   const countSets = (UB: number) => {
     const details = createSampleDetails({ program: 'powerbuilding', meet: noon('2025-03-15') })
     for (const { volume } of Object.values(details.userProgramData.orvaneBlockTypePreferences!))
@@ -222,7 +222,7 @@ test('the deadlift rests on the days around its last heavy single', () => {
   expect(deadlifts).toEqual([10, 5])
 })
 
-test('the last days before a meet are those on which they train while they peak', () => {
+test('the last days before a meet are those on which the lifter trains while peaking', () => {
   const details = createSampleDetails({ days: 4, meet: noon('2025-03-15') })
   const preferences = details.userProgramData.orvaneBlockTypePreferences!
   Object.assign(preferences.peaking!, {

@@ -42,7 +42,7 @@ test('in front of a meet the work falls, and the accessories give way at once', 
   expect(countSets(weeks, 'LA')).toEqual([2, 2, 2, 2, 2])
 })
 
-test('however little they do, an accessory has two sets', () => {
+test('however little the lifter does, an accessory has two sets', () => {
   const weeks = planWeeks({ meet: soon, volume: 0, bio: { sleep: 0, historicRecovery: 0 } })
   expect(new Set(countSets(weeks, 'LA'))).toEqual(new Set([2]))
 })

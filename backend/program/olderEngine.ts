@@ -293,7 +293,7 @@ export function getOlderPeakDays(
   return { SQ: find('SQ'), BN: find('BN'), DL: find('DL') }
 }
 
-/** The training day right in front of the week's heaviest deadlift, if they train on both. */
+/** The training day right in front of the week's heaviest deadlift, if the lifter trains on both. */
 function findDayBeforeDeadlift(
   week: readonly (readonly OlderSession[])[],
   { userProgramData }: ProgramDetails,

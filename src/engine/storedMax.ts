@@ -40,8 +40,8 @@ export interface MaxChange {
 
 /**
  * A variation's max after its competition lift has got another one. An estimate keeps its share: the one that the
- * lifter has shown, or else the usual one. Nothing when the max stays: their own, and what they have shown beside no
- * other max.
+ * lifter has shown, or else the usual one. Nothing when the max stays: one that the lifter has
+ * named, or has shown beside no other max.
  */
 export function moveEstimate(
   exercise: ExerciseSettings | null | undefined,

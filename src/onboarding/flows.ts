@@ -79,7 +79,7 @@ export const changeOrvaneProgramSteps = [
   ...liftSteps,
 ] as const
 
-/** For a lifter who already has block preferences: they hold their days and frequencies. */
+/** For a lifter who already has block preferences, where the days and frequencies stand. */
 export const changeOrvaneProgramCurrentUserSteps = [
   ...focusOrvaneSteps,
   'TrainingDaysStartDateScreen',

@@ -5,8 +5,8 @@ import { mirrorStorage } from './mirror/saved'
 import { deviceStorage } from './platform/deviceStorage'
 
 /**
- * Every root key that is kept on the device, with its name there. Of the others, `setChanges` and `slotChanges` stand in the
- * database's own queue as well, which outlasts a restart, and the rest belongs to the screens of this session.
+ * Every root key that is kept on the device, with its name there. Of the others, `setChanges` and `slotChanges` stand
+ * in the database's own queue as well, which outlasts a restart, and the rest belongs to the screens of this session.
  */
 const savedAs = {
   // A questionnaire goes on where it was left.

@@ -12,7 +12,7 @@ import { useDotsScore } from './useDotsScore'
 
 const withOneDecimal = (value: number) => Math.round(10 * value) / 10
 
-/** How strong they are beside all others, and how far from the next level. */
+/** How strong the lifter is beside all others, and how far from the next level. */
 export function DotsCard() {
   const { DOTSScore, sex } = useDotsScore()
   const share = 100 * (1 - calculatePercentile(DOTSScore))

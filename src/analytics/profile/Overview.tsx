@@ -9,7 +9,7 @@ import { ProfileDetails } from './ProfileDetails'
 import { ProfileDetailsInformation } from './ProfileDetailsInformation'
 import { CURRENT_PROGRAM_CHIP_HEIGHT, CurrentProgramChip, TrainingChart } from './TrainingChart'
 
-/** How strong they are, where in the program, and what is next. */
+/** How strong the lifter is, where in the program, and what is next. */
 export const Overview = () => (
   <ScrollContainer contentContainerStyle={styles.page}>
     <ProfileDetails />

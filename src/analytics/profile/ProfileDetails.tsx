@@ -10,7 +10,7 @@ import { selectBadgeAndTitle } from './strengthLevel'
 import { useDotsScore } from './useDotsScore'
 import { useJoinMonth } from './useJoinMonth'
 
-/** Who they are, and how strong. */
+/** Who the lifter is, and how strong. */
 export function ProfileDetails() {
   const { name } = useProfile()
   const joined = useJoinMonth()

@@ -11,7 +11,7 @@ import { Card } from '../kit/Card'
 import { useDotsScore } from './useDotsScore'
 import { useJoinMonth } from './useJoinMonth'
 
-/** Their maxes and scores. */
+/** The lifter's maxes and scores. */
 export function ProfileDetailsInformation() {
   const lifts = useTypedSelector(selectPresentLifts)
   const { DOTSScore, wilksScore } = useDotsScore()

@@ -104,7 +104,7 @@ function selectLoadedReadiness(state: RootState) {
   return isEmpty && hasTrained && !answered.readiness ? undefined : data.readiness
 }
 
-/** How they felt and how it went, session by session, in the order of the documents. */
+/** How the lifter felt and how it went, session by session, in the order of the documents. */
 export const selectAllReadiness = createSelector(
   [selectLoadedReadiness],
   (readiness): readonly ReadinessCheckin[] | undefined =>

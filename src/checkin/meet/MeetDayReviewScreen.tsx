@@ -39,7 +39,7 @@ export default function MeetDayReviewScreen({
   const stepBack = () => (page ? setPage(page - 1) : navigation.goBack())
   useBackButton(page > 0, stepBack)
 
-  // A field that they haven't touched follows their marks.
+  // A field that the lifter hasn't touched follows their marks.
   const reviewOf = (lift: CompetitionLift): LiftReview => ({
     weight: getBestAttempt(meetDay?.[lift], units),
     updateMax: true,

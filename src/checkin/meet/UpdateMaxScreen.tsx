@@ -26,7 +26,7 @@ async function mayWipe(lift: CompetitionLift): Promise<boolean> {
   return pressed === 1
 }
 
-/** Takes what the lifter themselves thinks they are good for: their three attempts follow from it. */
+/** Takes the max that the lifter expects of themselves: their three attempts follow from it. */
 export default function UpdateMaxScreen({
   navigation,
   route: { params },

@@ -72,7 +72,7 @@ export const markAttempt = operation(
   },
 )
 
-/** Plans a lift's attempts anew, from what the lifter themselves thinks they are good for, in kilograms. */
+/** Plans a lift's attempts anew, from the max that the lifter expects of themselves, in kilograms. */
 export const updateEstimatedMax = operation(
   { name: 'updateEstimatedMax', failure: failure('update max') },
   async ({ settle }, lift: CompetitionLift, estimate: number) => {

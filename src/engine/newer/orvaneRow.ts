@@ -31,7 +31,7 @@ function hasPercentageOverride({ data, type }: OrvaneSetValue, position: number)
 
 /**
  * The max that a logged set points to; 0 when its effort is missing or the chart has no such reps and RPE. A load that
- * they couldn't lift once is the most that it can be.
+ * the lifter couldn't lift once is the most that it can be.
  */
 function estimateMax({ weight, reps, rpe, units }: LoggedSet, unit: WeightUnit): number {
   const percent = rpe > 0 && (reps ? ModernizedRPEChart[reps]?.[rpe] : 100)

@@ -48,8 +48,8 @@ export default function ProgramSelection(step: StepProps) {
   useMatchingFlow(answer)
 
   /**
-   * Behind them, too, lie only steps of their flow. Those that they came by stay, and with them their place in the
-   * history.
+   * Behind the lifter, too, lie only steps of the chosen flow. Those that they came by stay, and with them their place
+   * in the history.
    */
   function goOn() {
     const next = steps[steps.findIndex(({ name }) => name === route.name) + 1]

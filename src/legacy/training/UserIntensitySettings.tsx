@@ -41,7 +41,7 @@ We recommend that you try moderate volume first if this is your first time using
 
 const CONFIRMED = 0
 
-/** The running program is lost, so they are asked twice. */
+/** The running program is lost, so the lifter is asked twice. */
 async function confirmChange(): Promise<boolean> {
   const first = await showAlert(
     'Warning',

@@ -5,8 +5,8 @@ import type { AppThunk } from '#/state/store'
 
 /**
  * Fills the questionnaire with the stored answers, for a program that starts today. They are all stored again at its
- * end, so none may be older than what they have set since. Resolves with whether they could be had; they have been told
- * otherwise.
+ * end, so none may be older than what the lifter has set since. Resolves with whether they could be had; the lifter has
+ * been told otherwise.
  */
 export const beginTrainingUpdate = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   if (!(await dispatch(rehydrateSignUpState()))) return false

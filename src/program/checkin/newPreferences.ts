@@ -3,8 +3,7 @@ import { COMPETITION_LIFTS } from '#/model/meetDay'
 import { isSame } from '#/state/isSame'
 
 /**
- * What a lifter sets for the blocks to come. Their weights and scores change without them, and only the next engine
- * waits.
+ * What a lifter sets for the blocks to come. Weights and scores change by themselves, and only the next engine waits.
  */
 function getPreferences(sources: BlockSources) {
   const { details, volumeData } = getSources(sources)

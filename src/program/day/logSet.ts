@@ -57,7 +57,7 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
   )
   if (!isInDay) return void dispatch(showErrorNotification(FORMER_PROGRAM))
   const batch = writeBatch(db)
-  // Another device had skipped it without connection, and told of it only after they began.
+  // Another device had skipped it without connection, and told of it only after this one began.
   if (performance && day.fields.status === 'skipped')
     await setDayStatus(batch, day.week, day.day, 'active', { readinessScore: null })
   changeDay(batch, day, changeSet(day.fields, place, place.setIndex, performance))

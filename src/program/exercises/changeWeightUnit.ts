@@ -61,8 +61,8 @@ const toFields = (settings: UnitSettings): Fields =>
   Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, value ?? deleteField()]))
 
 /**
- * Changes the unit that a lifter trains in, with that of every exercise that has had it: their own units win over
- * theirs. An exercise in the other unit was set apart, and stays as it is. Whoever keeps `former` from one change to
+ * Changes the unit that a lifter trains in, with that of every exercise that has had it: an exercise's own unit wins
+ * over the lifter's. One in the other unit was set apart, and stays as it is. Whoever keeps `former` from one change to
  * the next gives the lifter back what the first one took when they change their mind.
  */
 export const changeWeightUnit = operation(

@@ -11,8 +11,8 @@ import { changeExercise, type Writer } from './changeExercise'
 import { newestExercises } from './exerciseDocuments'
 
 /**
- * The lifts with the maxes that the lifter has now, in kilograms. Training, meets and they themselves change those of
- * the exercises; what they answered before their program counts only for an exercise without one.
+ * The lifts with the maxes that the lifter has now, in kilograms. Those of the exercises change by training, by meets
+ * and by the lifter's own hand; the answer from before the program counts only for an exercise without one.
  */
 function withPresentMaxes(
   lifts: UserLiftingData,

@@ -7,7 +7,7 @@ type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 
 /**
  * Fills the questionnaire for a lifter's next program with their stored answers, to start today. Resolves with the
- * questionnaire to open, or with nothing when the answers can't be had; they have been told then.
+ * questionnaire to open, or with nothing when the answers can't be had; the lifter has been told then.
  */
 export const beginProgramChange =
   (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {

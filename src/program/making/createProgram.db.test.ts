@@ -131,7 +131,7 @@ test('a new program replaces everything', async () => {
   expect(await adminDb.get(home)).not.toHaveProperty('programVersion')
 })
 
-test('the older nutrition questionnaire changes targets and weights alone', async () => {
+test('the legacy nutrition questionnaire changes targets and weights alone', async () => {
   await Store.dispatch(initializeUserData())
   Store.dispatch(updateFlow(FlowState.NutritionPartial))
   Store.dispatch(updateBioData({ bodyweight: 92, trainingHistory: 3 }))

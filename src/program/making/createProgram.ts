@@ -77,7 +77,7 @@ const maxesOf = ({ userLiftingData, userBioData: { unitsIndex } }: SignUpPayload
   unitsIndex,
 })
 
-/** Brings the new program into the store. After the older nutrition questionnaire the app starts anew instead. */
+/** Brings the new program into the store. After the legacy nutrition questionnaire the app starts anew instead. */
 export const submitSignupCompleteMiddleware = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     if (getState().signUp.legacyNutritionFinished) {

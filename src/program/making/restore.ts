@@ -59,7 +59,7 @@ export const initUserData = createAsyncThunk<
       logError(error, 'program listener')
       return createError('Program listener failed')
     }
-    // Nobody waits for it, but they may look back where there is no connection.
+    // Nobody waits for it, but the lifter may look back where there is no connection.
     if (needsHistory) void dispatch(needWorkoutHistory())
     return true
   },

@@ -5,8 +5,8 @@ import { selectProgram } from '../documents/programDocuments'
 import { rehydrateSignUpState } from './programChanges'
 
 /**
- * No program is made without a height. Targets that they have set on another device since then are newer than this
- * one's.
+ * No program is made without a height. Targets that the lifter has set on another device since then are newer than
+ * this one's.
  */
 function hasNewestAnswers(state: RootState): boolean {
   const { userBioData, userNutritionData } = state.signUp

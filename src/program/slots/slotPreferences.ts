@@ -94,7 +94,7 @@ export async function createSlot(blockType: string, slotKey: string): Promise<vo
   if (creating.has(slot.path)) return
   creating.add(slot.path)
   try {
-    // What they have chosen since the store last looked stays.
+    // What the lifter has chosen since the store last looked stays.
     const { stored } = await inTurn(async () => ({
       stored: (await newestFields(slot))
         ? undefined

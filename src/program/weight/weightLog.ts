@@ -33,7 +33,7 @@ export interface WeightLogEntry {
   date: number
   /** Kilograms. */
   weight: number
-  /** The units index that they use; older entries have it as text. */
+  /** The units index that the lifter uses; older entries have it as text. */
   weightUnit: number | string
 }
 

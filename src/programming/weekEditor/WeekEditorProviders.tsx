@@ -13,9 +13,9 @@ interface ModeContextValue {
 interface UpdatedDayDataContextValue {
   /** The week with everything that the lifter has changed. */
   list: WeekExerciseListItem[]
-  /** What they have chosen for the slots isn't known yet. */
+  /** What the lifter has chosen for the slots isn't known yet. */
   isLoading: boolean
-  /** The ids of the list as they have put them; empty while it follows the stored week. */
+  /** The ids of the list as the lifter has put them; empty while it follows the stored week. */
   unsavedDragPositions: readonly string[]
   setUnsavedDragPositions: (list: readonly WeekExerciseListItem[]) => void
   /** The order stays as it is while the stored week loses this exercise, or gets a new one. */

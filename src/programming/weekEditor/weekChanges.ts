@@ -105,7 +105,7 @@ export const addExerciseToDay = operation(
       if (!lift) throw new Error(`The program has no exercise for ${added.movement}${added.type}.`)
       const batch = writeBatch(db)
       changeDay(batch, stored, changeMainLifts(fields, [...(fields.mainLifts ?? []), lift]))
-      // A number of sets that they have chosen for the slot before would hide this one.
+      // A number of sets that the lifter has chosen for the slot before would hide this one.
       const slot = userDoc(slotPath(getBlockTypeFromWeek(fields.blockType), `${added.movement}${added.type}`))
       const preferences = await newestFields<SlotPreferences>(slot)
       if (typeof preferences?.sets === 'number') batch.set(slot, { sets: added.sets }, { merge: true })

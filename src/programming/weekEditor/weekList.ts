@@ -55,8 +55,8 @@ function insertIntoDay(list: WeekExerciseListItem[], item: WeekExerciseListItem)
 }
 
 /**
- * The newest content in the lifter's order. `unsaved` holds the ids as they have put them: what is gone is left out,
- * and what is new stands at the end of its day.
+ * The newest content in the lifter's order. `unsaved` holds the ids as the lifter has put them: what is gone is left
+ * out, and what is new stands at the end of its day.
  */
 export function reconcileWithIncoming(
   unsaved: readonly string[],

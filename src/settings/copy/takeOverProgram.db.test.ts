@@ -35,7 +35,7 @@ test.each([
   expect(Store.getState().globalUI.showLoading).toBe(false)
 })
 
-test('a copy that fails leaves them their own program', async () => {
+test('a copy that fails leaves the administrator their own program', async () => {
   const own = await readDetails()
   expect(await Store.dispatch(copyProgram({ userToCopy: 'nobody@example.com' }))).toBe(false)
   expect(notice()).toMatchObject({

@@ -12,7 +12,7 @@ import type { SplitEdit } from '#/program/week/trainingSplits'
 import { calculateFrequency, getStackedBarData, toContainerKey, transformData, type DayTexts } from './week'
 
 // What a lifter does to the week of a training split. Each makes the new record from the newest one, which can hold
-// changes that they haven't seen yet.
+// changes that the lifter hasn't seen yet.
 
 export type ContainerLists = { [Key in ContainerKey]?: SlotKey[] }
 

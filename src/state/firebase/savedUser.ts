@@ -6,7 +6,7 @@ const LONGEST_WAIT = 2000
 /**
  * When the app starts, the client asks the server about the saved user before it names them. On a line that connects
  * but doesn't answer that takes half a minute, in which nothing can be stored. So these questions fail early, as they
- * do without any line: then they stay who they were. An account that is gone shows with the next question.
+ * do without any line: then the saved user stays signed in. An account that is gone shows with the next question.
  */
 export function nameSavedUserSoon(auth: Auth): void {
   const { fetch } = globalThis

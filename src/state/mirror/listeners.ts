@@ -312,7 +312,7 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
     listen,
     /**
      * From now on only this user's documents are listened to. Screens that outlive a sign-out get theirs again when
-     * they come back; the next user never sees them.
+     * the same user comes back; the next one never sees them.
      */
     follow(uid: string | null) {
       if (uid === user) return

@@ -67,7 +67,7 @@ export interface SignUpState {
   /** The answers come from the stored program. */
   rehydratedExistingUserState: boolean
   isQuickStart: boolean
-  /** Kept until the first program is made, should their profile not have taken them. */
+  /** Kept until the first program is made, should the profile not have taken them. */
   accountDetails?: AccountDetails
   /** All questions are answered, and their first program is being made. It goes on after a restart of the app. */
   isGenerating?: boolean

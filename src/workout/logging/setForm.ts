@@ -116,8 +116,8 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
 }
 
 /**
- * The effort that is filled in belongs to the planned reps. Fewer of them were all that they had, unless they say
- * otherwise; in bridges a set has as many as they like.
+ * The effort that is filled in belongs to the planned reps. Fewer of them were all that the lifter had, unless they
+ * say otherwise; in bridges a set has as many as they like.
  */
 export function followReps(before: SetForm, form: SetForm, params: PerformanceRouteParams): SetForm {
   const { expectedPerformance: plan, actualPerformance, isAccessory, exerciseType } = params

@@ -15,7 +15,7 @@ const canBeLogged = (entry: DayEntry): boolean => liftsOf(entry).some(({ liftID 
 export function findNextEntry(
   entries: readonly DayEntry[],
   isDone: (index: number) => boolean,
-  /** Where it isn't known, they take them in their order. */
+  /** Where it isn't known, the lifter takes the entries in their order. */
   latest = entries.findLastIndex(countLoggedSets),
 ): number | undefined {
   const open = [...entries.keys()].filter(index => canBeLogged(entries[index]!) && !isDone(index))

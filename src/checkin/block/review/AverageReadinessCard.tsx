@@ -14,7 +14,7 @@ const LIFTS = [
   ['bench', 'Bench'],
   ['deadlift', 'Deadlift'],
 ] as const
-/** Shown for a lift that they have never rated. */
+/** Shown for a lift that the lifter has never rated. */
 const AS_PLANNED = 3
 
 /** How ready the lifter was in the finished block; 0 for a lift without an answer. */

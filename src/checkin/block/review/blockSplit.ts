@@ -19,7 +19,7 @@ import {
 
 /**
  * The weekly sets to choose for a block with a week like this one. What a week has of them depends on its place in the
- * block and on how much the lifter takes. A movement that has its planned sets keeps those that they have chosen.
+ * block and on how much the lifter takes. A movement that has its planned sets keeps those that the lifter has chosen.
  */
 function getSetsOfBlock(
   details: ProgramDetails,
@@ -28,7 +28,7 @@ function getSetsOfBlock(
   week: TrainingStructure,
 ): WeeklySets {
   const chosen = getChosenSets(details, blockType)
-  // In a split of their own no accessory gives way any more.
+  // In the lifter's own split no accessory gives way any more.
   const asPlanned = addWeeklySets(week, getAverageSets(details, blockType), code, () => true)
   const planned = createVolumeFromMicrocycle(asPlanned)
   const found = Object.entries(createVolumeFromMicrocycle(week)).map(([key, sets]) => {

@@ -36,7 +36,7 @@ test('what is advised is chosen at first, and leaves the program to the system',
   })
 })
 
-test('only a choice of their own outlasts another advice', () => {
+test('only the lifter’s own choice outlasts another advice', () => {
   const adviceNow = {
     ...adviceFor(threeDays),
     defaultOrvaneSquatFrequency: 1,
@@ -59,7 +59,7 @@ test.each([
   expect(findSharedDay(data, previewWeek(data, { squat, bench: 3, deadlift: 2 }))).toBe(day)
 })
 
-test('a choice of their own makes the program a common one', () => {
+test('the lifter’s own choice makes the program a common one', () => {
   const answer = answerFrequencies(threeDays, adviceFor(threeDays), { squat: 1, bench: 3, deadlift: 2 })
   expect(answer).toMatchObject({
     orvaneSquatFrequency: 1,

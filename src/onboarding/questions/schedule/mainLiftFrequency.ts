@@ -26,13 +26,13 @@ const fields = {
   deadlift: 'orvaneDeadliftFrequency',
 } as const
 
-/** Their own choice. Any other number that is stored was the advice at that time. */
+/** The lifter's own choice. Any other number that is stored was the advice at that time. */
 const getOwn = (data: UserProgramData, lift: CompetitionLift) =>
   data[`${fields[lift]}CollaborativeOverride`] ? data[fields[lift]] : undefined
 
 /**
  * What the lifter chooses from, what they are advised and what they have chosen. The advice and their last choice may
- * come from a program with more training days: then the most that their days allow stands for them.
+ * come from a program with more training days: then the most that the present days allow stands for it.
  */
 export function readFrequencies(data: UserProgramData, advice: AdvisedFrequency) {
   const daysPerWeek = clamp(data.trainingDaysPerWeek, 3, 6)

@@ -23,7 +23,7 @@ export function Planning() {
   async function goOn() {
     setMissing(selectedIndex < 0)
     if (selectedIndex === NEW_CYCLE_INDEX) {
-      // Only now: answers to other questionnaires may be under way before. They are told when their own can't be had.
+      // Only now: answers to other questionnaires may be under way before. Whoever can't have their own is told so.
       if (await dispatch(rehydrateSignUpState())) onNext()
     } else if (selectedIndex >= 0) onFinish()
   }
