@@ -20,7 +20,10 @@ const food = (
     servingQty: `${grams}`,
     servingWeightGrams: grams,
   },
-  ...{ calories, proteins, carbs, fats },
+  calories,
+  proteins,
+  carbs,
+  fats,
 })
 const MEALS = [
   [food('Oatmeal', 300, 213, 8, 36, 5), food('Banana', 118, 105, 1, 27, 0)],

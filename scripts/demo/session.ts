@@ -38,7 +38,11 @@ async function checkIn(kilograms: number): Promise<void> {
   const bodyweight = { weight: kilograms.toFixed(1), units: 'kg' } as const
   await Store.dispatch(
     postReadiness({
-      ...{ scores, dataPoints, bodyweight, readinessScoreIndex: answers, sessionMindset: 'Patience' },
+      scores,
+      dataPoints,
+      bodyweight,
+      readinessScoreIndex: answers,
+      sessionMindset: 'Patience',
       rehab: { movementsToRehab: {}, rehabWeeks: {} },
     }),
   )
@@ -83,8 +87,16 @@ async function doLift(day: ProgramDay, lift: ProgramDayLift, shape: Shape): Prom
     const load = chooseLoad(exercise, [planned, isAccessory ? 10 - effort : effort], shape)
     const felt = Math.min(Math.max(effort + pick(-0.5, 0, 0, 0.5), 0), 10)
     const performance: SetPerformance = {
-      ...{ ...load, reps: `${planned}`, rpe: `${felt}`, orvaneSetType: type, exerciseShortcode },
-      ...{ bands: false, is10RMTest: false, maxUpdate: null, percentageBased: false, subFourRpe: false },
+      ...load,
+      reps: `${planned}`,
+      rpe: `${felt}`,
+      orvaneSetType: type,
+      exerciseShortcode,
+      bands: false,
+      is10RMTest: false,
+      maxUpdate: null,
+      percentageBased: false,
+      subFourRpe: false,
     }
     const place = { lift, isAccessory, setIndex: index + 1, currentWeek: day.week, currentDay: day.day! }
     await Store.dispatch(postPerformance({ ...place, performance, isMaxTest: false }))
@@ -99,8 +111,12 @@ export async function train(shape: Shape, bodyweight: number): Promise<void> {
   for (const lift of allLiftingData?.flat() ?? []) await doLift(activeDay!, lift as ProgramDayLift, shape)
   await Store.dispatch(
     postFinishWorkout({
-      ...{ sessionRPE: pick(1, 2, 3, 3, 4), ableToComplete: true, unableReason: 0 },
-      ...{ sessionPositive: '', sessionNegative: '', sessionLength: { hours: 1, minutes: pick(10, 25, 40) } },
+      sessionRPE: pick(1, 2, 3, 3, 4),
+      ableToComplete: true,
+      unableReason: 0,
+      sessionPositive: '',
+      sessionNegative: '',
+      sessionLength: { hours: 1, minutes: pick(10, 25, 40) },
     }),
   )
 }

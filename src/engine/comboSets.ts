@@ -74,7 +74,10 @@ export function buildComboLiftSets({
   return Array.from({ length: count }, (_, index) => {
     const testRIR = TEST_SETS[index] ?? []
     return {
-      ...{ lift, exerciseDetails, liftLetter: alphabet[position] ?? '', set: index + 1 },
+      lift,
+      exerciseDetails,
+      liftLetter: alphabet[position] ?? '',
+      set: index + 1,
       reps: [isTest ? 10 : 0],
       percentage: [blockType.startsWith('H') ? 0.7 : 0.8],
       rpe: isTest ? testRIR : [2, 3],

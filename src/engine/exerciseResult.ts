@@ -110,7 +110,11 @@ export function buildExerciseResult({
     return {
       ...common,
       type: dropset ? 'top' : straight,
-      ...{ amount: weight, units, reps, intensityType: 'rpe', intensity: rpe },
+      amount: weight,
+      units,
+      reps,
+      intensityType: 'rpe',
+      intensity: rpe,
       ERM: getEstimatedMaxRange({ weight, reps, rpe, units }),
     }
   }
@@ -124,7 +128,11 @@ export function buildExerciseResult({
   return {
     ...common,
     type: isLight ? light : 'accessory',
-    ...{ amount, units, reps, intensityType: isAccessory ? 'rir' : 'rpe', intensity },
+    amount,
+    units,
+    reps,
+    intensityType: isAccessory ? 'rir' : 'rpe',
+    intensity,
   }
 }
 

@@ -55,7 +55,9 @@ const RANGES: readonly EffortRange[] = [
 /** The percentage of the sessions in each range, and the range that holds most of them: the easier one of equals. */
 export function getEffortShares(points: readonly ChartPoint[]) {
   const shares = RANGES.map(({ label, range, color, includes }) => ({
-    ...{ label, range, color },
+    label,
+    range,
+    color,
     value: points.length ? (100 * count(points, ({ value }) => includes(value))) / points.length : 0,
   }))
   const largest = Math.max(...shares.map(({ value }) => value))

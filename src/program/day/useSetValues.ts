@@ -45,8 +45,14 @@ export function useSetValues({
   const shifter = useShifter({ lift: single, currentWeek: day?.week ?? 0, exerciseDetails })
   const { sets, count, unaskedCount, adjustment } = getDaySetValues({
     lift: isGroup(lift) ? lift : single,
-    ...{ exerciseDetails, exercises, day, week, userProgramData },
-    ...{ shifter, userAddedSets, userRemovedSets },
+    exerciseDetails,
+    exercises,
+    day,
+    week,
+    userProgramData,
+    shifter,
+    userAddedSets,
+    userRemovedSets,
   })
   const rows = sets.map(
     (set): SetRow => ({

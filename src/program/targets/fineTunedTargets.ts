@@ -48,14 +48,22 @@ export function getFineTunedTargets(
   const currentTdee = Math.round(getUserAdjustedTdee(previousTdee, weightChange, avgCalories, bmr))
   const weightChangePerWeek = getWeightChangePerWeek(nutrition.targetRateOfChangePercent / 100, avgWeight)
   const targets = getDailyTargets({
-    ...{ bodyWeight: avgWeight, goalWeight, weightChangePerWeek, tdee: currentTdee, bmr },
+    bodyWeight: avgWeight,
+    goalWeight,
+    weightChangePerWeek,
+    tdee: currentTdee,
+    bmr,
     protein: nutrition.protein ?? NaN,
     preferredDiet: nutrition.preferredDiet,
   })
   const weightDifference = goalWeight - avgWeight
   if (![bmr, currentTdee, ...Object.values(targets)].every(Number.isFinite)) return undefined
   return {
-    ...{ targets, currentTdee, avgWeight, weightChangePerWeek, weightDifference },
+    targets,
+    currentTdee,
+    avgWeight,
+    weightChangePerWeek,
+    weightDifference,
     weeksTilFinished: getWeeksTilFinished(weightDifference, weightChangePerWeek),
   }
 }

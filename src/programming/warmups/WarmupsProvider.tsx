@@ -144,8 +144,15 @@ export function WarmupsProvider({
   return (
     <WarmupsContext
       value={{
-        ...{ exerciseShortcode, warmupData, firstWorkingSetWeight, expectedWeight, units, weightPerCollar },
-        ...{ customFirstWorkingSetWeight, warmupStyle, maxWarmupReps },
+        exerciseShortcode,
+        warmupData,
+        firstWorkingSetWeight,
+        expectedWeight,
+        units,
+        weightPerCollar,
+        customFirstWorkingSetWeight,
+        warmupStyle,
+        maxWarmupReps,
         setCustomFirstWorkingSetWeight: weight => choose({ firstWorkingSetWeight: weight }),
         setWarmupStyle: style => store({ warmupStyle: style }),
         resetWarmupStyle: () => store({ warmupStyle: ofAllExercises.warmupStyle }),

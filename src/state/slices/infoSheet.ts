@@ -24,7 +24,9 @@ export const closeInfoSheet = createAction('CLOSE_INFO_SHEET')
 export const infoSheet = createReducer(initialState, builder =>
   builder
     .addCase(openInfoSheet, (_, { payload: { infoType, videoID = null, title = '' } }) => ({
-      ...{ infoType, videoID, title },
+      infoType,
+      videoID,
+      title,
       action: 'open_info_sheet',
     }))
     .addCase(closeInfoSheet, () => initialState),

@@ -76,7 +76,9 @@ export function getOlderLogParams(
   return {
     ...getCommonParams(place, set.set, expectedPerformance),
     sameProtocolAsPreviousSet: haveSameProtocol(row, rowBefore),
-    ...{ weightIncrement, isBodyweight, isPerSide },
+    weightIncrement,
+    isBodyweight,
+    isPerSide,
   }
 }
 
@@ -85,7 +87,8 @@ export function getNewerLogParams(place: CardPlace, row: NewerSetRow): Performan
   const shortcode = place.lift.exercise.exerciseShortcode
   return {
     ...getCommonParams(place, set.set, expectedPerformance),
-    ...{ sameProtocolAsPreviousSet, isUsingPercentageOverride },
+    sameProtocolAsPreviousSet,
+    isUsingPercentageOverride,
     orvaneSetType: set.type,
     currentSetPercentage: set.data.percentage?.[0],
     weightIncrement: getWeightIncrement(place.exerciseDetails),

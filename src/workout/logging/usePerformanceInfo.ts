@@ -50,8 +50,12 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   const adviseIncrease = (set: SetForm) =>
     canRaiseMax10
       ? getTenRepMaxIncrease({
-          ...{ set, setIndex, performance: splitByExercise(lift).at(-1)!.performance },
-          ...{ exercise, blockType: day?.blockType, weightIncrement },
+          set,
+          setIndex,
+          performance: splitByExercise(lift).at(-1)!.performance,
+          exercise,
+          blockType: day?.blockType,
+          weightIncrement,
         })
       : 0
   const advisedIncrease = adviseIncrease(performance)
@@ -105,8 +109,18 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
     openScreen('AutoTimerPickerScreen', { exercise: { ...exercise, exerciseShortcode: exerciseID } })
 
   return {
-    ...{ performance, setPerformance, handleWeightRepsRPEChange, movementType, weightIncrement },
-    ...{ canSetMax, max, maxUpdate, setMaxUpdate, max10, max10Update, setMax10Update },
+    performance,
+    setPerformance,
+    handleWeightRepsRPEChange,
+    movementType,
+    weightIncrement,
+    canSetMax,
+    max,
+    maxUpdate,
+    setMaxUpdate,
+    max10,
+    max10Update,
+    setMax10Update,
     autoTimerEnabled,
     setAutoTimerEnabled: (isOn: boolean) => {
       setTimerChoice(isOn)

@@ -72,7 +72,9 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
     const isStored = await dispatch(
       postReadiness({
-        ...{ scores, dataPoints, bodyweight },
+        scores,
+        dataPoints,
+        bodyweight,
         readinessScoreIndex: answers,
         rehab: { movementsToRehab: answers.rehab, rehabWeeks: answers.rehabWeeks },
         sessionMindset: answers.sessionMindset,
@@ -91,7 +93,11 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
   }
 
   return {
-    ...{ answers, answer, units, isSubmitting, submit },
+    answers,
+    answer,
+    units,
+    isSubmitting,
+    submit,
     bodyweightFault: isChecked ? fault : undefined,
   }
 }

@@ -37,10 +37,16 @@ function getAdjustment(state: RootState, lift: DayLift, open: AllLiftingData): n
   const currentWeek = day?.week ?? 0
   const programDays = selectUserDocuments(state, 'programDays', ['week', '==', currentWeek - 1])
   return getDaySetValues({
-    ...{ lift, exerciseDetails, exercises, day, week },
+    lift,
+    exerciseDetails,
+    exercises,
+    day,
+    week,
     userProgramData: selectProgramData(state),
     shifter: getShifterWeight({
-      ...{ lift, currentWeek, exerciseDetails },
+      lift,
+      currentWeek,
+      exerciseDetails,
       programDays: Object.values(programDays ?? {}),
     }),
   }).adjustment

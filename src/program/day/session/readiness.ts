@@ -44,9 +44,15 @@ export const postReadiness = operation(
     })
     batch.set(currentUserDocRef(), { activeWorkout: { week, day } }, { merge: true })
     const checkin: ReadinessCheckin = {
-      ...{ week, day, date: new Date() },
+      week,
+      day,
+      date: new Date(),
       initialScore: scores,
-      ...{ dataPoints, dataValues: readinessScoreIndex, bodyweight, rehab, sessionMindset },
+      dataPoints,
+      dataValues: readinessScoreIndex,
+      bodyweight,
+      rehab,
+      sessionMindset,
     }
     // A session that has begun keeps its debrief and its length. What is there before belongs to another program that
     // began on the same date.

@@ -13,7 +13,12 @@ export function getComboLogParams(
   return {
     ...place,
     isComboSet: true,
-    ...{ lift, setIndex, is10RMTest, weightIncrement, isLastSet, isPerSide: set.isPerSide },
+    lift,
+    setIndex,
+    is10RMTest,
+    weightIncrement,
+    isLastSet,
+    isPerSide: set.isPerSide,
     expectedPerformance: {
       reps: [10],
       rpe: set.rpe,
