@@ -63,7 +63,7 @@ export default function VoiceInputAiAdd({
           <>
             <HeaderText4 role="heading">Use voice to enter what you ate.</HeaderText4>
             <BodyText1>
-              For example: “6oz of chicken and one cup of white rice.” and Tovrin Ai will transcribe it
+              For example: “6oz of chicken and one cup of white rice.” and Tovrin AI will transcribe it
               automatically!
             </BodyText1>
           </>
