@@ -14,8 +14,9 @@ const css = `
 .system-alert button + button { border-left: 1px solid #ccc8; }
 .system-alert button.destructive { color: #c62828; }
 .system-alert button:focus-visible { outline: 2px solid #1a5fd0; outline-offset: -4px; border-radius: 10px; }
-@media (prefers-color-scheme: dark) { .system-alert { color: #f1f0f4; background: #2b2b30; }
-  .system-alert button { color: #8ab4f8; } .system-alert button.destructive { color: #ff8a80; } }`
+[data-theme=dark] .system-alert { color: #f1f0f4; background: #2b2b30; }
+[data-theme=dark] .system-alert button { color: #8ab4f8; }
+[data-theme=dark] .system-alert button.destructive { color: #ff8a80; }`
 
 let styled = false
 function addStyle() {
