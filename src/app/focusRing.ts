@@ -4,7 +4,8 @@ const RING = 4
 // In a browser. Inside a control's edge the focus ring covers what begins there, as texts do that are pressed. Where
 // nothing clips it, it lies around the control.
 document.addEventListener('focusin', ({ target }) => {
-  if (!(target instanceof HTMLElement)) return
+  // A tap shows no ring, and needn't wait for the page to be measured.
+  if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return
   requestAnimationFrame(() => target.toggleAttribute('data-has-room', hasRoom(target))) // once it's scrolled into view
 })
 

@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { NativeMethods, ScrollView, View } from 'react-native'
-
-const placeOf = (view: Pick<NativeMethods, 'measureInWindow'>) =>
-  new Promise<{ top: number; height: number }>(resolve =>
-    view.measureInWindow((_left, top, _width, height) => resolve({ top, height })),
-  )
+import { placeOf } from '#/ui/placeOf'
 
 /** Opens the page at what comes next, an attempt or the end, and follows when an attempt has its mark. */
 export function useNextInSight(place: number) {

@@ -178,25 +178,24 @@ function openShared(path: string, sharers: ReadonlySet<Sharer>): () => void {
  */
 function createSharing() {
   const opening = new Map<string, { sharers: Set<Sharer>; close: () => void }>()
+  function begin(place: string) {
+    const group = { sharers: new Set<Sharer>(), close: () => {} }
+    opening.set(place, group)
+    queueMicrotask(() => {
+      if (opening.get(place) === group) opening.delete(place)
+      if (group.sharers.size) group.close = openShared(place, group.sharers)
+    })
+    return group
+  }
   return (path: string, take: Sharer['take'], failed: Sharer['failed']): (() => void) => {
     const end = path.lastIndexOf('/')
     const [place, id] = [path.slice(0, end), path.slice(end + 1)]
-    let group = opening.get(place)
-    if (!group || group.sharers.size === MOST_IDS) {
-      const opened = { sharers: new Set<Sharer>(), close: () => {} }
-      group = opened
-      opening.set(place, opened)
-      queueMicrotask(() => {
-        if (opening.get(place) === opened) opening.delete(place)
-        if (opened.sharers.size) opened.close = openShared(place, opened.sharers)
-      })
-    }
-    const { sharers } = group
+    const joined = opening.get(place)
+    const group = joined && joined.sharers.size < MOST_IDS ? joined : begin(place)
     const sharer = { id, take, failed }
-    sharers.add(sharer)
-    const joined = group
+    group.sharers.add(sharer)
     return () => {
-      if (sharers.delete(sharer) && !sharers.size) joined.close()
+      if (group.sharers.delete(sharer) && !group.sharers.size) group.close()
     }
   }
 }

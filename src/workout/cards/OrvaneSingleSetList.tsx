@@ -24,14 +24,15 @@ function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerS
   return isUsingPercentageOverride ? getPercent(set) : rpe
 }
 
-/** The plan's, or the one that the lifter goes on with. */
-function describeLoads({ range }: NewerSetRow, logParams: PerformanceRouteParams): string | undefined {
-  if (!hasPlannedLoad(logParams)) {
-    const { load, unit } = describeNextSet(logParams)
-    return [load, unit].filter(Boolean).join(' ')
-  }
-  // Before a load is known, "0 kg" would say nothing.
-  return range?.startsWith('0 ') ? undefined : (range ?? undefined)
+/** Before a load is known, "0 kg" would say nothing. */
+const getPlannedLoads = ({ range }: NewerSetRow) =>
+  range?.startsWith('0 ') ? undefined : (range ?? undefined)
+
+/** With what the lifter goes on in place of the plan's loads. The large next set tells its own. */
+function getOwnLoad(logParams: PerformanceRouteParams, isNext: boolean): string | undefined {
+  if (isNext) return undefined
+  const { load, unit } = describeNextSet(logParams)
+  return [load, unit].filter(Boolean).join(' ')
 }
 
 /** The newer engine's sets. */
@@ -55,7 +56,7 @@ export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetLis
         badge={getBadge(set)}
         title={describeOrvaneReps(set.data, exerciseDetails?.style)}
         detail={showsPercent ? `${effort} • ${getPercent(set)}` : effort}
-        plan={isNext && !isPlanned ? undefined : describeLoads(row, logParams)}
+        plan={isPlanned ? getPlannedLoads(row) : getOwnLoad(logParams, isNext)}
         logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
         isNext={isNext}
         logParams={logParams}
