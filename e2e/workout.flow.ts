@@ -21,9 +21,9 @@ test('a lifter trains a whole day without connection, with a restart in the midd
   await log('150')
   const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'))
   await expect.poll(focused).toMatch(/^Set T.*done$/) // the keyboard goes on from there
-  // The next one has its load from the first.
-  await page.getByText('~140-147.5 kg').waitFor()
-  await log()
+  await log('145')
+  // The next one is of the same kind, and has its load from this one.
+  await page.getByText('~142.5-147.5 kg').waitFor()
   await page.reload()
   await openTraining(page)
   await resumeSession(page)

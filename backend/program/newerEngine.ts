@@ -9,7 +9,7 @@ import { addWeeklySets, getAverageSets, MOST_WEEKLY_SETS } from '#/engine/newer/
 import type { ProgramDetails, UserLiftingData } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import { slotTypes } from '#/model/slotDefaults'
-import type { MovementCode, SlotKey, SlotType } from '#/model/slotTypes'
+import type { MovementCode, SetGroupTemplate, SlotKey, SlotType } from '#/model/slotTypes'
 import type {
   CompetitionLift,
   CycleStructure,
@@ -76,6 +76,9 @@ export function planNewerWeek(
     lifts,
     heaviest: getHeaviestSlot(details),
     works: new Map(),
+    isFirst: Object.values(cycleStructure).some(
+      ({ startingWeek, cycle }) => startingWeek === 1 && cycle[0] === code,
+    ),
   }
   // A preparatory week trains the exercises of the block that it leads into.
   const block = `${isPreparatoryWeek(code) ? code[1] : code[0]}${code.slice(-1)}`
@@ -96,6 +99,8 @@ interface WeekContext {
   lifts: UserLiftingData
   heaviest: SlotType
   works: Map<string, Work>
+  /** Of the program. */
+  isFirst: boolean
 }
 
 const splitSlot = (slot: SlotKey) => [slot.slice(0, 2) as MovementCode, slot.slice(2) as SlotType] as const
@@ -142,15 +147,32 @@ export function prescribeSets(lift: Pick<ProgramDayLift, 'volume'>, sets: number
 
 type Work = ReturnType<typeof prescribeSets> & Required<Pick<ProgramDayLift, 'volume'>>
 
+/**
+ * A program's first loads follow from what the lifter has said. Without top sets, whose loads say nothing about those of
+ * the work sets, one that is too heavy corrects all behind it.
+ */
+const withoutTopSets = (groups: SetGroupTemplate['volume']): SetGroupTemplate['volume'] => ({
+  ...groups,
+  orvaneTopSets: { ...groups.orvaneTopSets, tsIsUsed: false },
+})
+
+function chooseGroups(groups: SetGroupTemplate['volume'], type: SlotType, week: WeekContext) {
+  if (week.code[0] === 'P') return type === week.heaviest ? peakSetGroups(groups) : groups
+  return week.isFirst ? withoutTopSets(groups) : groups
+}
+
 /** The set groups of a slot this week. Slots of one type with the same number of sets share theirs. */
-function getWork(type: SlotType, sets: number, { code, weekIndex, heaviest, works }: WeekContext): Work {
+function getWork(type: SlotType, sets: number, week: WeekContext): Work {
+  const { code, weekIndex, works } = week
   const known = works.get(`${type}:${sets}`)
   if (known) return known
   const template = findSetGroupTemplate(code, type)?.volume
   if (!template) throw new Error(`No sets for slot ${type} in ${code}`)
-  const groups = code[0] === 'P' && type === heaviest ? peakSetGroups(template) : template
   const volume = Object.fromEntries(
-    Object.entries(groups).map(([name, group]) => [name, { ...group, weekIndex }]),
+    Object.entries(chooseGroups(template, type, week)).map(([name, group]) => [
+      name,
+      { ...group, weekIndex },
+    ]),
   )
   const work = { volume, ...prescribeSets({ volume }, sets) }
   works.set(`${type}:${sets}`, work)

@@ -77,9 +77,9 @@ test.each([
 ])('a work set that was harder than planned makes the next one lighter: logged %s', (_case, workSet) => {
   const performance = { '1': log('topSet', '170', '3', '10'), '2': workSet }
   const [rows] = prescribeDay(createDay('S42_1', [{ ...squat, performance }]), { exercises: inKilograms })
-  // 170 for 3 at RPE 10 is a max of 185, less than the stored one; 162.5 for 5 at RPE 9 is 191.
+  // The first work set goes by the stored max of 200. 162.5 for 5 at RPE 9 is a max of 191.
   expect(rows?.map(show).slice(1, 3)).toEqual([
-    '5 | RPE 7 | ~147.5-155 kg | 152.5',
+    '5 | RPE 7 | ~160-167.5 kg | 162.5',
     '5 | RPE 7 | ~152.5-160 kg | 155',
   ])
   expect(rows?.map(({ isActiveSet }) => isActiveSet)).toEqual([false, false, true, false])

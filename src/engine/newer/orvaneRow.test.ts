@@ -12,10 +12,8 @@ test.each<[string, OrvaneSetType, number, string, number, number]>([
   ['follows a set of its kind', 'workSet', 5, '160 5 9', 190, 157.5],
   ['is lighter behind one that fell short', 'workSet', 5, '167.5 4 10', 200, 157.5],
   ['is much lighter behind a load that didn’t move', 'workSet', 5, '167.5 0 10', 200, 140],
-  ['keeps to its own kind behind a hard top set', 'topSet', 3, '165 3 10', 190, 157.5],
-  ['is lighter behind a top set that fell short', 'topSet', 3, '165 2 10', 190, 145],
-  ['is never heavier behind one', 'topSet', 3, '190 2 10', 190, 157.5],
-  ['is lighter behind a hard top set when it is the first of its kind', 'topSet', 3, '165 3 10', 200, 150],
+  ['keeps to its own kind behind a top set', 'topSet', 3, '165 2 10', 190, 157.5],
+  ['goes by the stored max when it is the first of its kind', 'topSet', 3, '165 3 10', 0, 167.5],
 ])('a set %s', (_, type, asked, text, rollingMax, expected) => {
   const [weight = '', reps = '', rpe = ''] = text.split(' ')
   const sets = [

@@ -2,7 +2,7 @@ import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { ProgramDayLift } from '#/model/types'
 import { convertExactly, convertLoad } from '../loadUnits'
-import { getExerciseUnit, isCutShort, readLoggedSet, type LoggedSet } from '../loggedSets'
+import { getExerciseUnit, readLoggedSet, type LoggedSet } from '../loggedSets'
 import { getOrvaneIntensityRpeOrRange, getOrvaneWeightToLift } from './orvaneIntensity'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import { readGroupField, SET_GROUPS } from './setGroups'
@@ -72,13 +72,8 @@ export function getOrvaneSetRow({
   const percent = Math.round(100 * (data.percentage?.[0] ?? 0))
   const highestPercent = ModernizedRPEChart[data.reps?.[0] ?? 0]?.[10] ?? Infinity
 
-  const estimate = logged ? estimateMax(logged, units) : 0
-  const known = (sameProtocolAsPreviousSet && estimate) || rollingMax || storedMax
-  // A set of another kind may say that this is too high: one that fell short of its reps, or any before there are sets
-  // of this kind, when the rolling max is the stored one. Without either it stands in.
-  const fellShort = !!logged && isCutShort(logged.reps, sets[setIndex - 2]?.data.reps ?? [])
-  const shown = (fellShort || known === storedMax) && estimate ? Math.min(estimate, known || estimate) : known
-  const max = isUsingPercentageOverride ? storedMax : shown
+  const shown = logged && sameProtocolAsPreviousSet ? estimateMax(logged, units) : 0
+  const max = isUsingPercentageOverride ? storedMax : shown || rollingMax || storedMax
   const load = Number(getOrvaneWeightToLift(data, exerciseDetails, max, previousWeight))
   return {
     isActiveSet: !current && !next && (previous !== undefined || (isActiveExercise && setIndex === 1)),

@@ -1,11 +1,10 @@
 import { describeOrvaneReps } from '#/engine/repsText'
 import type { OrvaneSetValue } from '#/model/slotTypes'
-import type { PerformanceRouteParams } from '#/navigation/routes'
 import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
 import { useTypedSelector } from '#/state/store'
 import { getNewerLogParams, type CardPlace } from './logParams'
 import { SetRow } from './SetRow'
-import { describeLoggedSet, describeNextSet, hasPlannedLoad } from './setTexts'
+import { describeLoggedSet } from './setTexts'
 
 interface OrvaneSingleSetListProps {
   rows: readonly NewerSetRow[]
@@ -28,38 +27,28 @@ function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerS
 const getPlannedLoads = ({ range }: NewerSetRow) =>
   range?.startsWith('0 ') ? undefined : (range ?? undefined)
 
-/** With what the lifter goes on in place of the plan's loads. The large next set tells its own. */
-function getOwnLoad(logParams: PerformanceRouteParams, isNext: boolean): string | undefined {
-  if (isNext) return undefined
-  const { load, unit } = describeNextSet(logParams)
-  return [load, unit].filter(Boolean).join(' ')
-}
-
 /** The newer engine's sets. */
 export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetListProps) {
   const { lift, exerciseDetails } = place
   const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
   return rows.map(row => {
-    const { set, isUsingPercentageOverride } = row
+    const { set } = row
     const logged = lift.performance?.[set.set]
     const isNext = set.set === nextSet
     const isOpen = set.data.reps?.[0] === -1
     const effort = getEffort(row)
-    const logParams = getNewerLogParams(place, row)
-    const isPlanned = hasPlannedLoad(logParams)
-    // Of a max that nobody knows yet, a percentage says nothing.
-    const hasLoad = row.expectedPerformance.weight.length > 0
-    const showsPercent = isNext && isPlanned && hasLoad && !isOpen && !isUsingPercentageOverride
+    const percent = getPercent(set)
+    const showsPercent = isNext && !isOpen && effort !== percent
     return (
       <SetRow
         key={set.set}
         badge={getBadge(set)}
         title={describeOrvaneReps(set.data, exerciseDetails?.style)}
-        detail={showsPercent ? `${effort} • ${getPercent(set)}` : effort}
-        plan={isPlanned ? getPlannedLoads(row) : getOwnLoad(logParams, isNext)}
+        detail={showsPercent ? `${effort} • ${percent}` : effort}
+        plan={getPlannedLoads(row)}
         logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
         isNext={isNext}
-        logParams={logParams}
+        logParams={getNewerLogParams(place, row)}
       />
     )
   })

@@ -6,7 +6,7 @@ import { findNextSet } from './cardProgress'
 import { getOlderLogParams, ignorePreviousPerformance } from './logParams'
 import { prefillSet } from '../logging/setForm'
 import { getSetHeader, type SetHeaderInput } from './setHeader'
-import { describeLoggedSet, describeNextSet, hasPlannedLoad } from './setTexts'
+import { describeLoggedSet, describeNextSet } from './setTexts'
 
 const logged = (fields: Partial<SetPerformance> = {}): SetPerformance => ({
   weight: '100',
@@ -81,16 +81,6 @@ describe('the older engine’s next set', () => {
     { reps: [30], name: '', exerciseStyle: 'TUT' as const },
   ])('counts $reps as "$name"', ({ reps, name, exerciseStyle }) => {
     expect(describeNextSet({ ...open({}, { reps }), exerciseStyle }).repsName).toBe(name)
-  })
-
-  test.each([
-    { before: { weight: '95', reps: '12' }, isPlanned: false },
-    { before: { weight: '95', reps: '6' }, isPlanned: true },
-    { before: { weight: '100', reps: '12' }, isPlanned: true },
-    { before: { weight: '100', reps: '12', usingBodyweight: true }, isPlanned: false },
-  ])('in a range of reps after $before: $isPlanned', ({ before, isPlanned }) => {
-    const params = { ...open({}, { reps: [8, 12] }, before), orvaneSetType: 'workSet' }
-    expect(hasPlannedLoad(params)).toBe(isPlanned)
   })
 
   test('names the bands', () => {

@@ -41,12 +41,6 @@ function describeEffort({ expectedPerformance: { rpe }, isAccessory }: Performan
   return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
 }
 
-/** The lifter may go on with what they had in the set before: the plan's percentage and loads say nothing of that. */
-export function hasPlannedLoad(params: PerformanceRouteParams): boolean {
-  const { weight, usingBodyweight } = prefillSet(params)
-  return !usingBodyweight && Number(weight) === (params.expectedPerformance.weight[0] ?? 0)
-}
-
 /** What the next set asks for, as the logging screen will be filled in: "100 kg", "BW + Mini", or a band alone. */
 export function describeNextSet(params: PerformanceRouteParams) {
   const { weight, units, usingBodyweight, usesBands, bands } = prefillSet(params)
