@@ -142,7 +142,6 @@ test('maxes come in kilograms and are stored in the lifter’s unit; their own m
   const untouched = { ...userLiftingData, squat: { ...userLiftingData.squat, max: 355 / 2.20462 } }
   await call(lifter, ESTIMATE, { userLiftingData: untouched, unitsIndex: 0, userID: lifter.user.uid })
   expect(await read('SQ0')).toMatchObject({ max: { amount: 353 } })
-  expect(await read('SQ0')).not.toHaveProperty('maxNamedAt')
 
   const learned = { amount: 176, units: 'lb', isEstimate: true, isLearned: true, date: new Date(0) }
   await adminDb.write([{ path: `${lifter.home}/exercises/SQ1`, merge: { max: learned } }])
@@ -154,14 +153,11 @@ test('maxes come in kilograms and are stored in the lifter’s unit; their own m
   expect(await read('SQ0')).toMatchObject({
     units: 'lb',
     max: { amount: 170, units: 'kg' },
-    maxNamedAt: expect.any(Date),
   })
-  expect(await read('BN0')).not.toHaveProperty('maxNamedAt') // it is the same as before
   expect(await read('SQ5')).toMatchObject({ max: { amount: 319, units: 'lb', isEstimate: true } })
   // Half of it, as before.
   expect(await read('SQ1')).toMatchObject({
     max: { amount: 187, isLearned: true },
-    maxNamedAt: expect.any(Date),
   })
 })
 

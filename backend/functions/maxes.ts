@@ -12,8 +12,6 @@ import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './
 
 // One-rep maxes of the competition lifts as the lifter gives them, and what they say about the variations.
 
-type NamedMax = Pick<ExerciseSettings, 'maxNamedAt'>
-
 interface Maxes {
   /** In kilograms; lifts that the lifter doesn't do have none. */
   kilograms: [CompetitionLift, number][]
@@ -40,12 +38,11 @@ export function storeMax(
   code: string,
   stored: Fields | undefined,
   max: ExerciseMax,
-  named: NamedMax = {},
 ): FunctionWrite {
   const exercise = findExercise(code)
   const settings = exercise ? newExerciseSettings(exercise, max.units) : {}
   const missing = Object.entries(settings).filter(([name]) => stored?.[name] === undefined)
-  return { path, update: { ...Object.fromEntries(missing), max, ...named } }
+  return { path, update: { ...Object.fromEntries(missing), max } }
 }
 
 /** What the lifter has shown in the exercise or entered themselves counts for more than a share of another lift. */
@@ -53,14 +50,13 @@ async function estimateVariation(
   [code, share]: [code: string, share: number],
   change: MaxChange,
   unit: WeightUnit,
-  named: NamedMax,
   context: FunctionContext,
 ): Promise<FunctionWrite[]> {
   const path = pathOf(context, `exercises/${code}`)
   const stored = (await context.db.get(path)) as (ExerciseSettings & Fields) | undefined
   if (stored?.max) {
     const moved = moveEstimate(stored, share, change)
-    return moved ? [storeMax(path, code, stored, { ...moved, date: context.now }, named)] : []
+    return moved ? [storeMax(path, code, stored, { ...moved, date: context.now })] : []
   }
   const amount = toAmount(share * change.after, unit)
   const estimate = { amount, units: unit, isEstimate: true, date: context.now }
@@ -90,11 +86,10 @@ export const estimateMaxes: BackendFunction = async (data, context) => {
     const after = isSame ? before : answer
     const change = { before, after }
     const max = { amount: toAmount(after, unit), units: unit, isEstimate: false, date: context.now }
-    const named = before && !isSame ? { maxNamedAt: context.now } : {}
     const variations = Object.entries(VARIATIONS[lift]).map(variation =>
-      estimateVariation(variation, change, unit, named, context),
+      estimateVariation(variation, change, unit, context),
     )
-    return [storeMax(path, code, stored, max, named), ...(await Promise.all(variations)).flat()]
+    return [storeMax(path, code, stored, max), ...(await Promise.all(variations)).flat()]
   })
   await context.db.write((await Promise.all(writes)).flat())
 }

@@ -113,8 +113,6 @@ export interface ExerciseSettings extends Partial<
   warmupStyle?: WarmupStyle
   benchmark?: Partial<BenchmarkSettings> | null
   max?: ExerciseMax | null
-  /** When the lifter last named this max, or the one that it follows. Their loads no longer heed earlier sets. */
-  maxNamedAt?: StoredDate
   rm10?: ExerciseMax | null
   userNotes?: string
   lastSet?: ExerciseResult

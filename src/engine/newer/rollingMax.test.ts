@@ -52,11 +52,3 @@ test('the stored max is read in the exercise’s unit', () => {
   expect(getRollingMaxes([], withMax(198.5, 'lb', 'kg'), now)).toMatchObject({ average: 90, lastSet: 90 })
   expect(getRollingMaxes([], undefined, now)).toMatchObject({ average: 0, lastSet: 0 })
 })
-
-test('a max that the lifter has named themselves counts until they have trained since', () => {
-  const lifter = { ...withMax(120, 'kg'), maxNamedAt: new Date('2026-02-28T18:00:00Z') }
-  const before = record('2026-02-28', 180, { timestamp: new Date('2026-02-28T17:00:00Z') })
-  const after = record('2026-03-01', 124, { timestamp: new Date('2026-03-01T17:00:00Z') })
-  expect(getRollingMaxes([before], lifter, now)).toMatchObject({ workSet: 120, average: 120 })
-  expect(getRollingMaxes([before, after], lifter, now)).toMatchObject({ workSet: 124, average: 122 })
-})

@@ -1,11 +1,11 @@
-import { DAY, dateToDate } from '#/model/dates'
+import { DAY } from '#/model/dates'
 import type { EstimatedMaxRecord, ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
 import { getExerciseUnit } from '../loggedSets'
 import { getStoredMax } from '../storedMax'
 
 type MaxRecord = Pick<EstimatedMaxRecord, 'date' | 'weightLB' | 'weightKG'> &
-  Partial<Pick<EstimatedMaxRecord, 'orvaneSetType' | 'subFourRpe' | 'timestamp'>>
+  Partial<Pick<EstimatedMaxRecord, 'orvaneSetType' | 'subFourRpe'>>
 
 /** In the exercise's own unit; 0 when neither the log nor the stored max tells. */
 export type RollingMaxes = Record<OrvaneSetType, number> & {
@@ -52,10 +52,7 @@ class RollingMean {
   }
 }
 
-/**
- * What the lifter has lately been good for, over all sets of the exercise and by kind of set. Once they name another
- * max, only sets that they do from then on count.
- */
+/** What the lifter has lately been good for, over all sets of the exercise and by kind of set. */
 export function getRollingMaxes(
   records: Iterable<MaxRecord>,
   exerciseDetails: ExerciseSettings | null | undefined,
@@ -64,7 +61,6 @@ export function getRollingMaxes(
   const field = getExerciseUnit(exerciseDetails) === 'kg' ? 'weightKG' : 'weightLB'
   const starts = getWeekStarts(now)
   const oldest = starts[WEEKS]!
-  const named = exerciseDetails?.maxNamedAt && dateToDate(exerciseDetails.maxNamedAt)
   const all = new RollingMean()
   const byType = {
     topSet: new RollingMean(),
@@ -79,7 +75,6 @@ export function getRollingMaxes(
     const estimate = record[field]
     // A set without a load says nothing about the max.
     if (week < 0 || !(estimate > 0)) continue
-    if (named && dateToDate(record.timestamp) < named) continue
     all.add(week, estimate)
     const { orvaneSetType: type, subFourRpe } = record
     if (type && type !== 'notOrvane' && !subFourRpe) byType[type].add(week, estimate)

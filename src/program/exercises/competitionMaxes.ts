@@ -41,7 +41,6 @@ export const readPresentLifts = async (state: RootState, lifts: UserLiftingData)
  * Adds a lifter's new max of an exercise to a batch. A competition lift takes the estimates of its variations along.
  */
 export async function changeMax(batch: Writer, state: RootState, shortcode: string, max: ExerciseMax) {
-  const named = max.type === 'userEntered' && { maxNamedAt: max.date }
   const lift = COMPETITION_LIFTS.find(name => COMPETITION_EXERCISES[name] === shortcode)
   if (lift) {
     const shares = VARIATIONS[lift]
@@ -49,9 +48,9 @@ export async function changeMax(batch: Writer, state: RootState, shortcode: stri
     const change = { before: getKilograms(exercises[shortcode]?.max), after: getKilograms(max) }
     const move = async ([code, share]: [string, number]) => {
       const moved = moveEstimate(exercises[code], share, change)
-      if (moved) await changeExercise(batch, state, code, { max: { ...moved, date: max.date }, ...named })
+      if (moved) await changeExercise(batch, state, code, { max: { ...moved, date: max.date } })
     }
     await Promise.all(Object.entries(shares).map(move))
   }
-  return changeExercise(batch, state, shortcode, { max, ...named })
+  return changeExercise(batch, state, shortcode, { max })
 }

@@ -67,7 +67,7 @@ test('typed maxes and estimates make history, also without connection', async ()
   const common = { units: 'kg', isEstimate: false, date }
   const max = { ...common, amount: 60, type: 'userEntered' }
   const rm10 = { ...common, amount: 45, type: 'userEntered10RM', bands, usingBodyweight: false }
-  expect(await exercise('TR300')).toMatchObject({ max, maxNamedAt: date, rm10 })
+  expect(await exercise('TR300')).toMatchObject({ max, rm10 })
   const fromCatalogue = { exerciseName: expect.any(String), units: 'kg' }
   expect(await exercise('SQ300')).toMatchObject({ ...fromCatalogue, max: { ...max, amount: 150 } })
   expect(await exercise('SQ3')).toMatchObject({
