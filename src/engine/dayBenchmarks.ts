@@ -1,6 +1,5 @@
 import type { BenchmarkSettings, ExerciseSettings } from '#/model/exerciseTypes'
 import type { LiftExercise } from '#/model/types'
-import { isDeload } from './older/liftKinds'
 
 type ExerciseDocuments = Readonly<Record<string, Pick<ExerciseSettings, 'benchmark'> | null | undefined>>
 
@@ -46,7 +45,7 @@ export function maybeAmendExerciseWithBenchmarks<T extends Entry>({
   return { ...dayProgrammedExercise, benchmarkTopSetSettings }
 }
 
-/** Marks the lifts of a hypertrophy or strength week that open with benchmark sets. A deload has nothing heavy. */
+/** Marks the lifts of a hypertrophy or strength week that open with benchmark sets. */
 export function getBenchmarks<T extends Entry>({
   dayProgramming,
   blockType,
@@ -57,7 +56,7 @@ export function getBenchmarks<T extends Entry>({
   exercisesWithSettings: ExerciseDocuments | null | undefined
 }): T[] {
   const { fullName } = getBlockTypeInfo(blockType)
-  if ((fullName !== 'hypertrophy' && fullName !== 'strength') || isDeload(blockType)) return dayProgramming
+  if (fullName !== 'hypertrophy' && fullName !== 'strength') return dayProgramming
   return dayProgramming.map(entry => {
     const exercise = 'exercise' in entry ? entry.exercise : undefined
     return maybeAmendExerciseWithBenchmarks({

@@ -119,8 +119,8 @@ test('benchmark sets open the older engine’s lifts in hypertrophy and strength
     assemble({ blockType, mainLifts: [lift] }, { exercises }).allLiftingData.flat()[0]
       ?.benchmarkTopSetSettings
   expect(settingsIn('S41_1')).toEqual(['5@8'])
-  expect(settingsIn('H41_1')).toEqual(['3@8', 'AMRAP'])
-  expect([settingsIn('P41_1'), settingsIn('H44_1')]).toEqual([undefined, undefined])
+  expect(settingsIn('H44_1')).toEqual(['3@8', 'AMRAP'])
+  expect(settingsIn('P41_1')).toBeUndefined()
   expect(settingsIn('S41_1', { ...bench, exercise: { ...bench.exercise, type: '1' } })).toBeUndefined()
 })
 
