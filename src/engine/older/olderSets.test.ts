@@ -125,20 +125,6 @@ test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, numb
   ['accessories done together', [{ sets: 3 }, { sets: 4 }, {}], {}, 4],
   ['a bridge lift', { isBridge: true, totalReps: 30, repsPerSet: [5, 6] }, { readiness: 5 }, 5, [5, 7]],
   [
-    'a bridge lift with reps left',
-    { isBridge: true, totalReps: 18, repsPerSet: [5, 6], performance: fiveLogged },
-    {},
-    4,
-    [3, 5],
-  ],
-  [
-    'a bridge lift whose reps are done',
-    { isBridge: true, totalReps: 15, repsPerSet: [5, 6], performance: fiveLogged },
-    {},
-    3,
-    [3, 4],
-  ],
-  [
     'a bridge accessory',
     { isBridge: true, isAccessory: true, repsPerSet: [8, 12], volume: { MR: [30, 40] } },
     {},

@@ -7,7 +7,7 @@ import {
   isSpecialBridgeMovement,
   type EngineLift,
 } from './liftKinds'
-import { getLastLogged, readLoggedSets } from '../loggedSets'
+import { getLastLogged } from '../loggedSets'
 import { clamp, toList } from '#/model/numberLists'
 import { getPrescription, getRepType } from './repTypes'
 
@@ -57,13 +57,6 @@ function countPlanned(lift: EngineLift, exerciseDetails: ExerciseSettings): Plan
   return isSetProgram(lift) ? countSetProgram(lift) : undefined
 }
 
-/** In a bridge a main lift is done when its reps are, in however many sets. */
-function hasRepsLeft(lift: EngineLift): boolean {
-  if (!isBridge(lift) || lift.isAccessory) return false
-  const done = [...readLoggedSets(lift.performance).values()].reduce((sum, { reps }) => sum + reps, 0)
-  return done < (lift.totalReps ?? 0)
-}
-
 /** Of a lift. Nobody does as many, but the lists that follow from a stored count must end. */
 const MOST_SETS = 100
 
@@ -92,10 +85,9 @@ export function getSetCount({
 }): SetCount {
   const { count, setRange } = countPlanned(lift, exerciseDetails) ?? { count: sets }
   const lastLogged = getLastLogged(lift.performance)
-  const planned = hasRepsLeft(lift) ? Math.max(count, lastLogged + 1) : count
   const offset = isBridge(lift) ? 0 : setOffset
   // A bad day costs sets, never the whole lift: the last heavy single in front of a meet is a single set.
-  const today = offset === 'half' ? Math.ceil(planned / 2) : Math.max(planned + offset, Math.min(planned, 1))
+  const today = offset === 'half' ? Math.ceil(count / 2) : Math.max(count + offset, Math.min(count, 1))
   // Each press on plus or minus is worth a whole set, however many are planned today.
   const askedCount = clamp(today + userAddedSets + userRemovedSets, 0, MOST_SETS)
   // The sets behind a gap in the log must not disappear.
