@@ -45,7 +45,7 @@ test.each([{ intensity: 0 }, { intensity: 1 }, { intensity: 2 }, { intensity: 0,
   'the sets behind a top set are as heavy at every intensity (%j)',
   data => {
     const [top, next] = readSets({ data }, 'P53_1', 'SQA')
-    expect(top!.percentage[0]! * next!.percentage[0]!).toBeCloseTo(0.841, 3)
+    expect(top!.percentage[0]! * next!.percentage[0]!).toBeCloseTo(0.832, 3)
   },
 )
 

@@ -225,6 +225,9 @@ function getBridgeWork({ code }: Week, usualSets: number): Pick<Slot, 'sets' | '
   }
 }
 
+/** The app asks for so much in the sets behind a heavy one, and adds load behind each that took no more. */
+const BACK_OFF_RPE = 6
+
 type OlderBackOff = NonNullable<Parameters<typeof createOlderLift>[0]['backOff']>
 
 /**
@@ -240,7 +243,7 @@ function getBackOff(
   const key = getVolumeKey({ exercise: { category: movement } }, {}, details.userProgramData)!
   const top = volume[key] as OlderPrescription
   const reps = type === 'peaking' ? PRACTICE.reps : top.reps[0]!
-  const share = getShare(reps, LEAST_RPE) / top.percentage[0]!
+  const share = getShare(reps, BACK_OFF_RPE) / top.percentage[0]!
   return { share: roundFraction(Math.min(share, 1)), reps: reps === top.reps[0] ? 0 : reps }
 }
 

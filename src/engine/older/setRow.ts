@@ -108,9 +108,6 @@ function getLoadText(
   return { text: (isHeavier ? [load, deloadLoad] : weight).join(' - ') + unit, weight }
 }
 
-/** Drop sets go by their load. Logged as easier than this, each would ask for a heavier one behind it. */
-const LEAST_DROP_SET_RPE = 6.5
-
 /** A row's text, and what the logging screen expects. */
 export function getSetRow({
   set,
@@ -142,8 +139,7 @@ export function getSetRow({
   }
   if (isWeightPrescription(set)) {
     const { text, weight } = getLoadText(set, setValues[0] ?? set, exerciseDetails)
-    const rpe = set.type === 'dropSet' ? set.rpe.map(each => Math.max(each, LEAST_DROP_SET_RPE)) : set.rpe
-    return { text, expectedPerformance: { ...expected, rpe, weight } }
+    return { text, expectedPerformance: { ...expected, weight } }
   }
   const text = set.intensityAdj <= -0.08 ? '6 RPE' : `${values.join(' - ')} RPE`
   return { text, expectedPerformance: { ...expected, rpe: values } }
