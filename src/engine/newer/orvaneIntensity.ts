@@ -2,7 +2,6 @@ import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetGroup, OrvaneSetType } from '#/model/slotTypes'
 import { getWeightIncrement } from '../loggedSets'
 import { roundToIncrement } from '#/model/rounding'
-import { formatRange } from '#/model/numberLists'
 import { readGroupField, SET_GROUPS } from './setGroups'
 
 type ExerciseDetails = Pick<ExerciseSettings, 'weightIncrement' | 'units'> | null | undefined
@@ -19,7 +18,7 @@ function getLoad(data: OrvaneSetGroup, maxAmount: number | null | undefined): nu
 
 function getRange(load: number, exerciseDetails: ExerciseDetails): string {
   const increment = getWeightIncrement(exerciseDetails)
-  return `~${formatRange([0.975, 1.025].map(share => roundToIncrement(load * share, increment)))}`
+  return `~${[0.975, 1.025].map(share => roundToIncrement(load * share, increment)).join('-')}`
 }
 
 const getRpeText = (data: OrvaneSetGroup) => `RPE ${(data.rpe ?? []).join(',')}`

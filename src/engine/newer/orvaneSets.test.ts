@@ -103,7 +103,7 @@ test('intensity in words', () => {
 
 test.each<[string, OrvaneSetGroup, number | null, unknown, string | null]>([
   ['a prescribed load', half, 200, 100, '~97.5-102.5 kg'],
-  ['a light load', half, 75, 37.5, '~37.5 kg'],
+  ['a light load', half, 75, 37.5, '~37.5-37.5 kg'],
   ['an exact load', { ...half, wsIsPercentageOverride: true }, 200, 100, '100 kg'],
   ['no max', half, 0, [], null],
   ['no load prescribed', { ...half, percentage: [-1] }, 200, [], null],
