@@ -1,12 +1,6 @@
 import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import { convertDecimal } from './loadUnits'
 
-/** The effort of a set that ends short of its reps: there were none left. */
-export const RPE_AT_LIMIT = 10
-
-export const isCutShort = (reps: number, plannedReps: readonly number[]): boolean =>
-  plannedReps.length > 0 && reps < Math.min(...plannedReps)
-
 /** A logged set in numbers; what the lifter left empty is 0. */
 export interface LoggedSet {
   weight: number

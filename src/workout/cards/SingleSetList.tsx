@@ -34,7 +34,7 @@ export function SingleSetList({ rows, place, nextSet }: SingleSetListProps) {
           logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
           isNext={set.set === nextSet}
           // Rehabilitation is no part of the stored day.
-          logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row, rows[index - 1])}
+          logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row)}
         />
         <RepsLeft rows={rows} index={index} lift={lift} />
       </View>

@@ -4,7 +4,6 @@ import { createSetValue } from '#/engine/testing'
 import type { SetPerformance } from '#/model/exerciseTypes'
 import { findNextSet } from './cardProgress'
 import { getOlderLogParams, ignorePreviousPerformance } from './logParams'
-import { prefillSet } from '../logging/setForm'
 import { getSetHeader, type SetHeaderInput } from './setHeader'
 import { describeLoggedSet, describeNextSet } from './setTexts'
 
@@ -50,29 +49,18 @@ test.each([
 })
 
 describe('the older engine’s next set', () => {
-  const rowOf = (fields: Partial<SetValue>) => {
-    const set = createSetValue(fields)
+  const open = (next: Partial<SetValue>, before: Partial<SetPerformance> = {}) => {
+    const set = createSetValue({ set: 2, ...next })
     const { reps, rpe } = set
-    return { set, text: '', expectedPerformance: { reps, rpe, weight: [100], units: 'kg' as const } }
-  }
-  const open = (first: Partial<SetValue>, next: Partial<SetValue>, before: Partial<SetPerformance> = {}) =>
-    getOlderLogParams(
+    return getOlderLogParams(
       {
         lift: { liftID: 0, exercise: { exerciseShortcode: 'SQ0' }, performance: { 1: logged(before) } },
         ...{ exerciseIndex: 0, currentWeek: 1, currentDay: 1, exerciseType: 'regularMainLift' },
         exerciseDetails: { exerciseShortcode: 'SQ0', units: 'kg' },
       },
-      rowOf({ set: 2, ...next }),
-      rowOf(first),
+      { set, text: '', expectedPerformance: { reps, rpe, weight: [100], units: 'kg' } },
     )
-
-  test.each<{ is: string; first: Partial<SetValue>; next: Partial<SetValue>; rpe: string }>([
-    { is: 'like the one before', first: {}, next: {}, rpe: '9.5' },
-    { is: 'of another kind', first: { type: 'topSet' }, next: { type: 'dropSet' }, rpe: '8' },
-    { is: 'to be easier', first: { rpe: [9] }, next: { rpe: [7] }, rpe: '7' },
-  ])('opens with RPE $rpe when it is $is', ({ first, next, rpe }) => {
-    expect(prefillSet(open(first, next, { rpe: '9.5' })).rpe).toBe(rpe)
-  })
+  }
 
   test.each([
     { reps: [1], name: 'rep' },
@@ -80,12 +68,12 @@ describe('the older engine’s next set', () => {
     { reps: [-1], name: '' },
     { reps: [30], name: '', exerciseStyle: 'TUT' as const },
   ])('counts $reps as "$name"', ({ reps, name, exerciseStyle }) => {
-    expect(describeNextSet({ ...open({}, { reps }), exerciseStyle }).repsName).toBe(name)
+    expect(describeNextSet({ ...open({ reps }), exerciseStyle }).repsName).toBe(name)
   })
 
   test('names the bands', () => {
     const before = { usingBodyweight: true, weight: '0', bands: { mini: 1, monsterMini: 2 } }
-    expect(describeNextSet(open({}, {}, before))).toMatchObject({
+    expect(describeNextSet(open({}, before))).toMatchObject({
       load: 'BW',
       unit: '+ Mini + 2 Monster Mini',
     })

@@ -6,7 +6,6 @@ import type { ProgramDayLift } from '#/model/types'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
 import type { SetRow } from '#/program/day/useSetValues'
-import { isSame } from '#/state/isSame'
 
 // What a row hands to the screen that logs its set.
 
@@ -62,20 +61,13 @@ function getCommonParams(
   }
 }
 
-/** The two sets are of one kind and asked to be as hard. */
-const haveSameProtocol = (row: SetRow, before: SetRow | undefined): boolean =>
-  row.set.type === before?.set.type && isSame(row.expectedPerformance.rpe, before.expectedPerformance.rpe)
-
 export function getOlderLogParams(
   place: CardPlace,
-  row: SetRow,
-  rowBefore: SetRow | undefined,
+  { set, expectedPerformance }: SetRow,
 ): PerformanceRouteParams {
-  const { set, expectedPerformance } = row
   const { weightIncrement, isBodyweight, isPerSide } = set
   return {
     ...getCommonParams(place, set.set, expectedPerformance),
-    sameProtocolAsPreviousSet: haveSameProtocol(row, rowBefore),
     weightIncrement,
     isBodyweight,
     isPerSide,

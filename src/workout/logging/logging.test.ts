@@ -11,7 +11,6 @@ import {
 import {
   comparePerformanceToPlan,
   findInputFault,
-  followReps,
   prefillSet,
   STEP_BOUNDS,
   stepSet,
@@ -54,20 +53,6 @@ test.each<[string, Partial<PerformanceRouteParams>, string]>([
   ['as many reps as possible', { expectedPerformance: plan([100], [-1], [10]) }, '100 12 10'],
   ['no load yet', { expectedPerformance: plan([], [5], [8]) }, ' 5 8'],
   ['the effort of the set before', { previousPerformance: logged('90 5 9') }, '100 5 9'],
-  [
-    'its own effort after a set of another kind',
-    { sameProtocolAsPreviousSet: false, previousPerformance: logged('90 5 9') },
-    '100 5 8',
-  ],
-  [
-    'its own effort in a test',
-    {
-      is10RMTest: true,
-      expectedPerformance: plan([], [10], [0, 1]),
-      previousPerformance: logged('40 10 3'),
-    },
-    '40 10 0',
-  ],
   [
     'the load of the set before, in pounds',
     { expectedPerformance: plan([], [5], [8]), previousPerformance: logged('220 5 8', { units: 'lb' }) },
@@ -125,26 +110,6 @@ test.each<[StepType, 'increase' | 'decrease', string, string]>([
   const field = type === 'weight' ? 'weight' : type === 'rpe' || type === 'rir' ? 'rpe' : 'reps'
   const form = { ...prefillSet(open()), [field]: before }
   expect(stepSet(form, { type, change, ...STEP_BOUNDS[type] }, 2.5)[field]).toBe(after)
-})
-
-test.each<[string, string[], Partial<PerformanceRouteParams>, string]>([
-  ['fewer reps were all that they had', ['4 8'], {}, '10'],
-  ['typed anew, the planned reps have the planned effort', ['4 8', ' 10', '5 8'], {}, '8'],
-  ['what they say about the effort stays', ['5 9', '4 9'], {}, '9'],
-  ['and so does what they say afterwards', ['4 8', '4 9.5', '3 9.5'], {}, '9.5'],
-  ['more reps', ['6 8'], {}, '8'],
-  ['as many reps as possible', ['4 8'], { expectedPerformance: plan([100], [-1], [8]) }, '8'],
-  ['within a range', ['8 8'], range, '8'],
-  ['a logged set', ['4 7'], { actualPerformance: logged('100 5 7') }, '7'],
-  ['reps in reserve', ['4 8'], { isAccessory: true }, '8'],
-  ['a bridge', ['4 8'], { exerciseType: 'bridgeMainLift' }, '8'],
-])('the effort that is filled in follows the reps: %s', (_, changes, fields, expected) => {
-  const params = open(fields)
-  const form = changes.reduce((before, change) => {
-    const [reps = '', rpe = ''] = change.split(' ')
-    return followReps(before, { ...before, reps, rpe }, params)
-  }, prefillSet(params))
-  expect(form.rpe).toBe(expected)
 })
 
 test('only whole numbers are typed as reps, and only numbers are stored', () => {

@@ -1,5 +1,5 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { isCutShort, isOfOtherExercise, readLoggedSet, RPE_AT_LIMIT } from '#/engine/loggedSets'
+import { isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
 import type { BandCounts, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
 import { readTypedNumber, replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
 import type { PerformanceRouteParams } from '#/navigation/routes'
@@ -70,10 +70,6 @@ function isBenchmarkSet({ lift, setIndex }: Pick<PerformanceRouteParams, 'lift' 
   return !!setting && setting !== 'AMRAP'
 }
 
-/** The effort of the set before says how this one will go only where both are asked to be as hard. */
-const isAsHardAsBefore = ({ is10RMTest, sameProtocolAsPreviousSet }: PerformanceRouteParams) =>
-  !is10RMTest && sameProtocolAsPreviousSet !== false
-
 /** What the logging screen holds when it opens. */
 export function prefillSet(params: PerformanceRouteParams): SetForm {
   const {
@@ -98,34 +94,19 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
   // Nobody plans to fail: a plan of 0 reps leaves them open.
   const reps = toText(firstReps === -1 ? OPEN_REPS : firstReps || undefined)
   const plannedWeight = plan.weight[0] ? toText(plan.weight[0]) : ''
-  const plannedEffort = toText(plan.rpe[0])
   if (before && (before.weight || before.usingBodyweight) && !params.ignorePreviousPerformance) {
     const weight = before.usingBodyweight ? before.weight : plannedWeight || before.weight
-    const rpe = (isAsHardAsBefore(params) && before.rpe) || plannedEffort || before.rpe
-    return { ...before, weight, reps, rpe }
+    return { ...before, weight, reps }
   }
   return {
     weight: isBenchmarkSet(params) ? '' : plannedWeight,
     reps,
-    rpe: plannedEffort,
+    rpe: toText(plan.rpe[0]),
     units,
     usingBodyweight: false,
     usesBands: false,
     bands: noBands,
   }
-}
-
-/**
- * The effort that is filled in belongs to the planned reps. Fewer of them were all that the lifter had, unless they
- * say otherwise; in bridges a set has as many as they like.
- */
-export function followReps(before: SetForm, form: SetForm, params: PerformanceRouteParams): SetForm {
-  const { expectedPerformance: plan, actualPerformance, isAccessory, exerciseType } = params
-  if (actualPerformance || isAccessory || exerciseType === 'bridgeMainLift') return form
-  const fillEffort = ({ reps }: SetForm) =>
-    isCutShort(Number.parseInt(reps, 10), plan.reps) ? String(RPE_AT_LIMIT) : prefillSet(params).rpe
-  const isOwn = form.rpe !== fillEffort(before)
-  return isOwn ? form : { ...form, rpe: fillEffort(form) }
 }
 
 export type StepType = 'weight' | 'reps' | 'seconds' | 'rpe' | 'rir'

@@ -86,11 +86,3 @@ test('a max that is chosen from a set is stored with it', async () => {
   })
   expect(rest()).toBe(240)
 })
-
-test('a set that ends short of its reps is logged as all that they had', async () => {
-  const set = openSet()
-  ;(await set()).handleWeightRepsRPEChange('reps', 'decrease')
-  await expect.poll(async () => (await set()).performance).toMatchObject({ reps: '4', rpe: '10' })
-  expect(await (await set()).handlePerformanceChange()).toBe(true)
-  expect(await storedSet()).toMatchObject({ weight: '100', reps: '4', rpe: '10' })
-})

@@ -13,7 +13,7 @@ import { startTimer } from '../slice'
 import { getAutoTimerSeconds } from './autoTimer'
 import { getEstimatedMax, getEstimatedTenRepMax, getTenRepMaxIncrease } from './maxEstimates'
 import { setAutoTimer } from './setAutoTimer'
-import { followReps, prefillSet, STEP_BOUNDS, stepSet, type SetForm, type StepType } from './setForm'
+import { prefillSet, STEP_BOUNDS, stepSet, type SetForm, type StepType } from './setForm'
 import { createSetRecord, getStoredIncrease, isMaxTest, TEST_SET, type SetToStore } from './setRecord'
 import type { StepDirection } from './StepperValueInput'
 
@@ -28,12 +28,9 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   const exercise = useExercises().exercises[exerciseID]
   const weightIncrement = params.weightIncrement || getWeightIncrement(exercise)
 
-  const [performance, setForm] = useState(() => prefillSet(params))
-  const changeForm = (change: (form: SetForm) => SetForm) =>
-    setForm(form => followReps(form, change(form), params))
-  const setPerformance = (changed: SetForm) => changeForm(() => changed)
+  const [performance, setPerformance] = useState(() => prefillSet(params))
   const handleWeightRepsRPEChange = (type: StepType, change: StepDirection) =>
-    changeForm(form => stepSet(form, { type, change, ...STEP_BOUNDS[type] }, weightIncrement))
+    setPerformance(form => stepSet(form, { type, change, ...STEP_BOUNDS[type] }, weightIncrement))
 
   const movementType = exerciseID.slice(0, 2)
   const [timerChoice, setTimerChoice] = useState<boolean>()
