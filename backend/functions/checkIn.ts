@@ -10,6 +10,7 @@ import { rebuildWeek, renewExercises } from '../program/rebuildWeek'
 import type { ProgramPlan } from '../program/weeks'
 import { changeProgram, readChanges, storeChanges } from './changes'
 import { recordTraining } from './heavySets'
+import { judgeNewerWeek } from './newerScores'
 import { findLastCheckIn, isRepeated, onceACheckIn } from './onceACheckIn'
 import { invalid } from './payload'
 import { setAll, setDays } from './programDocuments'
@@ -42,6 +43,14 @@ function readScores(payload: Fields): Scores {
     upperPull: read('finalUpperPull'),
   }
 }
+
+/** The app judges sets by their effort alone. */
+const judgeWeek = async (
+  context: FunctionContext,
+  program: StoredProgram,
+  week: ProgramWeek,
+  ofApp: Scores,
+) => (isNewerEngine(program.details.userProgramData) ? judgeNewerWeek(context, program, week) : ofApp)
 
 const AS_PLANNED = 3
 
@@ -148,7 +157,8 @@ export const weekToWeekAdjustment = onceACheckIn(
   (program, { week }) => findWeek(program, week),
   async ({ payload, context, program }) => {
     const week = findWeek(program, payload.week)
-    const writes = await moveOn(context, program, week, { scores: readScores(payload) })
+    const scores = await judgeWeek(context, program, week, readScores(payload))
+    const writes = await moveOn(context, program, week, { scores })
     return [...(await recordTraining(context, program, week.startingWeek)), ...writes]
   },
 )
@@ -157,9 +167,10 @@ export const endOfWeekMods = onceACheckIn(
   'endOfWeekMods',
   (program, { currentWeek }) => findWeek(program, currentWeek),
   async ({ payload, context, program: stored }) => {
-    const scores = payload.modsOnly === true ? undefined : readScores(payload)
     const changes = readChanges(payload, stored.details)
     const week = findWeek(stored, payload.currentWeek)
+    const scores =
+      payload.modsOnly === true ? undefined : await judgeWeek(context, stored, week, readScores(payload))
     const program = changeProgram(stored, changes)
     const change = (each: StoredProgram) => changeProgram(each, readChanges(payload, each.details))
     const rebuilds = Object.keys(changes.userProgramData).length > 0 ? 'days' : 'exercises'
@@ -241,7 +252,7 @@ export const endOfBlockAdjustment = onceACheckIn(
     const block = findBlock(stored, week.cycleID)
     const { cycleID } = findBlock(stored, week.cycleID + 1)
 
-    const scores = getStoredScores(week)
+    const scores = await judgeWeek(context, stored, week, getStoredScores(week))
     const all = { ...block.scores, [week.startingWeek]: scores }
     const firstOfNext = Object.values(stored.weeks).find(each => each.cycleID === cycleID)
     const program =

@@ -90,7 +90,7 @@ test.each(LIFTERS)('%s: from the first day to the meet', { timeout }, async (_, 
   const { userLiftingData } = (await walk.read<ProgramDetails>('program/programDetails'))!
   if (lifter.program !== 'powerbuilding')
     expect(userLiftingData.squat).toMatchObject({ weakness: 2, max: 160 })
-  expect(await walk.read(`exercises/BN0/history/20250108_${lastWeek}_rpe10`)).toMatchObject({ reps: 3 })
+  expect(await walk.read(`exercises/BN0/history/20250108_${lastWeek}_rpe10`)).toMatchObject({ type: 'rpe10' })
 
   const volumeOf = async () => ({
     details: await walk.read<ProgramDetails>('program/programDetails'),
@@ -137,17 +137,17 @@ test('a week that was too easy or too hard changes the next one, around what the
   await adminDb.write([{ path: `${walk.home}/programDays/week3_1`, update: { mainLifts } }])
   await walk.trainDays(3, [4])
 
-  await walk.checkIn({ scores: { squat: 4, bench: 2 } })
+  await walk.checkIn({ scores: { squat: 5, bench: 1 } })
   const adjusted = await readDays(walk, 3)
   expect(countSets(adjusted, 'SQ') - countSets(planned, 'SQ')).toBe(1)
-  expect(countSets(adjusted, 'BN') - countSets(planned, 'BN')).toBe(-1)
+  expect(countSets(adjusted, 'BN') - countSets(planned, 'BN')).toBe(-2)
   expect(countSets(adjusted, 'DL')).toBe(countSets(planned, 'DL'))
   expect(adjusted[0]!.mainLifts![0]!.exercise).toEqual(ownExercise)
   for (const { sets, orvane } of adjusted.flatMap(each => each.mainLifts!))
     expect(orvane).toHaveLength(Number(sets) + 1)
 
   // The same call again is no second verdict and leaves the trained day alone.
-  await walk.endWeek(2, { scores: { squat: 4, bench: 2 } })
+  await walk.endWeek(2, { scores: { squat: 5, bench: 1 } })
   expect(await readDays(walk, 3)).toEqual(adjusted)
 })
 

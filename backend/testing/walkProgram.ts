@@ -1,4 +1,5 @@
 import { httpsCallable } from 'firebase/functions'
+import { getTransformedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { SetPerformance } from '#/model/exerciseTypes'
 import type { MainLift, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
@@ -48,12 +49,16 @@ export async function startWalk(details: ProgramDetails) {
   const { unitsIndex } = userBioData
   await call('powerlifting-estimateMaxes', { userLiftingData, unitsIndex, userID: user.uid })
 
-  /** Logs every set of these days with the same effort. */
-  async function trainDays(number: number, days: readonly number[], rpe = 7) {
+  /** Logs every set of these days: those of the newer engine as planned, unless all take the same effort. */
+  async function trainDays(number: number, days: readonly number[], rpe?: number) {
     const logSets = (lift: ProgramDayLift): ProgramDayLift => {
-      const set: SetPerformance = { weight: '100', reps: '3', rpe: String(rpe), units: 'kg', bands: false }
-      const numbers = Array.from({ length: Number(lift.sets) }, (_, index) => index + 1)
-      return { ...lift, performance: Object.fromEntries(numbers.map(number => [number, set])) }
+      const planned = getTransformedOrvaneSetValues(lift, Number(lift.sets))
+      const performance = planned.map(({ set, data }): [number, SetPerformance] => {
+        const [reps, effort] = lift.isOrvaneProgram ? [data.reps![0]!, data.rpe![0]!] : [3, 7]
+        const logged = { reps: String(reps), rpe: String(rpe ?? effort) }
+        return [set, { weight: '100', units: 'kg', bands: false, ...logged }]
+      })
+      return { ...lift, performance: Object.fromEntries(performance) }
     }
     const { trainingDayStatus } = (await readWeek(number))!
     const trained = await Promise.all(
@@ -93,6 +98,7 @@ export async function startWalk(details: ProgramDetails) {
     const checkIn = isNew ? { number: (week.checkIn?.number ?? 0) + 1, date: new Date() } : week.checkIn
     await update(`programWeeks/week${number}`, {
       readiness: [squat, bench, deadlift, ...(isPowerlifting ? [] : [upperPull])],
+      mainLiftsReport: scores,
       status: 'complete',
       checkIn,
     })

@@ -1,11 +1,10 @@
-import { getEffortAdjustment } from '#/engine/newer/loggedEffort'
-import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 import { getSlotKey, type DayEntry, type DayLift } from '#/engine/dayEntries'
-import { findReadiness, getDaySetValues } from '#/engine/older/liftSettings'
+import { getWeekSetCount } from '#/engine/newer/progressions'
+import { getDaySetValues } from '#/engine/older/liftSettings'
 import { getShifterWeight } from '#/engine/older/shifter'
 import type { AdjustmentValues } from '#/engine/readiness'
 import { MOVEMENT_CODES, readMovementCode } from '#/model/movements'
-import type { MainLift, ProgramDayLift } from '#/model/types'
+import type { MainLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
 import type { RootState } from '#/state/store'
 import { selectCycleStructure, selectProgramData } from '../../documents/programDocuments'
@@ -16,28 +15,23 @@ import { selectAllLiftingData, type AllLiftingData } from '../allLiftingData'
 
 const MOVEMENTS: readonly MainLift[] = ['squat', 'bench', 'deadlift', 'upperPull']
 
-/** The newer engine plans hard sets, too: only the difference from the plan says something. */
-function getNewerAdjustment(state: RootState, lift: DayLift, { activeDay: day }: AllLiftingData): number {
+/** In the newer engine the lifter's preference for the slot says how many sets a week has. */
+function withSetsOfWeek(state: RootState, lift: DayLift, blockType: string | undefined): DayLift {
   const slotKey = getSlotKey(lift)
-  const { sets } = getOrvaneSetValues({
-    lift: lift as ProgramDayLift,
-    preferences: slotKey && selectSlot(state, getBlockTypeFromWeek(day?.blockType), slotKey),
-    readiness: findReadiness(lift.exercise.movement, day?.readiness),
-    blockType: day?.blockType,
-    cycleStructure: selectCycleStructure(state),
-  })
-  return getEffortAdjustment(sets, lift.performance)
+  if (!lift.isOrvaneProgram || !slotKey) return lift
+  const preference = selectSlot(state, getBlockTypeFromWeek(blockType), slotKey)
+  const cycleStructure = selectCycleStructure(state)
+  return { ...lift, sets: getWeekSetCount({ lift, preference, blockType, cycleStructure }) }
 }
 
 function getAdjustment(state: RootState, lift: DayLift, open: AllLiftingData): number {
-  if (lift.isOrvaneProgram) return getNewerAdjustment(state, lift, open)
   const { activeDay: day, activeWeek: week } = open
   const exercises = selectExercises(state)
   const exerciseDetails = exercises[lift.exercise.exerciseShortcode ?? '']
   const currentWeek = day?.week ?? 0
   const programDays = selectUserDocuments(state, 'programDays', ['week', '==', currentWeek - 1])
   return getDaySetValues({
-    lift,
+    lift: withSetsOfWeek(state, lift, day?.blockType),
     exerciseDetails,
     exercises,
     day,

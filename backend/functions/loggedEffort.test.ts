@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import type { SetPerformance } from '#/model/exerciseTypes'
 import type { WeekBlockCode } from '#/model/weekCode'
-import { createDay, cycleStructure } from '../testing'
+import { createDay, cycleStructure } from '#/engine/testing'
 import { getEffortAdjustment } from './loggedEffort'
-import { getOrvaneSetValues } from './orvaneLift'
+import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 
 /** What squats and leg extensions say about a day on which each set differs from its plan by so much. */
 function train(blockType: WeekBlockCode, { rpe: harder = 0, reps: more = 0 } = {}) {

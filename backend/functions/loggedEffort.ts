@@ -1,7 +1,7 @@
 import type { SetPerformance } from '#/model/exerciseTypes'
 import { average, clamp } from '#/model/numberLists'
 import type { OrvaneSetValue } from '#/model/slotTypes'
-import { readLoggedSets } from '../loggedSets'
+import { readLoggedSets } from '#/engine/loggedSets'
 
 /** What a point of RPE is worth. Nobody feels less than a point. */
 const FRACTION_PER_POINT = 0.02
