@@ -98,18 +98,11 @@ export function processProgramDay(programDay: ProgramDay): DayEstimateItem[] {
 
 const ONE_LIFT = 3600
 
-/** The newer engine keeps its accessories among the main lifts. */
-const ACCESSORY_SLOTS = /^[12][1-6]$/
-
-const takesAccessoryTime = ({ type, exercise }: DayEstimateItem) =>
-  type === 'accLift' || ACCESSORY_SLOTS.test(exercise?.type ?? '')
-
 /** Seconds: the warm-up, then what a set takes, and each lift and each change between lifts when there are several. */
 function estimateDuration(items: readonly DayEstimateItem[]): number {
-  const mainLifts = items.filter(item => !takesAccessoryTime(item))
-  const accessories = items.filter(takesAccessoryTime)
-  const hasOne = mainLifts.length === 1 && mainLifts[0]!.status !== 'disabled'
-  if (hasOne && !accessories.length) return ONE_LIFT
+  const mainLifts = items.filter(({ type }) => type === 'mainLift')
+  const accessories = items.filter(({ type }) => type === 'accLift')
+  if (mainLifts.length === 1 && !accessories.length && mainLifts[0]!.status !== 'disabled') return ONE_LIFT
 
   const hasMany = mainLifts.length > 3
   const getTime = (lifts: readonly DayEstimateItem[], perSet: number, perLift: number, perChange: number) => {
@@ -117,11 +110,11 @@ function estimateDuration(items: readonly DayEstimateItem[]): number {
     const between = lifts.length > 1 ? lifts.length * perLift + (lifts.length - 1) * perChange : 0
     return sets * perSet + between
   }
-  const duration =
+  return (
     (hasMany ? 240 : 485) +
     getTime(mainLifts, 285, hasMany ? 360 : 600, hasMany ? 120 : 240) +
     getTime(accessories, 185, 180, 90)
-  return hasOne ? Math.max(ONE_LIFT, duration) : duration // no accessory makes a day shorter
+  )
 }
 
 /** `shortened`: the newer engine's days take three quarters of the time. */

@@ -24,7 +24,7 @@ test.each<[string, Partial<ProgramDay>, Partial<TrainingDayProps>]>([
   ],
   ['of four main lifts', { mainLifts: lifts(3, 3, 3, 3) }, { duration: 240 + 12 * 285 + 4 * 360 + 3 * 120 }],
   ['of a single lift', { mainLifts: lifts(4) }, { duration: 3600, difficultyLevelName: 'easy' }],
-  ['of a single lift and an accessory', { mainLifts: lifts(3), accLifts: lifts(2) }, { duration: 3600 }],
+  ['of a single lift and an accessory', { mainLifts: lifts(3), accLifts: lifts(2) }, { duration: 1710 }],
   [
     'that is disabled',
     { status: 'disabled', mainLifts: undefined },
@@ -45,9 +45,6 @@ test.each<[string, Partial<ProgramDay>, Partial<TrainingDayProps>]>([
 test('days of the newer engine are shorter', () => {
   const day = { ...createDay('S41_1', []), mainLifts: lifts(4, 4, 3), accLifts: lifts(3, 3, 3) }
   expect(formatDuration(getTrainingDayProps(day, true).duration)).toBe('1h 43m')
-  const accessories = (['11', '23', '26'] as const).map(type => lift(3, { exercise: { type } }))
-  const inOneList = { ...day, mainLifts: [...lifts(4, 4, 3), ...accessories], accLifts: [] }
-  expect(formatDuration(getTrainingDayProps(inOneList, true).duration)).toBe('1h 43m')
   expect(formatDuration(undefined, 'TBD')).toBe('TBD')
   expect(formatDuration(0)).toBe('0h 0m')
 })
