@@ -94,8 +94,6 @@ export function estimateMax({
   }
   // An accessory's effort is logged in reps in reserve.
   const effort = isAccessory ? 10 - rpe : rpe
-  // Steps of five pounds, always upwards, would overload whoever lifts little.
-  const weightIncrement = units === 'lb' ? 1 : 0
-  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe: effort, units, isAccessory, weightIncrement })
+  const [low, high] = getEstimatedMaxRange({ weight, reps, rpe: effort, units, isAccessory })
   return { low, high, middle: Math.ceil((low + high) / 2) }
 }
