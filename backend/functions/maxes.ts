@@ -1,6 +1,6 @@
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import { VARIATIONS } from '#/data/exercises/variations'
-import { getKilograms, moveEstimate, toAmount, type MaxChange } from '#/engine/storedMax'
+import { getEstimateUnit, getKilograms, toAmount } from '#/engine/storedMax'
 import { HEAVIEST_MAX } from '#/model/detailsDefaults'
 import type { ExerciseMax, ExerciseSettings, MaxHistoryEntry, WeightUnit } from '#/model/exerciseTypes'
 import { COMPETITION_EXERCISES, COMPETITION_LIFTS } from '#/model/meetDay'
@@ -43,6 +43,30 @@ export function storeMax(
   const settings = exercise ? newExerciseSettings(exercise, max.units) : {}
   const missing = Object.entries(settings).filter(([name]) => stored?.[name] === undefined)
   return { path, update: { ...Object.fromEntries(missing), max } }
+}
+
+/** Another max of a competition lift, in kilograms. */
+interface MaxChange {
+  /** 0 when it had none. */
+  before: number
+  after: number
+}
+
+/**
+ * A variation's max after its competition lift has got another one. An estimate keeps its share: the one that the
+ * lifter has shown, or else the usual one. Nothing when the max stays: one that the lifter has
+ * named, or has shown beside no other max.
+ */
+function moveEstimate(
+  exercise: ExerciseSettings | null | undefined,
+  usualShare: number,
+  { before, after }: MaxChange,
+): ExerciseMax | undefined {
+  const max = exercise?.max
+  if (!max?.isEstimate || !after || (max.isLearned && !before)) return undefined
+  const share = max.isLearned ? getKilograms(max) / before : usualShare
+  const units = getEstimateUnit(exercise, max.units)
+  return { ...max, amount: toAmount(share * after, units), units }
 }
 
 /** What the lifter has shown in the exercise or entered themselves counts for more than a share of another lift. */

@@ -30,27 +30,3 @@ export const toAmount = (kilograms: number, unit: WeightUnit): number =>
 /** Estimates are in the exercise's own unit, whichever the max before was typed in. */
 export const getEstimateUnit = (exercise: ExerciseSettings | null | undefined, otherwise: WeightUnit) =>
   exercise?.units ? readUnit(exercise.units) : (exercise?.max?.units ?? otherwise)
-
-/** Another max of a competition lift, in kilograms. */
-export interface MaxChange {
-  /** 0 when it had none. */
-  before: number
-  after: number
-}
-
-/**
- * A variation's max after its competition lift has got another one. An estimate keeps its share: the one that the
- * lifter has shown, or else the usual one. Nothing when the max stays: one that the lifter has
- * named, or has shown beside no other max.
- */
-export function moveEstimate(
-  exercise: ExerciseSettings | null | undefined,
-  usualShare: number,
-  { before, after }: MaxChange,
-): ExerciseMax | undefined {
-  const max = exercise?.max
-  if (!max?.isEstimate || !after || (max.isLearned && !before)) return undefined
-  const share = max.isLearned ? getKilograms(max) / before : usualShare
-  const units = getEstimateUnit(exercise, max.units)
-  return { ...max, amount: toAmount(share * after, units), units }
-}

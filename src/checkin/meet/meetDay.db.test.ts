@@ -34,14 +34,13 @@ test('a meet in a hall without signal: attempts, changes, marks and review reach
   const ofLastProgram = new Date(Date.now() - 30 * DAY)
   await adminDb.write([
     ...['SQ0', 'BN0', 'DL0'].map(lift => ({ path: `${home}/exercises/${lift}`, merge: { max } })),
-    { path: `${home}/exercises/SQ3`, merge: { max: { ...max, amount: 180, isEstimate: true } } },
     { path: `${home}/exercises/SQ0/history/new`, set: { ...heavySet, date: new Date() } },
     { path: `${home}/exercises/BN0/history/old`, set: { ...heavySet, date: ofLastProgram } },
     { path: `${home}/program/programDetails`, merge: { userProgramData } },
     { path: `${home}/programWeeks/week4`, set: { startingWeek: 4, cycleID: 1, blockType: 'FinalPhase' } },
   ])
   mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' }) // as the app does from its start
-  await stateWhere(({ firestore }) => firestore.data.allExercises?.SQ3?.max)
+  await stateWhere(({ firestore }) => firestore.data.allExercises?.SQ0?.max)
   const lifts = showHook(useMeetLifts)
   await expect.poll(() => lifts.current?.isConfirmed).toBe(true)
 
@@ -81,10 +80,9 @@ test('a meet in a hall without signal: attempts, changes, marks and review reach
   const [backup] = await adminDb.list(`${home}/historicMeetDayPerformances`)
   expect(backup).toMatchObject({ fields: { meetDayData: attempts } })
   const readMax = async (lift: string) => (await adminDb.get(`${home}/exercises/${lift}`))?.max
-  const stored = ['SQ0', 'SQ3', 'BN0', 'DL0'].map(readMax)
+  const stored = ['SQ0', 'BN0', 'DL0'].map(readMax)
   expect(await Promise.all(stored)).toMatchObject([
     { amount: 207.5, type: 'meet' },
-    { amount: 187, isEstimate: true },
     { amount: 200 },
     { amount: 200 },
   ])

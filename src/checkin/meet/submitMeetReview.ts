@@ -9,7 +9,7 @@ import { userDoc } from '#/program/documents/documents'
 import { comesTrue } from '#/program/documents/listeners'
 import { operation } from '#/program/documents/operation'
 import { selectProgram, selectProgramData } from '#/program/documents/programDocuments'
-import { changeMax } from '#/program/exercises/competitionMaxes'
+import { changeExercise } from '#/program/exercises/changeExercise'
 import { getDeviceZone } from '#/program/week/programContext'
 import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
@@ -60,7 +60,7 @@ export const submitMeetReview = operation(
       batch.set(userDoc(`exercises/${shortcode}/history/${programId}_meet`), result)
       // Whoever bombed out is as strong as before.
       if (!updateMax || !amount) continue
-      await changeMax(batch, getState(), shortcode, result)
+      await changeExercise(batch, getState(), shortcode, { max: result })
       batch.update(userDoc('program/programDetails'), {
         [`userLiftingData.${lift}.max`]: resultInKilograms(amount, units),
       })

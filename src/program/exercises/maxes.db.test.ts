@@ -1,6 +1,5 @@
 import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
-import type { ExerciseMax, WeightUnit } from '#/model/exerciseTypes'
 import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
 import { mirror, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
@@ -93,29 +92,6 @@ test('typed maxes and estimates make history, also without connection', async ()
       },
     ]),
   )
-})
-
-test("a competition lift's new max takes the estimates of its variations along, also without connection", async () => {
-  const max = (amount: number, units: WeightUnit, more: Partial<ExerciseMax>) => ({
-    merge: { max: { amount, units, date: new Date(0), isEstimate: true, ...more } },
-  })
-  await adminDb.write([
-    { path: `${home}/exercises/SQ0`, ...max(200, 'kg', { isEstimate: false }) },
-    { path: `${home}/exercises/SQ1`, ...max(170, 'kg', { isLearned: true }) },
-    { path: `${home}/exercises/SQ3`, ...max(397, 'lb', {}) },
-    { path: `${home}/exercises/SQ5`, ...max(150, 'kg', { isEstimate: false }) },
-    { path: `${home}/exercises/BN52`, ...max(90, 'kg', {}) },
-  ])
-  const leave = mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
-  await stateWhere(({ firestore }) => firestore.data.allExercises?.BN52?.max)
-  await disableNetwork(db)
-  await Store.dispatch(updateUserMax({ exerciseID: 'SQ0', max: 100, units: 'kg' }))
-  await enableNetwork(db)
-  leave()
-  const amounts = ['SQ0', 'SQ1', 'SQ3', 'SQ5', 'BN52'].map(
-    async code => ((await exercise(code))?.max as ExerciseMax).amount,
-  )
-  expect(await Promise.all(amounts)).toEqual([100, 85, 198, 150, 90])
 })
 
 test('a max typed without connection replaces none that was typed later on another device', async () => {

@@ -12,7 +12,6 @@ import type {
 } from '#/model/exerciseTypes'
 import { operation, type OperationContext } from '../documents/operation'
 import { changeExercise } from './changeExercise'
-import { changeMax } from './competitionMaxes'
 
 interface ExerciseChange {
   /** The exercise's shortcode. */
@@ -89,10 +88,7 @@ async function storeMax(
   entry?: MaxHistoryEntry,
 ) {
   const batch = writeBatch(db)
-  const exercise =
-    'max' in change
-      ? await changeMax(batch, getState(), exerciseID, change.max)
-      : await changeExercise(batch, getState(), exerciseID, change)
+  const exercise = await changeExercise(batch, getState(), exerciseID, change)
   if (entry) batch.set(historyDoc(exerciseID), entry)
   await settle(batch.commit(), exercise)
 }

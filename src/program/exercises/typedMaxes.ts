@@ -3,7 +3,7 @@ import type { ExerciseMax, ExerciseSettings } from '#/model/exerciseTypes'
 import { db, fieldsOf, runTransaction } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { userDoc } from '../documents/documents'
-import { changeMax } from './competitionMaxes'
+import { changeExercise } from './changeExercise'
 
 const timeOf = (max: ExerciseMax | null | undefined) => dateToDate(max?.date).getTime()
 
@@ -21,7 +21,8 @@ export function keepLastTypedMaxes() {
     await runTransaction(db, async transaction => {
       const stored = fieldsOf(await transaction.get(userDoc(`exercises/${shortcode}`))) as ExerciseSettings
       if (timeOf(stored.max) >= timeOf(last)) return
-      await changeMax(transaction, Store.getState(), shortcode, { ...last, date: dateToDate(last.date) })
+      const typedLast = { ...last, date: dateToDate(last.date) }
+      await changeExercise(transaction, Store.getState(), shortcode, { max: typedLast })
     })
   }
 }
