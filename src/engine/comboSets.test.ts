@@ -48,7 +48,7 @@ test.each([
   { exercise: withRM10(100, 'kg'), blockType: 'S42_1', text: '80kg' },
   { exercise: withRM10(225, 'lb'), blockType: 'H42_1', text: '160lb' },
   { exercise: withRM10(220, 'lb', 'kg'), blockType: 'S42_1', text: '80kg' },
-  { exercise: withRM10(100, 'kg', 'lb'), blockType: 'H42_1', text: '155lb' },
+  { exercise: withRM10(100, 'kg', 'lb'), blockType: 'H42_1', text: '160lb' },
   { exercise: { rm10: { ...withRM10(0, 'kg').rm10!, bands: { mini: 1 } } }, blockType: '', text: 'Banded' },
 ])('a ten-rep max gives $text', ({ exercise, blockType, text }) => {
   expect(describeSets([lift('one')], { one: exercise }, blockType)[0]).toEqual([`A ${text} x 2-3`])

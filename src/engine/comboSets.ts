@@ -3,7 +3,7 @@ import type { ExerciseSettings, WeightUnit } from '#/model/exerciseTypes'
 import { toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
 import type { ProgramDayLift } from '#/model/types'
-import { convertExactly } from './loadUnits'
+import { convertLoad } from './loadUnits'
 import {
   getExerciseUnit,
   getWeightIncrement,
@@ -140,7 +140,7 @@ export function getRM10(
   const rm10 = exerciseDetails?.rm10
   const unitsToUse = getExerciseUnit(exerciseDetails)
   return {
-    weightToUse: convertExactly(rm10?.amount ?? 0, readUnit(rm10?.units ?? unitsToUse), unitsToUse),
+    weightToUse: convertLoad(rm10?.amount ?? 0, rm10?.units ?? unitsToUse, unitsToUse),
     unitsToUse,
   }
 }
