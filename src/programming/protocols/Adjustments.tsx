@@ -50,9 +50,7 @@ export function Adjustments() {
         data={REP_PATTERNS}
         defaultProgression={setsData.defaultRepProgression}
         progression={repProgression}
-        onProgressionChange={pattern =>
-          changeGroup(chooseRepPattern(group.prefix, pattern, setsData.defaultRepProgression))
-        }
+        onProgressionChange={pattern => changeGroup(chooseRepPattern(group.prefix, pattern))}
         onHeightChange={setPickerHeight}
       />
       <ProgressionPicker
@@ -61,9 +59,7 @@ export function Adjustments() {
         data={RPE_PATTERNS}
         defaultProgression={setsData.defaultRpeProgression}
         progression={rpeProgression}
-        onProgressionChange={pattern =>
-          changeGroup(chooseRpePattern(group.prefix, pattern, setsData.defaultRpeProgression))
-        }
+        onProgressionChange={pattern => changeGroup(chooseRpePattern(group.prefix, pattern))}
         onHeightChange={setPickerHeight}
       />
     </View>

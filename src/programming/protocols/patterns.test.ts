@@ -1,20 +1,14 @@
 import { expect, test } from 'vitest'
-import { chooseRepPattern, chooseRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
+import { chooseRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
 
 test('reps go by the patterns that have steps for them, and an RPE pattern leaves them alone', () => {
   expect(RPE_PATTERNS.filter(name => !REP_PATTERNS.includes(name))).toEqual([
     ...['+0.5 INT (Linear)', '-0.5 INT (Linear)', 'Alternating A', 'Alternating B'],
   ])
-  expect(chooseRpePattern('ws', 'Pacing B', 'Static')).toEqual({
+  expect(chooseRpePattern('ws', 'Pacing B')).toEqual({
     wsLoadProgression: [-0.025, -0.0125, 0, 0.025, 0.05, 0.025],
     wsRirProgression: [1, 0.5, 0, -1, -2, 1],
     wsRpeProgression: [-1, -0.5, 0, 1, 2, 1],
     ...{ wsIsUsed: true, wsIgnoreProgressions: true, wsPreferenceIsActive: true },
   })
-})
-
-test('the programmed pattern, chosen again, gives the program its own steps back', () => {
-  const plateau = '+1 INT (Plateau)'
-  expect(chooseRepPattern('ts', plateau, plateau).tsRepProgression).toBeNull()
-  expect(chooseRepPattern('ts', 'Static', 'Static').tsRepProgression).toEqual([0, 0, 0, 0, 0, 0])
 })

@@ -6,7 +6,7 @@ import {
   hasRepProgression,
   type ProgressionName,
 } from '#/engine/newer/progressionPatterns'
-import type { ProgressionSteps, SetGroupPreference, SetGroupPrefix } from '#/model/slotTypes'
+import type { SetGroupPreference, SetGroupPrefix } from '#/model/slotTypes'
 import type { IconName } from '#/theme/icons/icons'
 import { activate } from './setGroupRules'
 
@@ -31,27 +31,12 @@ export const RPE_PATTERNS = Object.keys(PROGRESSION_ICONS) as ProgressionName[]
 /** Sets go by the same ones. */
 export const REP_PATTERNS = RPE_PATTERNS.filter(hasRepProgression)
 
-/**
- * null follows the program again, whose steps may differ from those of the pattern that they are taken for. A program
- * without any pattern shows as "Static", which then is a choice like the others.
- */
-const stepsOf = (steps: ProgressionSteps, pattern: ProgressionName, programmed: ProgressionName) =>
-  pattern === programmed && pattern !== 'Static' ? null : steps
+export const chooseRepPattern = (prefix: SetGroupPrefix, pattern: ProgressionName): SetGroupPreference =>
+  activate(prefix, { [`${prefix}RepProgression`]: getRepProgression(pattern) })
 
-export const chooseRepPattern = (
-  prefix: SetGroupPrefix,
-  pattern: ProgressionName,
-  programmed: ProgressionName,
-): SetGroupPreference =>
-  activate(prefix, { [`${prefix}RepProgression`]: stepsOf(getRepProgression(pattern), pattern, programmed) })
-
-export const chooseRpePattern = (
-  prefix: SetGroupPrefix,
-  pattern: ProgressionName,
-  programmed: ProgressionName,
-): SetGroupPreference =>
+export const chooseRpePattern = (prefix: SetGroupPrefix, pattern: ProgressionName): SetGroupPreference =>
   activate(prefix, {
-    [`${prefix}LoadProgression`]: stepsOf(getLoadProgression(pattern), pattern, programmed),
-    [`${prefix}RirProgression`]: stepsOf(getRirProgression(pattern), pattern, programmed),
-    [`${prefix}RpeProgression`]: stepsOf(getRpeProgression(pattern), pattern, programmed),
+    [`${prefix}LoadProgression`]: getLoadProgression(pattern),
+    [`${prefix}RirProgression`]: getRirProgression(pattern),
+    [`${prefix}RpeProgression`]: getRpeProgression(pattern),
   })

@@ -36,37 +36,30 @@ test('reps are kept as the difference to the programmed ones, and keep the set g
 test('a percentage begins as what the RPE comes to at the chosen reps', () => {
   const reps = topSet({ tsRepAdjustment: -2 })
   const switched = after(reps, switchIntensity(reps))
-  expect(switched.preference).toMatchObject({ percentage: [0.86], rpe: [7.5] })
+  expect(switched.preference).toMatchObject({ percentage: [0.86] })
   expect(getIntensity(switched)).toEqual({ isPercentage: true, value: 86, defaultValue: 86 })
   const back = after(switched, switchIntensity(switched))
   expect(getIntensity(back)).toEqual({ isPercentage: false, value: 7.5, defaultValue: 7.5 })
 })
 
 test.each([
-  // percentage, RPE at five reps, and at eight
-  [80, 6, 9],
-  [30, 4, 4],
-  [100, 9, 9],
-])('%i percent is RPE %d at five reps, and stays with RPE %d at eight', (percentage, rpe, rpeAtEight) => {
+  // percentage, RPE at five reps, and the percentage of that RPE at eight
+  [80, 6, 0.756],
+  [30, 4, 0.728],
+  [100, 9, 0.8],
+])('%i percent is RPE %d at five reps, and becomes %d at eight', (percentage, rpe, atEight) => {
   const group = topSet({ tsIsPercentageOverride: true, percentage: [0.75] })
   const chosen = after(group, chooseIntensity(group, percentage))
   expect(chosen.preference).toMatchObject({ percentage: [percentage / 100], rpe: [rpe], rir: [10 - rpe] })
   const { preference } = after(chosen, chooseReps(chosen, 8))
-  expect(preference).toMatchObject({ percentage: [percentage / 100], rpe: [rpeAtEight], tsRepAdjustment: 3 })
+  expect(preference).toMatchObject({ rpe: [rpe], tsRepAdjustment: 3, tsIsPercentageOverride: true })
+  expect(preference!.percentage![0]).toBeCloseTo(atEight)
 })
 
-test('the programmed RPE goes on with the program, however the lifter comes back to it', () => {
-  const harder = after(topSet(), chooseIntensity(topSet(), 8.5))
-  expect(harder.preference).toMatchObject({ rpe: [8.5], rir: [1.5] })
-  expect(after(harder, chooseIntensity(harder, 7.5)).preference).toMatchObject({ rpe: null, rir: null })
-  const fixed = after(topSet(), switchIntensity(topSet()))
-  expect(after(fixed, switchIntensity(fixed)).preference).toMatchObject({ rpe: null, rir: null })
-})
-
-test('what is chosen already changes nothing', () => {
+test('what is stored already isn’t stored again', () => {
   expect(chooseIntensity(topSet({ rpe: [8] }), 8)).toBeUndefined()
   expect(chooseIntensity(topSet({ tsIsPercentageOverride: true, percentage: [0.832] }), 83)).toBeUndefined()
-  expect(chooseIntensity(topSet(), 7.5)).toBeUndefined()
+  expect(chooseIntensity(topSet(), 7.5)).toMatchObject({ rpe: [7.5], rir: [2.5] }) // nor is the programmed value
 })
 
 test.each([

@@ -53,15 +53,10 @@ const DEFAULT_RPE = 7.5
 const toPercentage = (reps: number, rpe: number) => Math.round(readChart(reps, rpe) ?? DEFAULT_PERCENTAGE)
 
 /** What a percentage means for these reps, as far as RPEs can be chosen. */
-function toEffort(reps: number, percentage: number): SetGroupPreference {
+function toRpe(reps: number, percentage: number): number {
   const row = ModernizedRPEChart[reps]
-  const rpe = clamp(row ? findNearestRpe(row, percentage) : DEFAULT_RPE, 4, 9)
-  return { rpe: [rpe], rir: [10 - rpe] }
+  return clamp(row ? findNearestRpe(row, percentage) : DEFAULT_RPE, 4, 9)
 }
-
-/** The programmed RPE is no choice: it goes on with the program. */
-const chooseRpe = ({ defaultRpe }: SetGroupChoices, rpe: number): SetGroupPreference =>
-  rpe === defaultRpe ? { rpe: null, rir: null } : { rpe: [rpe], rir: [10 - rpe] }
 
 /**
  * Every chosen value is kept, and makes the preference count. The group stays in use: only one that is can be changed, and
@@ -94,14 +89,15 @@ export function getReps({ prefix, preference, defaultRep }: SetGroupChoices): nu
 
 const getRpe = ({ preference, defaultRpe }: SetGroupChoices): number => preference?.rpe?.[0] || defaultRpe
 
-/** A fixed percentage stays, and means another effort. */
+/** The effort stays, and with it a fixed percentage follows the reps. */
 export function chooseReps(group: SetGroupChoices, reps: number): SetGroupPreference {
   const { orvaneSet, prefix, defaultRep } = group
-  const { isPercentage, value } = getIntensity(group)
+  const rpe = getRpe(group)
   return activate(prefix, {
     [`${orvaneSet}RepAdjustment`]: null,
     [`${prefix}RepAdjustment`]: reps - defaultRep,
-    ...(isPercentage ? toEffort(reps, value) : { rir: [10 - value], percentage: toFraction(reps, value) }),
+    rir: [10 - rpe],
+    percentage: toFraction(reps, rpe),
   })
 }
 
@@ -120,26 +116,27 @@ export function getIntensity(group: SetGroupChoices) {
   }
 }
 
-/** From RPE to percentage and back. The first percentage is what the RPE comes to, and the RPE stays. */
+/** From RPE to percentage and back. The first percentage is what the RPE comes to. */
 export function switchIntensity(group: SetGroupChoices): SetGroupPreference {
   const { prefix, preference } = group
   const isPercentage = !getIntensity(group).isPercentage
   const isNew = isPercentage && !preference?.percentage?.length
-  const rpe = getRpe(group)
   return activate(prefix, {
-    ...(isPercentage ? { rpe: [rpe], rir: [10 - rpe] } : chooseRpe(group, rpe)),
     [`${prefix}IsPercentageOverride`]: isPercentage,
-    ...(isNew && { percentage: [toPercentage(getReps(group), rpe) / 100] }),
+    ...(isNew && { percentage: [toPercentage(getReps(group), getRpe(group)) / 100] }),
   })
 }
 
-/** Nothing for the value that is chosen already. */
+/** Nothing for the value that is stored already. */
 export function chooseIntensity(group: SetGroupChoices, value: number): SetGroupPreference | undefined {
   const { isPercentage, value: current } = getIntensity(group)
-  if (value === current) return undefined
+  const isStored = isPercentage ? group.preference?.percentage?.[0] : group.preference?.rpe?.[0]
+  if (isStored && value === current) return undefined
   const reps = getReps(group)
+  const rpe = isPercentage ? toRpe(reps, value) : value
   return activate(group.prefix, {
-    ...(isPercentage ? toEffort(reps, value) : chooseRpe(group, value)),
+    rpe: [rpe],
+    rir: [10 - rpe],
     percentage: isPercentage ? [value / 100] : toFraction(reps, value),
     [`${group.prefix}IsPercentageOverride`]: isPercentage,
   })

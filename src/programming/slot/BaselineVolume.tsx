@@ -21,7 +21,6 @@ import {
   ToggleableAdjustmentRow,
 } from '../protocols/ToggleableAdjustmentRow'
 import { useProgressionButtonLayout } from '../protocols/useProgressionButtonLayout'
-import { chooseSets } from './slotWeeks'
 import type { EditedSlot } from './useEditedSlot'
 
 const SET_COUNTS = [1, 2, 3, 4, 5, 6, 7, 8]
@@ -57,9 +56,7 @@ export function BaselineVolume({ slot }: { slot: EditedSlot }) {
                 data={SET_COUNTS}
                 defaultValue={defaultSets}
                 value={preferences?.sets ?? defaultSets}
-                onValueChange={sets =>
-                  updateFirebase(chooseSets(unalteredLift, sets), 'sets', blockType, orvaneSlot)
-                }
+                onValueChange={sets => updateFirebase(sets, 'sets', blockType, orvaneSlot)}
                 progression={progression}
                 progressionName="Sets Progression"
                 onProgressionPress={picker.expandProgression}

@@ -4,7 +4,7 @@ import { getSetProgression } from '#/engine/newer/progressionPatterns'
 import type { OrvaneSetGroup, SlotPreferences } from '#/model/slotTypes'
 import type { CycleStructureBlock, ProgramDay, ProgramDayLift } from '#/model/types'
 import { transformToListData } from './estimatedSets'
-import { chooseSets, getSlotWeeks, type SlotWeek } from './slotWeeks'
+import { getSlotWeeks, type SlotWeek } from './slotWeeks'
 
 const CYCLE = ['H41_1', 'H42_1', 'H43_1', 'H44_1'] as const
 
@@ -38,13 +38,8 @@ const asProgrammed = [
 test.each<[string, SlotPreferences | null, string[]]>([
   ["each week's own sets", null, asProgrammed],
   [
-    'its sets turned back to the programmed ones',
-    { sets: chooseSets(createLift(4, GROUPS), 4) },
-    asProgrammed,
-  ],
-  [
     'the same sets for all weeks, and more from week to week',
-    { sets: chooseSets(createLift(4, GROUPS), 1), setProgression: linear },
+    { sets: 1, setProgression: linear },
     ['- 1x5@6 - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
   ],
   [

@@ -7,7 +7,6 @@ import {
   type CycleBlocks,
 } from '#/engine/newer/progressions'
 import { getOverriddenLift } from '#/engine/newer/slotPreferences'
-import { toList } from '#/model/numberLists'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { findBlockKey } from '#/model/weekCode'
@@ -65,7 +64,3 @@ export function getSlotWeeks(slot: SlotOfBlock): SlotWeek[] {
     return { total, topSet: getSets('topSet'), workSet: getSets('workSet'), lastSet: getSets('lastSet') }
   })
 }
-
-/** What is stored for a number of sets. The programmed one is no choice: the slot goes on with its program. */
-export const chooseSets = (lift: ProgramDayLift, sets: number): number | null =>
-  sets === toList(lift.sets)[0] ? null : sets
