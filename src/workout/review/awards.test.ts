@@ -51,12 +51,13 @@ test.each<[string, string, string, string | undefined, WeightUnit?]>([
 })
 
 test.each([
-  ['', '30x12 30x7', '30x12'],
-  ['130x5 90x3', '95x3 140x5', '140x5'],
-])('after "%s", the record of %s is %s', (before, today, record) => {
+  ['', '30x12 30x7', '30x7 All-time PR'],
+  ['130x5 90x3', '95x3 140x5', '95x3 All-time Rep PR'],
+  // A milestone, but no record.
+  ['130x5 110x3', '100x3 140x5', '140x5 All-time PR'],
+])('after "%s", the award of %s is %s', (before, today, expected) => {
   const award = rank(before, today).awardSet.SQ0
-  expect(award).toMatchObject({ rankAward: 'All-time PR' })
-  expect(`${award?.weightKG}x${award?.reps}`).toBe(record)
+  expect(`${award?.weightKG}x${award?.reps} ${award?.rankAward}`).toBe(expected)
 })
 
 test.each<[string, string, WeightUnit, string | undefined]>([

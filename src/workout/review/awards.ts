@@ -98,11 +98,10 @@ function rankSets(
   kind: 'weight' | 'estimate',
   entries: readonly Entry<HeaviestSetRecord | EstimatedMaxRecord>[],
 ): Candidate[] {
-  // A set without a load breaks no record. Of equal records the heaviest is named, and of equal loads the most reps.
-  const today = entries
-    .filter(({ isToday, value }) => isToday && value > 0)
-    .sort((a, b) => b.value - a.value || repsOf(b) - repsOf(a))
-  return [...new Set(today.map(repsOf))].flatMap(count => {
+  // A set without a load breaks no record.
+  const today = entries.filter(({ isToday, value }) => isToday && value > 0)
+  const counts = [...new Set(today.map(repsOf))].sort((a, b) => a - b)
+  return counts.flatMap(count => {
     const set = today.find(entry => repsOf(entry) === count)!
     const others = entries.filter(entry => entry !== set)
     const overall = withoutEqual(others).slice(0, RANK_RANGE)
@@ -131,7 +130,7 @@ function rankVolume(entries: readonly Entry<SessionVolumeRecord>[]): Candidate[]
   return [{ points, record: biggest.record, isRepPR: false }]
 }
 
-/** The best ranking; among all-time records the one with the greatest milestone. */
+/** The best ranking, of equal ones that of the fewest reps; among all-time records the one with the greatest milestone. */
 function chooseBest(candidates: readonly Candidate[]): Candidate | undefined {
   const pointsOf = ({ points, milestone }: Candidate) =>
     points === ALL_TIME_RECORD ? (milestone?.milestonePoints ?? 0) : 0
