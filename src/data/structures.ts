@@ -159,7 +159,8 @@ function placeSessions(dayCount: number, frequency: readonly number[], style: st
   while (BN.length < benches) {
     const load = (day: number) => [...SQ, ...DL].filter(other => other === day).length
     const free = week.filter(day => !BN.includes(day))
-    BN.push(bestDay(free, day => [-load(day), distance(day, BN, dayCount)])!)
+    const touching = (day: number) => BN.filter(other => Math.abs(other - day) === 1).length
+    BN.push(bestDay(free, day => [-load(day), distance(day, BN, dayCount), -touching(day)])!)
   }
   return { SQ, BN, DL }
 }
