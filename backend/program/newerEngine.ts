@@ -88,7 +88,7 @@ export function planNewerWeek(
     const slots = structure[`day${day}`]!
     const sets = structure[`day${day}Sets`]!
     return slots.map((slot, index) =>
-      createLift(slot, exercises[dayIndex]![index]!, sets[index]!, index, week),
+      createLift(slot, exercises[dayIndex]![index]!, sets[index]!, index, week, isBesideGear(slot, slots)),
     )
   })
 }
@@ -156,26 +156,34 @@ const withoutTopSets = (groups: SetGroupTemplate['volume']): SetGroupTemplate['v
   orvaneTopSets: { ...groups.orvaneTopSets, tsIsUsed: false },
 })
 
+/** A raw lift on a day that has the same lift in gear: that one's top set is enough. */
+function isBesideGear(slot: SlotKey, day: readonly SlotKey[]): boolean {
+  const [movement, type] = splitSlot(slot)
+  return getSlotKind(type) === 'strength' && day.includes(`${movement}31`)
+}
+
 function chooseGroups(groups: SetGroupTemplate['volume'], type: SlotType, week: WeekContext) {
   if (week.code[0] === 'P') return type === week.heaviest ? peakSetGroups(groups) : groups
   return week.isFirst ? withoutTopSets(groups) : groups
 }
 
 /** The set groups of a slot this week. Slots of one type with the same number of sets share theirs. */
-function getWork(type: SlotType, sets: number, week: WeekContext): Work {
+function getWork(type: SlotType, sets: number, week: WeekContext, hasTopSets: boolean): Work {
   const { code, weekIndex, works } = week
-  const known = works.get(`${type}:${sets}`)
+  const key = `${type}:${sets}:${hasTopSets}`
+  const known = works.get(key)
   if (known) return known
   const template = findSetGroupTemplate(code, type)?.volume
   if (!template) throw new Error(`No sets for slot ${type} in ${code}`)
+  const groups = chooseGroups(template, type, week)
   const volume = Object.fromEntries(
-    Object.entries(chooseGroups(template, type, week)).map(([name, group]) => [
+    Object.entries(hasTopSets ? groups : withoutTopSets(groups)).map(([name, group]) => [
       name,
       { ...group, weekIndex },
     ]),
   )
   const work = { volume, ...prescribeSets({ volume }, sets) }
-  works.set(`${type}:${sets}`, work)
+  works.set(key, work)
   return work
 }
 
@@ -185,9 +193,10 @@ function createLift(
   sets: number,
   liftID: number,
   week: WeekContext,
+  besideGear: boolean,
 ): ProgramDayLift {
   const [movement, type] = splitSlot(slot)
-  const { volume, ...prescription } = getWork(type, sets, week)
+  const { volume, ...prescription } = getWork(type, sets, week, !besideGear)
   return {
     liftID,
     type: 'mainLift',
