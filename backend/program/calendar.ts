@@ -118,18 +118,20 @@ function planBlocks(weeks: number, details: ProgramDetails): BlockPlan[] {
   const isPowerbuilding = getProgramName(details.userProgramData) === 'powerbuilding'
   const letters = BLOCK_ORDERS[isPowerbuilding ? 'powerbuilding' : 'powerlifting'][division.blocks]!
   const versions: Partial<Record<string, number>> = {}
-  const blocks = [...(newer ? letters : letters.replace('W', 'H'))].map((letter): BlockPlan => {
-    const version = (versions[letter] = (versions[letter] ?? 0) + 1)
-    const { lengthDigit } = division
-    return {
-      letter: letter as BlockLetter,
-      lengthDigit,
-      version,
-      firstWeek: 1,
-      transitionWeeks: 0,
-      endsEarly,
-    }
-  })
+  const blocks = [...(newer ? letters : letters === 'WHHS' ? 'HHSS' : letters.replace('W', 'H'))].map(
+    (letter): BlockPlan => {
+      const version = (versions[letter] = (versions[letter] ?? 0) + 1)
+      const { lengthDigit } = division
+      return {
+        letter: letter as BlockLetter,
+        lengthDigit,
+        version,
+        firstWeek: 1,
+        transitionWeeks: 0,
+        endsEarly,
+      }
+    },
+  )
   const peaking: BlockPlan = {
     letter: 'P',
     lengthDigit: 4,
