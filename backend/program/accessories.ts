@@ -175,11 +175,17 @@ function findHalf(movements: readonly (string | undefined)[]): Half | undefined 
 }
 
 /** Gives one pair after the other, of the day's half if it has one. */
-function createTurns(): (half?: Half) => readonly LiftMovementCode[] {
+function createTurns(focus: readonly string[]): (half?: Half) => readonly LiftMovementCode[] {
   const turns = { both: 0, lower: 0, upper: 0 }
+  const lead = (muscles: readonly LiftMovementCode[]) =>
+    muscles.toSorted((a, b) => Number(focus.includes(b)) - Number(focus.includes(a)))
+  const halves = { lower: lead(HALVES.lower), upper: lead(HALVES.upper) }
   return half => {
-    if (!half) return PAIRS[turns.both++ % PAIRS.length]!
-    const muscles = HALVES[half]
+    if (!half) {
+      const turn = turns.both++ % PAIRS.length
+      return [halves.lower[turn]!, halves.upper[turn]!]
+    }
+    const muscles = halves[half]
     return [0, 1].map(() => muscles[turns[half]++ % muscles.length]!)
   }
 }
@@ -195,7 +201,7 @@ function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
   for (;;) {
     const work = pairs.map((count, day) => (count ? count + 2 * mainLifts[day]! : 0))
     const [most, least] = [Math.max(...work), Math.min(...work.filter(Boolean))]
-    if (most - least < 2) return pairs.map(count => Math.min(count, PAIRS.length))
+    if (most - least < 2) return pairs.map(count => Math.min(count, MOST_PAIRS_OF_HALF))
     pairs[work.indexOf(most)]!--
     pairs[work.indexOf(least)]!++
   }
@@ -245,7 +251,7 @@ function planPairs(
 ): Accessory[][] {
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
   const pairsADay = share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
-  const takePair = createTurns()
+  const takePair = createTurns(focus)
   const week = sharePairsByHalf(mainLifts, pairsADay, halves).map((count, day) =>
     Array.from({ length: count }, (_, index) => {
       const pair = takePair(halves[day])
