@@ -84,7 +84,7 @@ async function createMacrocycle(page: Page) {
 test('a lifter changes their program to the older engine, and back', async () => {
   const { email, home } = await createLifter()
   await adminDb.write([{ path: `${home}/program/programDetails`, merge: answers }])
-  const { page, line, problems } = await openPhone({ path: '/sign-in' })
+  const { page, problems } = await openPhone({ path: '/sign-in' })
   await enter(page, 'Email', email)
   await enter(page, 'Password', PASSWORD)
   await press(page, 'Sign In')
@@ -97,13 +97,7 @@ test('a lifter changes their program to the older engine, and back', async () =>
   await press(page, 'Update')
   await page.getByRole('button', { name: /Training Engine.*Pyrrel/ }).waitFor()
   await createMacrocycle(page)
-  await answer(page, toOlderEngine.slice(0, -1))
-  line.silence()
-  await answer(page, toOlderEngine.slice(-1))
-  await page.getByText('generating your custom program...').waitFor()
-  await page.reload()
-  await page.getByRole('tab', { name: 'Train' }).waitFor() // until the server answers they have their old program
-  line.restore()
+  await answer(page, toOlderEngine)
   await dashboard.waitFor()
   const programData = async () => {
     const details = (await adminDb.get(`${home}/program/programDetails`)) as { userProgramData: object }

@@ -12,6 +12,8 @@ interface Options {
   keepsLandmarks?: boolean
   /** A program that began before this week begins anew, today. */
   restarts?: boolean
+  /** Takes the lifter's new answers, which become the stored ones together with the program. */
+  usesNextDetails?: boolean
 }
 
 function startsBeforeThisWeek(details: ProgramDetails, now: Date): boolean {
@@ -27,9 +29,12 @@ function startToday(details: ProgramDetails, now: Date): ProgramDetails {
 }
 
 /** Makes the whole program anew. Until everything is made the old one stays as it is. */
-async function replaceProgram(context: FunctionContext, { keepsLandmarks, restarts }: Options = {}) {
+async function replaceProgram(
+  context: FunctionContext,
+  { keepsLandmarks, restarts, usesNextDetails }: Options = {},
+) {
   const { uid, db, now } = context
-  const stored = await readDetails(context)
+  const stored = await readDetails(context, usesNextDetails ? 'nextDetails' : 'programDetails')
   const isRestarted =
     !stored.userProgramData.startDate || (restarts === true && startsBeforeThisWeek(stored, now))
   const details = isRestarted ? startToday(stored, now) : stored
@@ -52,9 +57,11 @@ async function replaceProgram(context: FunctionContext, { keepsLandmarks, restar
   const written = new Set(writes.map(({ path }) => path))
   const leftOver = (await findProgram(context)).filter(path => !written.has(path))
   writes.push(...leftOver.map((path): FunctionWrite => ({ path, delete: true })))
-  if (isRestarted) {
+  const detailsPath = pathOf(context, 'program/programDetails')
+  if (usesNextDetails) writes.push({ path: detailsPath, set: { ...details } })
+  else if (isRestarted) {
     const userProgramData: Fields = { startDate, prepWeek }
-    writes.push({ path: pathOf(context, 'program/programDetails'), merge: { userProgramData } })
+    writes.push({ path: detailsPath, merge: { userProgramData } })
   }
   await db.write([...writes, { path: `users/${uid}`, merge: { ...program.profile } }])
 }
@@ -65,14 +72,14 @@ export const createNewProgram: BackendFunction = async (data, context) => {
 }
 
 export const regenerateUserProgram: BackendFunction = async (data, context) => {
-  const { fullReset = false } = readPayload(data, context)
+  const { fullReset = false, usesNextDetails } = readPayload(data, context)
   if (typeof fullReset !== 'boolean') throw invalid('kind of reset')
-  await replaceProgram(context, { keepsLandmarks: !fullReset })
+  await replaceProgram(context, { keepsLandmarks: !fullReset, usesNextDetails: usesNextDetails === true })
 }
 
 export const regenerateUserProgramFullReset: BackendFunction = async (data, context) => {
-  readPayload(data, context)
-  await replaceProgram(context, { restarts: true })
+  const { usesNextDetails } = readPayload(data, context)
+  await replaceProgram(context, { restarts: true, usesNextDetails: usesNextDetails === true })
 }
 
 /** The lifter's answers, records and exercises stay. */

@@ -19,9 +19,12 @@ function areWeeklySetsNumbers({ userProgramData }: ProgramDetails): boolean {
   return sets.every(each => each === null || Number.isFinite(each))
 }
 
-/** The answers that programs are made of. */
-export async function readDetails(caller: Caller): Promise<ProgramDetails> {
-  const details = await caller.db.get(pathOf(caller, 'program/programDetails'))
+/** The answers that programs are made of; "nextDetails" are those of a program that is yet to be made. */
+export async function readDetails(
+  caller: Caller,
+  document: 'programDetails' | 'nextDetails' = 'programDetails',
+): Promise<ProgramDetails> {
+  const details = await caller.db.get(pathOf(caller, `program/${document}`))
   const { userBioData, userProgramData, userLiftingData } = (details ?? {}) as Record<
     string,
     Fields | undefined

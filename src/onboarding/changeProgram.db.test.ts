@@ -3,10 +3,10 @@ import { adminDb } from '../../backend/testing/admin'
 import { createTrainingDays } from '#/model/trainingDays'
 import { initializeUserData } from '#/program/making/createProgram'
 import { answerQuestionnaire } from '#/program/testing'
-import { setNavigationFlow, updateProgramData } from '#/state/slices/signUp'
+import { setNavigationFlow, updateLiftingData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
-import { changeProgram, resumeProgramChange } from './changeProgram'
+import { changeProgram } from './changeProgram'
 
 // jsdom draws no dialogs.
 HTMLDialogElement.prototype.showModal = () => {}
@@ -34,23 +34,28 @@ test('a changed program replaces the old one, of which a copy and its stress sta
   expect(Store.getState().signUp.navigationFlow).toBeNull()
 })
 
-test('a change that was left for later goes on once, and counts as one program', async () => {
+test('a change that fails can be left for later, and then all is as it was', async () => {
   const home = `users/${await signUpLifter()}`
+  const read = async () => {
+    const documents = ['', '/program/programDetails', '/program/cycleStructure', '/exercises/SQ0']
+    return Promise.all(documents.map(path => adminDb.get(home + path)))
+  }
   answerQuestionnaire()
   await Store.dispatch(initializeUserData())
-  const { trainingDays } = Store.getState().signUp.userProgramData
+  const before = await read()
+  const { squat } = Store.getState().signUp.userLiftingData
+
   Store.dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
+  Store.dispatch(updateLiftingData({ squat: { ...squat, max: 250 } }))
   Store.dispatch(updateProgramData({ trainingDays: createTrainingDays('monday') })) // too few
   const left = Store.dispatch(changeProgram())
   const findLater = () => document.querySelector<HTMLButtonElement>('[role=alertdialog] button:last-of-type')
   await vi.waitFor(() => expect(findLater()?.textContent).toBe('Later'), 5000)
   findLater()!.click()
   await left
-
-  Store.dispatch(updateProgramData({ trainingDays }))
-  await Store.dispatch(resumeProgramChange(() => true))
-  expect(await adminDb.get(home)).toMatchObject({ currentMacrocycleNumber: 2, programVersion: 'PL1' })
-  const program = await adminDb.get(`${home}/program/cycleStructure`)
-  await Store.dispatch(resumeProgramChange(() => true))
-  expect(await adminDb.get(`${home}/program/cycleStructure`)).toEqual(program)
+  expect(await read()).toEqual(before)
+  expect(Store.getState().signUp).toMatchObject({
+    navigationFlow: null,
+    userLiftingData: { squat: { max: squat.max } },
+  })
 })

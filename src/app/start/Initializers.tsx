@@ -21,7 +21,7 @@ import { followProgram } from './followProgram'
 import { followSession } from './followSession'
 import { useConfirmedUid } from '#/state/useConfirmedUid'
 import { useUserInit } from './useUserInit'
-import { useWaitingWork } from './useWaitingWork'
+import { useWaitingCheckin } from './useWaitingCheckin'
 import { useWorkoutSetup } from './useWorkoutSetup'
 
 /** Work that goes on as long as the app runs. Nothing here draws anything. */
@@ -82,7 +82,7 @@ function AppStateInitializer() {
 
 function UserInitializer() {
   useUserInit()
-  useWaitingWork()
+  useWaitingCheckin()
   return null
 }
 

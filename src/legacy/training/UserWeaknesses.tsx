@@ -19,7 +19,6 @@ export default function UserWeaknesses(step: StepProps) {
   const isComplete = useTypedSelector(({ signUp }) => isAnsweredForAll(signUp.userLiftingData, 'weakness'))
 
   async function makeProgram() {
-    // A change that goes on after a restart of the app knows only this of where it began.
     dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
     await dispatch(changeProgram())
     openScreen('Train2Tab')

@@ -35,6 +35,11 @@ interface ProgramChanges {
   newPBFocuses: Partial<Record<'plFocus' | 'upperFocus' | 'lowerFocus', number>>
 }
 
+interface AnswersSource {
+  /** The document `nextDetails` takes the place of `programDetails` together with the program, or not at all. */
+  usesNextDetails?: boolean
+}
+
 interface CheckedInWeek {
   userID: string
   cycleID: number
@@ -45,8 +50,8 @@ interface CheckedInWeek {
 export interface BackendFunctions {
   'powerlifting-createNewProgram': () => void
   'powerbuilding-createNewPBProgram': () => void
-  'powerlifting-regenerateUserProgram': (payload?: { fullReset: boolean }) => void
-  'powerlifting-regenerateUserProgramFullReset': () => void
+  'powerlifting-regenerateUserProgram': (payload?: AnswersSource & { fullReset?: boolean }) => void
+  'powerlifting-regenerateUserProgramFullReset': (payload?: AnswersSource) => void
   'powerlifting-clearProgramming': (payload: { type: ClearType }) => void
   'powerlifting-estimateMaxes': (payload: Maxes & { userID: string }) => void
   'powerlifting-updateCompMaxes': (payload: Maxes) => void

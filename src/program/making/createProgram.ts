@@ -1,13 +1,14 @@
 import { isErrorMessage, logError } from '#/state/errors'
-import { db, fieldsOf, getDocFromServer, writeBatch } from '#/state/firebase/client'
+import { db, fieldsOf, getDocFromServer, setDoc, writeBatch } from '#/state/firebase/client'
 import { restartApp } from '#/state/platform/restart'
 import { currentUserDocRef, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { logEvent } from '#/state/services'
+import { settleWrite } from '#/state/settleWrite'
 import { FlowState } from '#/state/slices/flowState'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
-import { updateLegacyStatus, updateSignUpData, type SignUpState } from '#/state/slices/signUp'
+import { updateLegacyStatus, type SignUpState } from '#/state/slices/signUp'
 import { incrementSignUpProgressIndex, initializeSignUpProgress } from '#/state/slices/signUpProgress'
 import { resetPreview } from '#/state/slices/userProgram'
 import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
@@ -15,7 +16,7 @@ import { wait } from '#/state/wait'
 import { unmarkActiveWorkout } from '../day/activeWorkout'
 import { attemptBackend, callBackend } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
-import { programDetailsDoc } from './detailsWriters'
+import { nextDetailsDoc, programDetailsDoc } from './detailsWriters'
 import { userDoc } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { signedInUid } from '../documents/operation'
@@ -44,22 +45,25 @@ async function findNextMacrocycleNumber(): Promise<number> {
   return isTriedAgain ? last : last + 1
 }
 
-/**
- * Comes first: without connection it fails soon, and the old program stays as it is. The client may have answered for
- * the server, if the line has just gone: this write finds out.
- */
+// One of these two comes first: without connection it fails soon, and the old program stays as it is. The client may
+// have answered for the server, if the line has just gone: a write finds out.
+
 const storeMacrocycleNumber = (currentMacrocycleNumber: number) =>
   answered(updateProfile({ currentMacrocycleNumber }))
 
+const storeNextDetails = ({ userBioData, userProgramData, userLiftingData }: SignUpPayload) =>
+  answered(setDoc(nextDetailsDoc(), { userBioData, userProgramData, userLiftingData }))
+
 /** Replaces the stored answers, and with them whatever else the two documents held. */
-function storeAnswers(
-  { userBioData, userProgramData, userLiftingData, userNutritionData }: SignUpPayload,
-  profile: UserProfile = {},
-): Promise<void> {
+function storeAnswers({
+  userBioData,
+  userProgramData,
+  userLiftingData,
+  userNutritionData,
+}: SignUpPayload): Promise<void> {
   const batch = writeBatch(db)
   batch.set(programDetailsDoc(), { userBioData, userProgramData, userLiftingData })
   if (userNutritionData) batch.set(userDoc('program/programDetails2'), { userNutritionData })
-  batch.set(currentUserDocRef(), profile, { merge: true })
   return answered(batch.commit())
 }
 
@@ -150,18 +154,24 @@ function chooseRoad({ navigationFlow, flow }: SignUpState): Road {
   return NUTRITION_ONLY.includes(flow) ? 'nutrition only' : 'new program'
 }
 
-async function changeProgram(dispatch: AppDispatch, payload: SignUpPayload): Promise<void> {
-  dispatch(showLoading('analyzing previous workouts...'))
-  // The week changes with the program: until then they train on in the old one.
-  await storeAnswers(payload, {
-    programVersion: payload.userProgramData.programIndex === 0 ? 'PL1' : 'PB2',
-  })
+/** Until the back end has made the new program, nothing of the old one changes: the lifter may give up. */
+async function changeProgram(
+  dispatch: AppDispatch,
+  payload: SignUpPayload,
+  currentMacrocycleNumber: number,
+): Promise<void> {
+  const { userProgramData, userNutritionData } = payload
+  dispatch(showLoading('creating your new program...'))
+  await whileConnected(callBackend('powerlifting-regenerateUserProgram', { usesNextDetails: true }))
+  const programVersion = userProgramData.programIndex === 0 ? 'PL1' : 'PB2'
+  const batch = writeBatch(db)
+  batch.set(currentUserDocRef(), { currentMacrocycleNumber, programVersion }, { merge: true })
+  if (userNutritionData) batch.set(userDoc('program/programDetails2'), { userNutritionData })
+  await settleWrite(batch.commit(), currentUserDocRef(), error => logError(error, 'program change'))
   await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
+  await unmarkActiveWorkout()
   dispatch(showLoading('updating lift performances...'))
   await attemptBackend('powerlifting-updateCompMaxes', maxesOf(payload))
-  await unmarkActiveWorkout()
-  dispatch(showLoading('creating your new program...'))
-  await whileConnected(callBackend('powerlifting-regenerateUserProgram'))
   logEvent('existing_new_program')
 }
 
@@ -205,12 +215,11 @@ const submit =
     dispatch(showLoading('generating your custom program...'))
     const { road } = submission
     const payload = readAnswers(getState().signUp)
-    const { waitingChange } = getState().signUp
-    const macrocycleNumber =
-      submission.macrocycleNumber ?? waitingChange?.macrocycleNumber ?? (await findNextMacrocycleNumber())
-    submission.macrocycleNumber = macrocycleNumber
-    if (waitingChange) dispatch(updateSignUpData({ waitingChange: { ...waitingChange, macrocycleNumber } }))
-    await storeMacrocycleNumber(macrocycleNumber)
+    const macrocycleNumber = (submission.macrocycleNumber ??= await findNextMacrocycleNumber())
+    if (road === 'program change') {
+      dispatch(showLoading('analyzing previous workouts...'))
+      await storeNextDetails(payload)
+    } else await storeMacrocycleNumber(macrocycleNumber)
     await submission.keepOldProgram?.()
     delete submission.keepOldProgram
     if (road === 'nutrition only') {
@@ -219,7 +228,7 @@ const submit =
       dispatch(updateLegacyStatus({ isLegacyUser: false, legacyNutritionFinished: true }))
       await dispatch(submitSignupCompleteMiddleware())
     } else {
-      if (road === 'program change') await changeProgram(dispatch, payload)
+      if (road === 'program change') await changeProgram(dispatch, payload, macrocycleNumber)
       else await replaceProgram(dispatch, payload, userID)
       reportNewProgram(payload)
       await showNewProgram(dispatch)
@@ -245,13 +254,12 @@ const trySubmitting =
   }
 
 /**
- * Makes a lifter's next program. Never fails: the lifter can try again until it works. Resolves with whether it is
- * made: a change that is remembered can be left for later.
+ * Makes a lifter's next program. Never fails: the lifter can try again until it works, or leave it for later. Resolves
+ * with whether they haven't.
  */
 export const submitSignUp =
   (keepOldProgram?: () => Promise<unknown>): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    const { signUp } = getState()
-    const submission: Submission = { road: chooseRoad(signUp), keepOldProgram }
-    return untilDone(() => dispatch(trySubmitting(submission)), signUp.waitingChange !== undefined)
+    const submission: Submission = { road: chooseRoad(getState().signUp), keepOldProgram }
+    return untilDone(() => dispatch(trySubmitting(submission)), true)
   }

@@ -14,6 +14,9 @@ import type { BlockType } from '#/model/weekCode'
 
 export const programDetailsDoc = () => userDoc('program/programDetails')
 
+/** New answers wait here until the back end makes a program of them: should that fail, the old ones still stand. */
+export const nextDetailsDoc = () => userDoc('program/nextDetails')
+
 /**
  * Changes fields of the stored `userProgramData`, each named by its path. Resolves with whether that worked. The lifter
  * reads `failure` when it didn't, also when the server refuses the change later; without that text it is only reported.

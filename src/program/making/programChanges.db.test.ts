@@ -61,6 +61,7 @@ test('a program that can’t be made says so, and the old one stays', async () =
       merge: { userProgramData: { trainingDays: { monday: false, tuesday: false } } },
     },
   ])
+  const details = await readDetails()
   for (const [change, what] of [
     [updateIntensity(1), 'update intensity'],
     [updateMeetDate({ newMeetDate: new Date() }), 'update meet date'],
@@ -71,6 +72,7 @@ test('a program that can’t be made says so, and the old one stays', async () =
       title: 'Error',
       description: expect.stringContaining(`Unable to ${what}`),
     })
+    expect(await readDetails()).toEqual(details)
   }
   expect(await read('programDays/week1_1')).toBeDefined()
 })

@@ -4,7 +4,7 @@ import {
   doc,
   fieldsOf,
   getDocFromServer,
-  updateDoc,
+  setDoc,
   writeBatch,
   type WriteBatch,
 } from '#/state/firebase/client'
@@ -12,14 +12,13 @@ import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import { restoreQuestionnaire, type SignUpState } from '#/state/slices/signUp'
-import { updateUserProgram } from '#/state/slices/userProgram'
 import type { AppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
 import { callBackend } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { createUserNutritionData } from '#/model/detailsDefaults'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
-import { programDetailsDoc } from './detailsWriters'
+import { nextDetailsDoc, programDetailsDoc } from './detailsWriters'
 import { userCollection, userDoc } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { operation } from '../documents/operation'
@@ -34,9 +33,8 @@ import { hasPrepWeek } from '#/model/trainingDays'
 const failure = (what: string) =>
   `Unable to ${what}, please try again. If this problem persists please reach out to our team.`
 
-/** Changes the stored program settings. Without connection it fails at once, before anything is cleared. */
-async function storeProgramData(
-  dispatch: AppDispatch,
+/** Stores changed settings for the next program. Without connection it fails at once. */
+async function storeNextProgramData(
   change: (stored: UserProgramData) => Partial<UserProgramData>,
 ): Promise<void> {
   const details = fieldsOf(await answered(getDocFromServer(programDetailsDoc()))) as
@@ -44,13 +42,15 @@ async function storeProgramData(
     | undefined
   if (!details) throw new Error('There is no program to change.')
   const userProgramData = { ...details.userProgramData, ...change(details.userProgramData) }
-  await answered(updateDoc(programDetailsDoc(), { userProgramData }))
-  dispatch(updateUserProgram({ userProgramData }))
+  await answered(setDoc(nextDetailsDoc(), { ...details, userProgramData }))
 }
 
-async function rebuildProgram(dispatch: AppDispatch, fullReset: boolean): Promise<void> {
+async function rebuildProgram(
+  dispatch: AppDispatch,
+  options: { fullReset: boolean; usesNextDetails?: boolean },
+): Promise<void> {
   dispatch(showLoading('rebuilding your program...'))
-  await callBackend('powerlifting-regenerateUserProgram', { fullReset })
+  await callBackend('powerlifting-regenerateUserProgram', options)
   logEvent('regenerated_program')
   reportCreatedProgram('powerlifting')
   await dispatch(getProgramWeeks())
@@ -64,20 +64,17 @@ export const regenerateProgram = operation(
     failure: failure('regenerate program'),
     overlay: 'rebuilding your program...',
   },
-  ({ dispatch }, fullReset: boolean = false) => rebuildProgram(dispatch, fullReset),
+  ({ dispatch }, fullReset: boolean = false) => rebuildProgram(dispatch, { fullReset }),
 )
 
 /** 0 for more volume to 2 for more intensity. The program starts anew. */
 export const updateIntensity = operation(
   { name: 'updateIntensity', failure: failure('update intensity'), overlay: 'updating intensity...' },
   async ({ dispatch }, intensity: number) => {
-    await storeProgramData(dispatch, () => ({ intensity }))
+    await storeNextProgramData(() => ({ intensity }))
+    await callBackend('powerlifting-regenerateUserProgramFullReset', { usesNextDetails: true })
     await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
-    try {
-      await callBackend('powerlifting-regenerateUserProgramFullReset')
-    } finally {
-      await dispatch(initUserData())
-    }
+    await dispatch(initUserData())
     logEvent('changed_intensity')
   },
 )
@@ -86,7 +83,7 @@ export const updateIntensity = operation(
 export const updateMeetDate = operation(
   { name: 'updateMeetDate', failure: failure('update meet date'), overlay: 'updating meet date...' },
   async ({ dispatch }, { newMeetDate, keepBridge = false }: { newMeetDate: Date; keepBridge?: boolean }) => {
-    await storeProgramData(dispatch, ({ timezone, trainingDays }) => {
+    await storeNextProgramData(({ timezone, trainingDays }) => {
       const startDate = new Date()
       return {
         meetDate: getMidnight(getCalendarDay(newMeetDate), timezone),
@@ -97,8 +94,8 @@ export const updateMeetDate = operation(
       }
     })
     logEvent('changed_meet_date')
+    await rebuildProgram(dispatch, { fullReset: true, usesNextDetails: true })
     await dispatch(clearProgram({ reset: 'trainingOnly', hideLoadingScreen: false }))
-    await rebuildProgram(dispatch, true)
   },
 )
 

@@ -17,7 +17,7 @@ function hasNewestAnswers(state: RootState): boolean {
 }
 
 interface StoredAnswers {
-  /** Unless a new program waits to be made of this device's answers: some may have been given and never stored. */
+  /** Answers on this device may have been given and never stored. */
   isAlwaysFilled?: boolean
 }
 
@@ -28,9 +28,7 @@ interface StoredAnswers {
 export function useStoredAnswers({ isAlwaysFilled = false }: StoredAnswers = {}): boolean {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const isFilled = useTypedSelector(
-    state => hasNewestAnswers(state) && (!isAlwaysFilled || !!state.signUp.waitingChange),
-  )
+  const isFilled = useTypedSelector(state => hasNewestAnswers(state) && !isAlwaysFilled)
   const [isReady, setReady] = useState(isFilled)
 
   useEffect(() => {

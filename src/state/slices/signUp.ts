@@ -42,15 +42,6 @@ export interface AccountDetails {
   marketing: boolean
 }
 
-/** A lifter's next program, for which they have answered everything. */
-export interface WaitingChange {
-  navigationFlow: NavigationFlow | null
-  /** The `programNumber` of the program that it takes the place of. */
-  replaces: number
-  /** Known once the server has been reached. However often it is tried, the change counts as one program. */
-  macrocycleNumber?: number
-}
-
 /** The answers of every questionnaire, until its last step stores them. Weights are kilograms, heights centimetres. */
 export interface SignUpState {
   flow: FlowState
@@ -71,8 +62,6 @@ export interface SignUpState {
   accountDetails?: AccountDetails
   /** All questions are answered, and their first program is being made. It goes on after a restart of the app. */
   isGenerating?: boolean
-  /** Until the server has made it. It goes on after a restart of the app. */
-  waitingChange?: WaitingChange
   actions?: string
 }
 
@@ -199,7 +188,6 @@ export const signUp = createReducer(createInitialState, builder =>
       state.legacyNutritionFinished = payload.legacyNutritionFinished
     })
     .addCase(restoreQuestionnaire, (state, { payload }) => {
-      delete state.waitingChange // its answers are gone
       state.rehydratedExistingUserState = payload.rehydratedExistingUserState
       state.userBioData = payload.userBioData
       state.userLiftingData = payload.userLiftingData

@@ -92,10 +92,6 @@ const slice = createSlice({
       isSignUpComplete: payload.isSignUpComplete,
       isPostSignUpComplete: payload.isPostSignUpComplete,
     }),
-    updateUserProgram: (state, { payload }: PayloadAction<Partial<ProgramDetails>>): UserProgramState => ({
-      ...state,
-      programDetails: { ...state.programDetails, ...payload },
-    }),
     setExerciseQuery(state, { payload }: PayloadAction<{ query?: unknown; exercises?: string[] }>) {
       state.currentExerciseQuery = payload.query
       state.currentExercisesToFind = payload.exercises
@@ -127,7 +123,6 @@ export const {
   startedProgramListener,
   cancelledProgramListener,
   restoreProgramDetails,
-  updateUserProgram,
   setExerciseQuery,
   setProgramQuery,
   resetPreview,
