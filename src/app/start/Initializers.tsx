@@ -3,7 +3,6 @@ import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
 import { refreshSession } from '#/auth/refreshSession'
-import { finishDeletion } from '#/program/account/deleteAccount'
 import { mendWeeks } from '#/program/checkin/mendWeeks'
 import { followOtherDevices } from '#/program/day/followOtherDevices'
 import { storeKeptSets } from '#/program/day/logSet'
@@ -35,7 +34,6 @@ export const Initializers = () => (
 const RestoredInitializers = () => (
   <>
     <SessionInitializer />
-    <DeletionInitializer />
     <AppStateInitializer />
     <UserInitializer />
     <WorkoutInitializer />
@@ -51,14 +49,6 @@ function SessionInitializer() {
   useEffect(followProgram, [])
   useEffect(followSession, [])
   useEffect(followTimer, [])
-  return null
-}
-
-/** Somebody may have closed the app before they knew whether their account was deleted. */
-function DeletionInitializer() {
-  const isConfirmed = useTypedSelector(state => state.firebase.isConfirmed)
-  const uid = useConfirmedUid()
-  useEffect(() => void (isConfirmed && Store.dispatch(finishDeletion())), [isConfirmed, uid])
   return null
 }
 

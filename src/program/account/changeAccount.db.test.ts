@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { signInLine } from '../../../backend/testing/signInLine'
 import { mailsTo } from '../../../backend/testing/admin'
-import { auth, signInWithEmailAndPassword, signOut } from '#/state/firebase/client'
+import { auth } from '#/state/firebase/client'
 import { secureStore } from '#/state/platform/secureStore'
 import { Store } from '#/state/store'
 import { newAddress, PASSWORD, signUpLifter } from '#/state/testing'
@@ -25,33 +25,6 @@ test('the app and the remembered sign-in know a new address at once', async () =
   expect(await remembered()).toBe('somebody@example.com')
 })
 
-const NEW_PASSWORD = 'another-pass-word'
-const changePassword = () =>
-  Store.dispatch(updatePassword({ currentPassword: PASSWORD, newPassword: NEW_PASSWORD }))
-
-test('a change whose answer is lost has happened', async () => {
-  await signUpLifter()
-  signInLine.answer = async (path, forward) => {
-    const answer = await forward()
-    if (path.includes('accounts:update')) throw new Error('The answer is lost.')
-    return answer
-  }
-  const address = newAddress()
-  expect(await change(address)).toBeUndefined()
-  expect(shown()).toBe(address)
-  expect(await changePassword()).toBeUndefined()
-  await signOut(auth)
-  await signInWithEmailAndPassword(auth, address, NEW_PASSWORD)
-
-  signInLine.answer = async (path, forward) => {
-    if (path.includes('accounts:update')) throw new Error('The request is lost.')
-    return forward()
-  }
-  expect(
-    await Store.dispatch(updatePassword({ currentPassword: NEW_PASSWORD, newPassword: PASSWORD })),
-  ).toHaveProperty('message', expect.stringContaining('Network request failed'))
-})
-
 test('where a new address has to be confirmed, the old one counts until then', async () => {
   await signUpLifter()
   const old = auth.currentUser!.email!
@@ -69,7 +42,9 @@ test('where a new address has to be confirmed, the old one counts until then', a
   await expect.poll(() => mailsTo(address)).toHaveLength(1)
   await fetch((await mailsTo(address))[0]!.link)
   signInLine.answer = (_, forward) => forward()
-  expect(await changePassword()).toBeUndefined() // their password is right, though this device knows only the old address
+  // Their password is right, though this device knows only the old address.
+  const passwords = { currentPassword: PASSWORD, newPassword: 'another-pass-word' }
+  expect(await Store.dispatch(updatePassword(passwords))).toBeUndefined()
   await Store.dispatch(refreshAccount())
   expect([shown(), await remembered()]).toEqual([address, address])
   expect(Store.getState().notifications.description).toBe('Your email has been updated')

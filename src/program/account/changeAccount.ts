@@ -1,4 +1,4 @@
-import { createError, type ErrorMessage } from '#/state/errors'
+import type { ErrorMessage } from '#/state/errors'
 import {
   auth,
   reload,
@@ -6,15 +6,13 @@ import {
   updateEmail as changeEmail,
   updatePassword as changePassword,
   verifyBeforeUpdateEmail,
-  type User,
 } from '#/state/firebase/client'
 import { addressChanged } from '#/state/session'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import type { AppThunk } from '#/state/store'
-import type { Credentials } from './accounts'
-import { isEndOfSession, isWithoutAnswer } from './failures'
+import { isEndOfSession } from './failures'
 import { updateRememberedSignIn } from './rememberedSignIn'
-import { findOut, signInAgain, withPassword } from './withPassword'
+import { withPassword } from './withPassword'
 
 /** Once the account answers to another address, so do the app and the remembered sign-in. Returns whether it does. */
 const followAddress =
@@ -27,38 +25,6 @@ const followAddress =
     return true
   }
 
-const uncertain = () =>
-  createError(
-    'The connection was lost, so we don’t know yet whether this was changed. If you can’t sign in as before, use what you have just entered.',
-  )
-
-/**
- * Waits for a change. If its answer is lost, the new sign-in tells whether the change was made, and keeps them signed
- * in.
- */
-async function makeSure(
-  change: Promise<void>,
-  user: User,
-  newSignIn: Credentials,
-): Promise<ErrorMessage | void> {
-  try {
-    await change
-  } catch (error) {
-    if (!isWithoutAnswer(error)) throw error
-    const isChanged = await findOut(async () => {
-      try {
-        await signInAgain(user, newSignIn)
-        return true
-      } catch (refusal) {
-        if (isWithoutAnswer(refusal)) throw refusal
-        return false
-      }
-    })
-    if (isChanged === undefined) return uncertain()
-    if (!isChanged) throw error
-  }
-}
-
 /** "verify": the address changes when the user follows the link in a mail that went to the new one. Tell them so. */
 export const updateEmail =
   (values: {
@@ -68,10 +34,8 @@ export const updateEmail =
   async dispatch =>
     withPassword(values.currentPassword, async (user, address) => {
       const newEmail = values.newEmail.trim()
-      const newSignIn = { email: newEmail, password: values.currentPassword }
       try {
-        const failure = await makeSure(changeEmail(user, newEmail), user, newSignIn)
-        if (failure) return failure
+        await changeEmail(user, newEmail)
       } catch (error) {
         if ((error as { code?: string }).code !== 'auth/operation-not-allowed') throw error
         await verifyBeforeUpdateEmail(user, newEmail)
@@ -85,9 +49,7 @@ export const updatePassword =
   async () =>
     withPassword(values.currentPassword, async (user, address) => {
       const password = values.newPassword
-      const newSignIn = { email: auth.currentUser?.email ?? address, password }
-      const failure = await makeSure(changePassword(user, password), user, newSignIn)
-      if (failure) return failure
+      await changePassword(user, password)
       await updateRememberedSignIn(address, { password })
     })
 

@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { signInLine } from '../../../backend/testing/signInLine'
 import { adminDb } from '../../../backend/testing/admin'
 import { startProgram } from '../testing'
-import { auth, deleteUser } from '#/state/firebase/client'
+import { auth } from '#/state/firebase/client'
 import { secureStore } from '#/state/platform/secureStore'
 import { configureServices, services } from '#/state/services'
 import { Store } from '#/state/store'
 import { PASSWORD } from '#/state/testing'
-import { deleteAccount, finishDeletion } from './deleteAccount'
-import { noteLeaving } from './leaving'
+import { refreshAccount } from './changeAccount'
+import { deleteAccount } from './deleteAccount'
 import { rememberSignIn } from './rememberedSignIn'
 
 beforeEach(() => {
@@ -16,15 +16,6 @@ beforeEach(() => {
 })
 
 const leave = (password = PASSWORD) => Store.dispatch(deleteAccount({ password }))
-
-/** The request for the deletion, or only its answer, gets lost. */
-function lose(lost: 'request' | 'answer') {
-  signInLine.answer = async (path, forward) => {
-    if (!path.includes('accounts:delete')) return forward()
-    if (lost === 'answer') await forward()
-    throw new Error(`The ${lost} is lost.`)
-  }
-}
 
 test('the support chat and the remembered sign-in end with the account, not with a wrong password', async () => {
   await startProgram()
@@ -40,29 +31,15 @@ test('the support chat and the remembered sign-in end with the account, not with
   expect(await secureStore.getItem('EMAIL')).toBeNull()
 })
 
-test('a deletion whose answer is lost has happened, and one that was never heard has not', async () => {
+test('whose deletion has no answer learns of it as soon as they come back to the app', async () => {
   const home = await startProgram()
-  lose('request')
+  signInLine.answer = async (path, forward) => {
+    const answer = await forward()
+    if (path.includes('accounts:delete')) throw new Error('The answer is lost.')
+    return answer
+  }
   expect(await leave()).toHaveProperty('message', expect.stringContaining('Network request failed'))
-  expect(auth.currentUser).toBeTruthy()
-  expect(await adminDb.get(home)).toBeDefined()
-
-  lose('answer')
-  expect(await leave()).toBeUndefined()
-  expect(auth.currentUser).toBeNull()
   expect(await adminDb.get(home)).toBeUndefined()
-})
-
-test('who closed the app before they knew of their deletion is forgotten at the next start, if it has happened', async () => {
-  await startProgram()
-  const { uid, email } = auth.currentUser!
-  await rememberSignIn({ email: email!, password: PASSWORD })
-  await noteLeaving({ uid, email: email! })
-  await Store.dispatch(finishDeletion())
-  expect(await secureStore.getItem('EMAIL')).toBeTruthy()
-
-  await noteLeaving({ uid, email: email! })
-  await deleteUser(auth.currentUser!)
-  await Store.dispatch(finishDeletion())
-  expect(await secureStore.getItem('EMAIL')).toBeNull()
+  expect(await Store.dispatch(refreshAccount())).toBe('ended')
+  expect(auth.currentUser).toBeNull()
 })

@@ -4,7 +4,6 @@ import { inTurn } from '../documents/documents'
 import { unsetExercises } from '../exercises/exerciseDocuments'
 import { fetchTrainingDay } from '../documents/listeners'
 import { dayNumberOf } from '../day/openDay'
-import { noLongerLeaving } from './leaving'
 import { logError } from '#/state/errors'
 import { noChangesOf } from '#/state/databaseCopy'
 import { auth, db, signOut, waitForPendingWrites } from '#/state/firebase/client'
@@ -55,7 +54,6 @@ export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getS
   await inTurn(async () => {})
   const uid = getUid()
   if (uid && (await isAllSent(SOON))) await attempt('unsent changes', () => noChangesOf(uid))
-  await noLongerLeaving()
   // Before all else: the screens go at once, and nobody sees them being emptied.
   await attempt('sign out', () => signOut(auth))
   await dispatch(forgetUser())
