@@ -1,5 +1,3 @@
-import { navigationRef } from '#/navigation/openScreen'
-import { onceLookedAt } from '#/questions/onceLookedAt'
 import './controlKeys'
 import './focusRing'
 import './returnFocus'
@@ -28,60 +26,3 @@ input[role=switch]:focus-visible { border-radius: 10px; box-shadow: 0 0 0 2px #f
 [data-has-room]:focus-visible::after { inset: -4px !important; }`
 
 document.head.appendChild(document.createElement('style')).textContent = css
-
-// The second tap of a double tap is meant for what the first one hit. When that has opened or closed a screen, it must not
-// do something on the other one that nobody has looked at. Browsers count the clicks of a mouse, but not every one counts
-// taps: those are known by their place. A slow device changes the screen late, under a thumb that tries again.
-const LONGEST_PAUSE = 300
-const LONGEST_WAY = 30
-let last: Pick<MouseEvent, 'timeStamp' | 'clientX' | 'clientY'> & { control?: Element | null } = {
-  timeStamp: -LONGEST_PAUSE,
-  clientX: 0,
-  clientY: 0,
-}
-
-let screen: string | undefined
-let isScreenNew = false
-let stopLooking = () => {}
-
-navigationRef.addListener('state', () => {
-  const key = navigationRef.getCurrentRoute()?.key
-  if (key === screen) return
-  screen = key
-  isScreenNew = true
-  stopLooking()
-  stopLooking = onceLookedAt(() => void (isScreenNew = false))
-})
-
-function isMeantForLast(event: PointerEvent, control: Element | null): boolean {
-  const { detail, pointerType, timeStamp, clientX, clientY } = event
-  const isOther = timeStamp - last.timeStamp < LONGEST_PAUSE && control !== last.control
-  if (pointerType === 'mouse') return detail > 1 && isOther
-  const way = Math.hypot(clientX - last.clientX, clientY - last.clientY)
-  return detail > 0 && way < LONGEST_WAY && (isOther || isScreenNew) // a key's click has no place
-}
-
-const findControl = ({ target }: Event) => (target as Element).closest('[tabindex], [role], button, input')
-
-// A mouse that is pressed twice also selects the text under it.
-document.addEventListener(
-  'mousedown',
-  event => {
-    if (event.detail > 1 && findControl(event) !== last.control) event.preventDefault()
-  },
-  true,
-)
-
-document.addEventListener(
-  'click',
-  event => {
-    const control = findControl(event)
-    if (isMeantForLast(event as PointerEvent, control)) {
-      event.preventDefault()
-      event.stopImmediatePropagation()
-    }
-    const { timeStamp, clientX, clientY } = event
-    last = { control, timeStamp, clientX, clientY }
-  },
-  true,
-)

@@ -14,12 +14,10 @@ import { useStackNavigation } from './useStackNavigation'
 beforeAll(() => measureAs(343))
 
 const Stack = createNativeStackNavigator()
-/** A question takes "Next" only then. */
-const untilLookedAt = () => act(() => new Promise(resolve => setTimeout(resolve, 450)))
 
 /** Draws screens as the steps of a questionnaire. */
-async function ask(...screens: ReactElement[]) {
-  await draw(
+const ask = (...screens: ReactElement[]) =>
+  draw(
     <Provider store={Store}>
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -32,8 +30,6 @@ async function ask(...screens: ReactElement[]) {
       </NavigationContainer>
     </Provider>,
   )
-  await untilLookedAt()
-}
 
 const message = () => document.querySelector('[aria-live=polite]')?.textContent
 
@@ -61,7 +57,7 @@ test('lifting styles: one for each lift', async () => {
   expect(onSubmit.mock.calls).toEqual([[1, 2, 0]])
 })
 
-test('"Next" leads through the stack, one question for a double tap, and the last step stays', async () => {
+test('"Next" leads through the stack, and the last step stays', async () => {
   function Question() {
     const { goOn } = useStackNavigation()
     return <PowerbuildingDetailForm2 upperFocus={0} onSubmit={() => goOn()} />
@@ -70,11 +66,7 @@ test('"Next" leads through the stack, one question for a double tap, and the las
   const progress = () => controls('progressbar').at(-1)?.getAttribute('aria-valuenow')
   expect(progress()).toBe('33')
   for (const expected of ['66', '100', '100']) {
-    for (const pause of [100, 0]) {
-      await act(async () => controls('button', 'Next').at(-1)!.click())
-      await act(() => new Promise(resolve => setTimeout(resolve, pause)))
-    }
-    expect(progress()).toBe(expected)
-    await untilLookedAt()
+    await act(async () => controls('button', 'Next').at(-1)!.click())
+    await vi.waitFor(() => expect(progress()).toBe(expected))
   }
 })

@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { QuestionnaireStep } from '#/onboarding/flows'
-import { QuestionLayout } from '#/navigation/QuestionLayout'
+import { ScreenLayout } from '#/navigation/ScreenLayout'
 import { questionScreens } from './questionScreens'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
@@ -17,7 +17,7 @@ export const QuestionStack = ({ steps, firstStep }: QuestionStackProps) => (
   <Stack.Navigator
     initialRouteName={firstStep}
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <QuestionLayout>{children}</QuestionLayout>}
+    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
   >
     {steps.map(step => (
       <Stack.Screen

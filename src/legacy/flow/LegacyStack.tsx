@@ -8,7 +8,7 @@ import { useEffect, useState, type ComponentType, type ReactElement, type ReactN
 import { View } from 'react-native'
 import { ThemeProvider } from 'react-native-paper'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { QuestionLayout } from '#/navigation/QuestionLayout'
+import { ScreenLayout } from '#/navigation/ScreenLayout'
 import { masterScreens, type MasterScreen, type MasterScreenName } from '#/onboarding/masterScreens'
 import { useStoredAnswers } from '#/program/making/useStoredAnswers'
 import type { FlowState } from '#/state/slices/flowState'
@@ -57,7 +57,7 @@ export function LegacyStack({ steps, screens }: LegacyStackProps) {
       <Stack.Navigator
         initialRouteName={shown[0]?.name}
         screenOptions={{ headerShown: false, contentStyle: { backgroundColor: legacyGround } }}
-        screenLayout={({ children }) => <QuestionLayout>{children}</QuestionLayout>}
+        screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
       >
         {shown.map(({ name }, index) => {
           const Screen = screens[name]!

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
 import type { ProgressionName } from '#/engine/newer/progressionPatterns'
-import { DoubleTapShield } from '#/questions/DoubleTapShield'
 import { useAppTheme } from '#/theme/appTheme'
 import { LabelMediumText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
@@ -69,7 +68,25 @@ export function ProgressionPicker({ layout, ...picker }: ProgressionPickerProps)
   const [wasOpen, setWasOpen] = useState(false)
   if (layout.isOpen && !wasOpen) setWasOpen(true)
   if (layout.isOpen) return <OpenPicker layout={layout} {...picker} />
-  return wasOpen && <DoubleTapShield /> // the values below it have wheels that answer every tap
+  return wasOpen && <DoubleTapShield />
+}
+
+/** Take longer than a double tap, even on a fast screen. A slow device draws them late, as it takes the second tap late. */
+const FRAMES_OF_DOUBLE_TAP = 40
+
+/** The values below have wheels that answer every tap: the second one of a double tap would change them. */
+function DoubleTapShield() {
+  const [isUp, setUp] = useState(true)
+  useEffect(() => {
+    let framesLeft = FRAMES_OF_DOUBLE_TAP
+    const count = () => {
+      if (--framesLeft) frame = requestAnimationFrame(count)
+      else setUp(false)
+    }
+    let frame = requestAnimationFrame(count)
+    return () => cancelAnimationFrame(frame)
+  }, [])
+  return isUp && <View style={StyleSheet.absoluteFill} />
 }
 
 function OpenPicker({ layout, onHeightChange, onProgressionChange, ...progression }: ProgressionPickerProps) {
