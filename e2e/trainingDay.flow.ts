@@ -38,19 +38,6 @@ test('a lifter skips a day, takes it back, and ends a forgotten workout before t
   await expectStatuses('pending', 'pending')
 })
 
-test('the check-in comes into sight as soon as the last day is skipped', async () => {
-  const { email, trainDays } = await createProgram()
-  await trainDays(1, [1, 2, 3])
-  const { page } = await openPhone({ path: '/sign-in' })
-  await signIn(page, email)
-  await findDay(page, 'Day 4').click()
-  for (const name of ['Skip session?', 'Scheduling']) await page.getByRole('button', { name }).click()
-  await page.getByRole('button', { name: 'Unskip Session' }).waitFor()
-  await page.getByRole('button', { name: 'Close' }).click()
-  const checkIn = page.getByRole('button', { name: 'Complete Week & Check In' }).first()
-  await expect.poll(async () => (await checkIn.boundingBox())?.y).toBeGreaterThan(0)
-})
-
 test('who trains while their other device replaces the program is led to the new one', async () => {
   const { email, call, trainWeek, checkIn } = await createProgram()
   await trainWeek()

@@ -1,4 +1,3 @@
-import { useScrollToTop } from '@react-navigation/native'
 import { useDeferredValue, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { MeetLifts } from '#/checkin/meet/MeetLifts'
@@ -19,13 +18,10 @@ import { CaloriesCard } from './nutrition/CaloriesCard'
 import { ReadinessCard } from './readiness/ReadinessCard'
 import { useInitWarmups } from './useInitWarmups'
 import { TrainingWeekOverview } from './week/TrainingWeekOverview'
-import { useWeekEndInSight } from './week/useWeekEndInSight'
 
 /** How long until the meet, how ready, and where in the program: without scrolling. The rest is drawn after it. */
 export default function HomeScreen() {
   useInitWarmups()
-  const { page, card, scrolling } = useWeekEndInSight()
-  useScrollToTop(page)
   const [headerHeight, setHeaderHeight] = useState(0)
   const { isRefreshing, refreshes, refresh } = useRefresh()
   // What is saved fills the first cards: drawing the rest before would hold it up.
@@ -43,8 +39,6 @@ export default function HomeScreen() {
       />
       {headerHeight > 0 && (
         <MaterialScrollContainer
-          ref={page}
-          {...scrolling}
           gap="m"
           suppressSpacerAtBottom
           showsVerticalScrollIndicator={false}
@@ -60,7 +54,7 @@ export default function HomeScreen() {
           <MacrocycleGraph />
           {isRestDrawn && (
             <>
-              <TrainingWeekOverview endButton={card} />
+              <TrainingWeekOverview />
               <HeaderText4 role="heading">Nutrition</HeaderText4>
               <BodyweightCard refreshes={refreshes} />
               <CaloriesCard refreshes={refreshes} />

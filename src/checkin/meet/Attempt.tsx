@@ -1,4 +1,3 @@
-import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import type { AttemptEntry } from '#/model/meetDay'
@@ -28,17 +27,16 @@ interface AttemptProps extends AttemptPlace {
   isLast: boolean
   /** The lifter goes to the platform with this one. */
   isNext: boolean
-  ref?: Ref<View>
 }
 
 /** An attempt with its weight, which the lifter still changes, and what came of it. */
-export function Attempt({ lift, type, details, max, units, isLast, isNext, ref }: AttemptProps) {
+export function Attempt({ lift, type, details, max, units, isLast, isNext }: AttemptProps) {
   const kilograms = details.attempt.weight
   const { weight, low, high } = getShownWeights(kilograms, units)
   const name = `${lift} ${type} attempt`
   return (
     <>
-      <View ref={ref} role="group" aria-label={capitalizeFirstLetter(name)} style={styles.attempt}>
+      <View role="group" aria-label={capitalizeFirstLetter(name)} style={styles.attempt}>
         <Row justifyContent="space-between">
           <OverlineText style={styles.label}>
             {isNext && `${lift} · `}

@@ -1,4 +1,3 @@
-import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { ATTEMPTS, type LiftAttempts } from '#/model/meetDay'
@@ -20,11 +19,10 @@ interface LiftCardProps {
   max: number
   units: WeightUnit
   next: AttemptPlace | undefined
-  nextView: Ref<View>
 }
 
 /** A lift with its three attempts. */
-export function LiftCard({ lift, attempts, max, units, next, nextView }: LiftCardProps) {
+export function LiftCard({ lift, attempts, max, units, next }: LiftCardProps) {
   const { attempt: best } = attempts.third
   const name = capitalizeFirstLetter(lift)
   const edit = () => openScreen('UpdateMaxScreen', { lift, max: String(best.weight), units: best.units })
@@ -48,7 +46,6 @@ export function LiftCard({ lift, attempts, max, units, next, nextView }: LiftCar
         return (
           <Attempt
             key={type}
-            ref={isNext ? nextView : undefined}
             {...{ lift, type, max, units, isNext }}
             details={attempts[type]}
             isLast={index === ATTEMPTS.length - 1}

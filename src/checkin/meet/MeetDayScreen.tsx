@@ -20,7 +20,6 @@ import { LiftCard } from './LiftCard'
 import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
 import { MeetDayBottomSheet } from './MeetDayBottomSheet'
 import { useMeetLifts } from './useMeetLifts'
-import { useNextInSight } from './useNextInSight'
 
 /** Plans the meet as soon as the server can be asked whether it is planned already. */
 function usePlanning(meetDay: MeetDayRecord | undefined, areLiftsLoaded: boolean) {
@@ -59,7 +58,6 @@ export default function MeetDayScreen() {
   const place = next ? ATTEMPT_PLACES.indexOf(next) : -1
   // The next attempt's buttons come to the same place: a double tap would mark that one, too.
   const isAtRest = useIsAtRest(place)
-  const { page, content, next: nextView } = useNextInSight(place)
 
   function complete() {
     void dispatch(backupMeetDayNumbers())
@@ -76,14 +74,14 @@ export default function MeetDayScreen() {
         title="Meet Day"
         icon={<InfoButton iconSize="medium" onPress={() => setExplained(true)} />}
       />
-      <MaterialScrollContainer ref={page} padding="none">
-        <View ref={content} style={[styles.content, { pointerEvents: isAtRest ? 'auto' : 'none' }]}>
+      <MaterialScrollContainer padding="none">
+        <View style={[styles.content, { pointerEvents: isAtRest ? 'auto' : 'none' }]}>
           <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
           {COMPETITION_LIFTS.map(lift => {
             const attempts = meetDay?.[lift]
             const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
             const units = unitOfIndex(unitIndex)
-            return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units, next, nextView }} />
+            return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units, next }} />
           })}
           {!meetDay?.squat && (
             <BodyText1>
@@ -91,11 +89,9 @@ export default function MeetDayScreen() {
               “Re-Calculate Attempts” makes new ones.
             </BodyText1>
           )}
-          <View ref={next ? undefined : nextView}>
-            <Button variant="primary" size="large" disabled={!meetDay} onPress={complete}>
-              Complete Meet
-            </Button>
-          </View>
+          <Button variant="primary" size="large" disabled={!meetDay} onPress={complete}>
+            Complete Meet
+          </Button>
           <Button variant="secondary" size="large" onPress={() => void recalculate()}>
             Re-Calculate Attempts
           </Button>

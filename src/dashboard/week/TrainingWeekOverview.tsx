@@ -1,5 +1,3 @@
-import type { Ref } from 'react'
-import type { View } from 'react-native'
 import type { ProgramWeek } from '#/model/types'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useProfile } from '#/state/profile'
@@ -13,23 +11,17 @@ import { TrainingWeekOverviewHeader } from './TrainingWeekOverviewHeader'
 import { useDayPress } from './useDayPress'
 
 /** The shown week of the program: its days, and how it ends. */
-export function TrainingWeekOverview({ endButton }: { endButton?: Ref<View> }) {
+export function TrainingWeekOverview() {
   const { activeWeek } = useActiveWeekContext()
   return (
     <>
       <HeaderText4 role="heading">Training</HeaderText4>
-      {activeWeek?.blockType && <TrainingWeekOverviewCard activeWeek={activeWeek} endButton={endButton} />}
+      {activeWeek?.blockType && <TrainingWeekOverviewCard activeWeek={activeWeek} />}
     </>
   )
 }
 
-function TrainingWeekOverviewCard({
-  activeWeek,
-  endButton,
-}: {
-  activeWeek: ProgramWeek
-  endButton?: Ref<View>
-}) {
+function TrainingWeekOverviewCard({ activeWeek }: { activeWeek: ProgramWeek }) {
   const { resetActiveWeek } = useActiveWeekContext()
   const { currentBlock } = useProfile()
   const press = useDayPress(activeWeek)
@@ -43,7 +35,7 @@ function TrainingWeekOverviewCard({
           onPress={() => press.pressDay(index)}
         />
       ))}
-      <CompleteButton activeWeek={activeWeek} button={endButton} />
+      <CompleteButton activeWeek={activeWeek} />
       {currentBlock !== undefined && activeWeek.cycleID > currentBlock && (
         <Button variant="primary" size="medium" leftIcon="calendar-event" onPress={resetActiveWeek}>
           Back to Today

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 import type { LoggedFood } from '#/model/food'
@@ -11,7 +11,6 @@ import { DRAG_DELAY } from '../servings/dragging'
 import { HourLine } from './HourLine'
 import { TimelineFood } from './TimelineFood'
 import { buildTimelineRows, findHour, type TimelineRow } from './timelineRows'
-import { useFoodInSight } from './useFoodInSight'
 import { useNewFoods } from './useNewFoods'
 
 /** A finger that moves before a food is held long enough scrolls the day or swipes the food. */
@@ -41,8 +40,6 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
     items.map(food => (food.id === moved?.id ? { ...food, date: moved.date } : food)),
     shownDay,
   )
-  const firstNew = rows.find(({ id }) => newFoods.includes(id))?.id
-  const { start, food: newFood } = useFoodInSight(firstNew, page)
 
   useEffect(() => {
     const timer = setTimeout(() => page.current?.scrollTo({ y: 0, animated: true }), BACK_TO_TOP_AFTER)
@@ -63,7 +60,6 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
     ) : (
       <TimelineFood
         food={item.food}
-        place={item.id === firstNew ? newFood : undefined}
         isNew={newFoods.includes(item.id)}
         isActive={item.id === edited}
         onEditServing={open => setEdited(open ? item.id : undefined)}
@@ -77,7 +73,7 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
     >
-      <View ref={start}>{children}</View>
+      {children}
       <Sortable.Grid
         columns={1}
         data={rows}

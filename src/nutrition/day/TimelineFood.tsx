@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
@@ -17,8 +17,6 @@ const HIGHLIGHT_MS = 600
 
 interface TimelineFoodProps {
   food: LoggedFood
-  /** Tells where it is on the page. */
-  place?: Ref<View>
   isNew: boolean
   isActive: boolean
   onEditServing: (open: boolean) => void
@@ -26,7 +24,7 @@ interface TimelineFoodProps {
 }
 
 /** A food with its time. Held, it can be dragged to another hour. */
-export function TimelineFood({ food, place, isNew, isActive, onEditServing, onMove }: TimelineFoodProps) {
+export function TimelineFood({ food, isNew, isActive, onEditServing, onMove }: TimelineFoodProps) {
   const { colors, cornerRadius } = useAppTheme()
   const highlight = useAnimatedStyle(() => ({
     opacity: withTiming(isNew ? 1 : 0, { duration: HIGHLIGHT_MS }),
@@ -36,7 +34,6 @@ export function TimelineFood({ food, place, isNew, isActive, onEditServing, onMo
       style={[styles.row, { backgroundColor: colors.bgSecondary, borderRadius: cornerRadius.L }]}
     >
       <Animated.View
-        ref={place}
         style={[
           styles.highlight,
           highlight,

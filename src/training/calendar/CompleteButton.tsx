@@ -1,5 +1,3 @@
-import type { Ref } from 'react'
-import { View } from 'react-native'
 import type { ProgramWeek } from '#/model/types'
 import { isFinalPhase } from '#/model/weekCode'
 import { selectProgram } from '#/program/documents/programDocuments'
@@ -16,22 +14,16 @@ import { hasPrepWeek } from './weekTexts'
 
 interface CompleteButtonProps {
   activeWeek: ProgramWeek
-  /** The button that ends the week, once there is one. */
-  button?: Ref<View>
 }
 
 /** How much of a week is done, and then the button that ends it, for the weeks that the lifter is working on. */
-export function CompleteButton({ activeWeek, button }: CompleteButtonProps) {
+export function CompleteButton({ activeWeek }: CompleteButtonProps) {
   const { currentBlock } = useProfile()
   const hasPrep = useTypedSelector(state => hasPrepWeek(selectProgram(state).cycleStructure))
   if (isFinalPhase(activeWeek.blockType)) return <CompleteProgramButton activeWeek={activeWeek} />
   if (!isWeekToComplete(activeWeek, currentBlock, hasPrep)) return null
   if (!isWeekTrained(activeWeek)) return <WeekProgress activeWeek={activeWeek} />
-  return (
-    <View ref={button} collapsable={false}>
-      <CompleteWeekButton activeWeek={activeWeek} />
-    </View>
-  )
+  return <CompleteWeekButton activeWeek={activeWeek} />
 }
 
 function WeekProgress({ activeWeek }: { activeWeek: ProgramWeek }) {

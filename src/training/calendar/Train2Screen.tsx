@@ -1,4 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import { findDueDay } from '#/engine/days/dayStatus'
@@ -12,16 +13,11 @@ import { Row } from '#/ui/layout/Row'
 import { Train2DayCard } from '../dayCard/Train2DayCard'
 import { BackToTodayButton } from './BackToTodayButton'
 import { CompleteButton } from './CompleteButton'
-import { isWeekEndDue } from './endWeek'
 import { GenerateWeekExercisesButton } from './GenerateWeekExercisesButton'
 import { MoreButtonWithContextMenu } from './MoreButtonWithContextMenu'
-import { useCardInSight } from './useCardInSight'
 import { WeekDisplayProvider } from './WeekDisplayProvider'
 import { WeekSelector } from './WeekSelector'
 import { WeekTitle } from './WeekTitle'
-
-/** Once all days are done, the button above them is next. */
-const WEEK_END = -1
 
 /** The program, one week at a time. */
 export default function Train2Screen() {
@@ -31,15 +27,11 @@ export default function Train2Screen() {
   const isCurrentWeek = activeWeek?.startingWeek === currentWeek
   const isInFinalPhase = isFinalPhase(activeWeek?.blockType)
   const dueDay = activeWeek && isCurrentWeek ? findDueDay(activeWeek.trainingDayStatus) : undefined
-  const isEndDue = useTypedSelector(
-    state => dueDay === undefined && isWeekEndDue(state, activeWeek, currentWeek),
-  )
-  const { page, card: nextCard, scrolling } = useCardInSight(isEndDue ? WEEK_END : dueDay)
+  const page = useRef<ScrollView>(null)
   useScrollToTop(page)
   return (
     <ScrollView
       ref={page}
-      {...scrolling}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.bgSecondary }}
       contentContainerStyle={[styles.page, { paddingTop: topInset + spacing.m }]}
@@ -66,17 +58,14 @@ export default function Train2Screen() {
         </Row>
         {activeWeek && (
           <>
-            {!isInFinalPhase && (
-              <CompleteButton activeWeek={activeWeek} button={isEndDue ? nextCard : undefined} />
-            )}
+            {!isInFinalPhase && <CompleteButton activeWeek={activeWeek} />}
             <View>
               {activeWeek.trainingDayStatus.map((status, index) => (
-                <View
+                <Train2DayCard
                   key={`${activeWeek.startingWeek}_${index}`}
-                  ref={index === dueDay ? nextCard : undefined}
-                >
-                  <Train2DayCard {...{ status, index, activeWeek }} isDue={index === dueDay} />
-                </View>
+                  {...{ status, index, activeWeek }}
+                  isDue={index === dueDay}
+                />
               ))}
             </View>
             {isInFinalPhase && <CompleteButton activeWeek={activeWeek} />}

@@ -1,5 +1,4 @@
 import type { ProgramWeek } from '#/model/types'
-import { isFinalPhase } from '#/model/weekCode'
 import { openScreen } from '#/navigation/openScreen'
 import { resumeCheckin, selectCheckinBeforeBlock } from '#/program/checkin/waitingCheckin'
 import { showErrorNotification } from '#/state/slices/notifications'
@@ -14,18 +13,6 @@ const openCheckin = (activeWeek: ProgramWeek) => {
 /** The lifter has ended the week already. A check-in that the next block still waits for counts as open. */
 export const isWeekEnded = (state: RootState, { status, startingWeek }: ProgramWeek): boolean =>
   status === 'complete' && selectCheckinBeforeBlock(state) !== startingWeek
-
-/** All that is left of the lifter's own week is its check-in. */
-export const isWeekEndDue = (
-  state: RootState,
-  activeWeek: ProgramWeek | undefined,
-  currentWeek: number | undefined,
-): boolean =>
-  activeWeek !== undefined &&
-  activeWeek.startingWeek === currentWeek &&
-  !isFinalPhase(activeWeek.blockType) &&
-  isWeekTrained(activeWeek) &&
-  !isWeekEnded(state, activeWeek)
 
 /** The week's block is built as soon as the check-in before it has reached the server. */
 export const isBehindCheckin = (state: RootState, { startingWeek }: ProgramWeek): boolean =>

@@ -11,8 +11,13 @@ import {
 } from 'react'
 import { View, type NativeMethods, type ScrollView } from 'react-native'
 import { ErrorText, type TextProps } from '#/theme/Text'
-import { placeOf } from '../placeOf'
 import { FormContent } from './FormContent'
+
+/** Where in the window a view is. */
+const placeOf = (view: Pick<NativeMethods, 'measureInWindow'>) =>
+  new Promise<{ top: number; height: number }>(resolve =>
+    view.measureInWindow((_left, top, _width, height) => resolve({ top, height })),
+  )
 
 const ErrorPlaces = createContext(new Set<View>())
 

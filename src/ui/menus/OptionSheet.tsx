@@ -1,5 +1,4 @@
 import type { Ref } from 'react'
-import { View } from 'react-native'
 import type { IconName, IconVariant } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { BodyText1, BodyText3 } from '#/theme/Text'
@@ -8,7 +7,6 @@ import type { SheetHandle } from '../platform/Sheet'
 import { RadioButtons } from '../selection/RadioButtons'
 import { ModalBottomSheet, type ModalBottomSheetProps } from '../sheets/ModalBottomSheet'
 import { MenuItem } from './MenuItem'
-import { useChosenInSight } from './useChosenInSight'
 
 export interface Option {
   title: string
@@ -38,28 +36,25 @@ export function OptionSheet({
   children,
   ...sheet
 }: OptionSheetProps) {
-  const { page, chosen, show } = useChosenInSight()
   return (
-    <ModalBottomSheet {...sheet} page={page}>
+    <ModalBottomSheet {...sheet}>
       <RadioButtons
         data={options}
         selectedIndex={selectedIndex}
         keyExtractor={({ title }) => title}
         renderItem={({ item, index, isSelected }) => (
-          <View {...(isSelected && { ref: chosen, onLayout: show })}>
-            <MenuItem
-              accessibilityRole="radio"
-              aria-checked={isSelected}
-              disabled={item.isDisabled}
-              leftComponent={
-                item.icon && <SvgIcon type={item.icon} variant={item.iconVariant} semanticColor="primary" />
-              }
-              onPress={() => onSelectedIndexChange(index)}
-              rightComponent={<RadioMark isSelected={isSelected} />}
-            >
-              <OptionText {...item} />
-            </MenuItem>
-          </View>
+          <MenuItem
+            accessibilityRole="radio"
+            aria-checked={isSelected}
+            disabled={item.isDisabled}
+            leftComponent={
+              item.icon && <SvgIcon type={item.icon} variant={item.iconVariant} semanticColor="primary" />
+            }
+            onPress={() => onSelectedIndexChange(index)}
+            rightComponent={<RadioMark isSelected={isSelected} />}
+          >
+            <OptionText {...item} />
+          </MenuItem>
         )}
       />
       {children}

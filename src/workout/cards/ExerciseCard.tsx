@@ -1,9 +1,8 @@
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import { useLayoutEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { Row } from '#/ui/layout/Row'
 import { ExpandWorkoutButton } from './ExpandWorkoutButton'
-import { CardOfSetsProvider } from './nextSetInSight'
 import { SingleSetCardFooter, type SingleSetCardFooterProps } from './SingleSetCardFooter'
 import { useHeldHeight } from './useHeldHeight'
 
@@ -47,10 +46,9 @@ export function ExerciseCard({
   const [choice, setChoice] = useState({ isDone, isExpanded: !isDone })
   const isExpanded = choice.isDone === isDone ? choice.isExpanded : !isDone
 
-  const card = useRef<View>(null)
   if (!itemCount && !isHeld) return null
   return (
-    <View ref={card} onLayout={onLayout} style={{ minHeight: heldHeight }}>
+    <View onLayout={onLayout} style={{ minHeight: heldHeight }}>
       <MaterialCard gap="s" noShadow={!isNext} paddingVertical="s" style={styles.card}>
         <Row justifyContent="space-between" style={styles.header}>
           {header}
@@ -59,7 +57,7 @@ export function ExerciseCard({
             onPress={() => setChoice({ isDone, isExpanded: !isExpanded })}
           />
         </Row>
-        {isExpanded && <CardOfSetsProvider value={card}>{children}</CardOfSetsProvider>}
+        {isExpanded && children}
         {isExpanded && footer && (
           <SingleSetCardFooter
             {...footer}

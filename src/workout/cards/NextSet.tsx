@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import { useAppTheme } from '#/theme/appTheme'
@@ -6,8 +5,6 @@ import { rgba } from '#/theme/color'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, Text } from '#/theme/Text'
-import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
-import { useShowNextSet } from './nextSetInSight'
 import { SetBadge } from './SetBadge'
 import type { SetRowProps } from './SetRow'
 import { describeNextSet } from './setTexts'
@@ -18,7 +15,7 @@ type NextSetProps = Omit<SetRowProps, 'isNext' | 'logParams'> &
 /** Already several times the size of other text. */
 const LARGE = { maxFontSizeMultiplier: 1.2 }
 
-/** The set to do now: its load and reps can be read from a metre away, and the screen moves to it. */
+/** The set to do now: its load and reps can be read from a metre away. */
 export function NextSet({
   badge,
   badgeColors,
@@ -30,24 +27,10 @@ export function NextSet({
   ...press
 }: NextSetProps) {
   const { colors, cornerRadius } = useAppTheme()
-  const view = useRef<View>(null)
-  const show = useShowNextSet()
-  const isInFront = useIsFocusedScreen()
-  // Who comes back without having logged a set finds the list as they left it.
-  const wasLeft = useRef(false)
-  useEffect(() => {
-    if (!isInFront) return
-    return () => void (wasLeft.current = true)
-  }, [isInFront])
-  useEffect(() => {
-    if (isInFront && !wasLeft.current && view.current) show(view.current)
-  }, [isInFront, show])
-
   const { load, unit, reps, repsName, effort } = describeNextSet(logParams)
   const details = [detail ?? effort, plan].filter(Boolean).join(' • ')
   return (
     <Pressable
-      ref={view}
       {...press}
       style={[styles.panel, { borderRadius: cornerRadius.L, backgroundColor: rgba(colors.primary, 0.12) }]}
     >

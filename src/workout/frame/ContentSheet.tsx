@@ -11,15 +11,13 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useScreen } from '#/ui/platform/screen'
 import { ContentSheetHandle } from './ContentSheetHandle'
-import { BEHIND_HEADER, BELOW_TITLE, STRIP, type SheetStops } from './sheetStops'
+import { BEHIND_HEADER, BELOW_TITLE, type SheetStops } from './sheetStops'
 
 interface SheetPlace {
   /** Where the sheet rests, or between which stops it moves. */
   animatedIndex: SharedValue<number>
   /** How much of the sheet's content lies below the screen while the sheet is at its opening stop. */
   hiddenHeight: number
-  /** How much of the content is in sight before it is scrolled, and from then on. */
-  visibleHeights: { atTop: number; scrolled: number }
 }
 
 const SheetPlaceContext = createContext<SheetPlace | undefined>(undefined)
@@ -76,10 +74,6 @@ export function ContentSheet({ animatedIndex, stops, isDraggable, children }: Co
         value={{
           animatedIndex,
           hiddenHeight: stops[BEHIND_HEADER] - stops[BELOW_TITLE],
-          visibleHeights: {
-            atTop: stops[BELOW_TITLE] - stops[STRIP],
-            scrolled: stops[BEHIND_HEADER] - stops[STRIP],
-          },
         }}
       >
         {children}

@@ -4,12 +4,10 @@ import type { DayEntry } from '#/engine/dayEntries'
 import { AdjustmentSelectorProvider, ProgressionBackground } from '#/programming/protocols/AdjustmentSelector'
 import { spacing } from '#/theme/spacing'
 import { WorkoutComboCard } from '../cards/combo/WorkoutComboCard'
-import { ShowNextSetProvider } from '../cards/nextSetInSight'
 import { WorkoutExerciseCard } from '../cards/WorkoutExerciseCard'
 import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
 import { findNextEntry, repeatedBeforeExerciseCount } from './nextEntry'
 import { useLatestEntry } from './useLatestEntry'
-import { useNextSetInSight } from './useNextSetInSight'
 
 interface WorkoutCardsProps {
   entries: readonly DayEntry[]
@@ -19,7 +17,7 @@ interface WorkoutCardsProps {
   children?: ReactNode
 }
 
-/** A card for each exercise. One of them has the next set, and the list moves there. */
+/** A card for each exercise. One of them has the next set. */
 export function WorkoutCards({ entries, currentWeek, currentDay, children }: WorkoutCardsProps) {
   const [doneCards, setDoneCards] = useState<Readonly<Record<number, boolean>>>({})
   const changeDone = (index: number, isDone: boolean) =>
@@ -27,38 +25,35 @@ export function WorkoutCards({ entries, currentWeek, currentDay, children }: Wor
   // A card without its exercise shows no sets yet, so the next one can't be on it.
   const nextEntry = findNextEntry(entries, index => doneCards[index] ?? true, useLatestEntry(entries))
 
-  const { scrollView, cards, showNextSet } = useNextSetInSight()
   return (
-    <ShowNextSetProvider value={showNextSet}>
-      <ContentSheetScrollView ref={scrollView}>
-        <AdjustmentSelectorProvider>
-          <ProgressionBackground>
-            <View ref={cards} style={styles.cards}>
-              {entries.map((entry, index) => {
-                const card = {
-                  index,
-                  currentWeek,
-                  currentDay,
-                  isNext: index === nextEntry,
-                  onDoneChange: changeDone,
-                }
-                return Array.isArray(entry) ? (
-                  <WorkoutComboCard key={index} {...card} lifts={entry} />
-                ) : (
-                  <WorkoutExerciseCard
-                    key={index}
-                    {...card}
-                    lift={entry}
-                    repeatedBeforeExerciseCount={repeatedBeforeExerciseCount(entries, index)}
-                  />
-                )
-              })}
-            </View>
-          </ProgressionBackground>
-        </AdjustmentSelectorProvider>
-        {children}
-      </ContentSheetScrollView>
-    </ShowNextSetProvider>
+    <ContentSheetScrollView>
+      <AdjustmentSelectorProvider>
+        <ProgressionBackground>
+          <View style={styles.cards}>
+            {entries.map((entry, index) => {
+              const card = {
+                index,
+                currentWeek,
+                currentDay,
+                isNext: index === nextEntry,
+                onDoneChange: changeDone,
+              }
+              return Array.isArray(entry) ? (
+                <WorkoutComboCard key={index} {...card} lifts={entry} />
+              ) : (
+                <WorkoutExerciseCard
+                  key={index}
+                  {...card}
+                  lift={entry}
+                  repeatedBeforeExerciseCount={repeatedBeforeExerciseCount(entries, index)}
+                />
+              )
+            })}
+          </View>
+        </ProgressionBackground>
+      </AdjustmentSelectorProvider>
+      {children}
+    </ContentSheetScrollView>
   )
 }
 
