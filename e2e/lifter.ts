@@ -66,8 +66,8 @@ export async function signIn(page: Page, email: string) {
 export const findDay = (page: Page, day = 'Day 1') => page.getByRole('button', { name: day }).first()
 
 /** From the calendar to the first set, with the answers that are filled in. */
-export async function startSession(page: Page, day = 'Day 1') {
-  await findDay(page, day).click()
+export async function startSession(page: Page) {
+  await findDay(page).click()
   await press(page, 'Start Session')
   await press(page, 'Continue')
   await press(page, 'Next')

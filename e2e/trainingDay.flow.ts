@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
-import { createLifter, createProgram, findDay, signIn, startSession } from './lifter'
+import { createLifter, findDay, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
 test('a lifter skips a day, takes it back, and ends a forgotten workout before they start another one', async () => {
@@ -36,22 +36,4 @@ test('a lifter skips a day, takes it back, and ends a forgotten workout before t
   await press('Cancel Active')
   await page.getByText('General Warmup').waitFor()
   await expectStatuses('pending', 'pending')
-})
-
-test('who trains while their other device replaces the program is led to the new one', async () => {
-  const { email, call, trainWeek, checkIn } = await createProgram()
-  await trainWeek()
-  await checkIn()
-  const { page } = await openPhone({ path: '/sign-in' })
-  await signIn(page, email)
-  await startSession(page, 'Day 2')
-  await page.getByRole('button', { name: /^Set/ }).first().waitFor()
-  await call('powerlifting-regenerateUserProgram', { fullReset: true })
-  await page.getByText('Your last sets belong to your former program').waitFor()
-  await page.waitForTimeout(1500) // the start of a session tells its week a moment later
-  await page.getByRole('heading', { name: 'Week 1' }).waitFor()
-  await page.getByRole('tab', { name: 'Dashboard' }).click()
-  await page.getByRole('tab', { name: 'Train' }).click()
-  await page.waitForTimeout(1000) // until the calendar has come to rest
-  await page.getByRole('heading', { name: 'Week 1' }).waitFor()
 })

@@ -16,7 +16,6 @@ import { mirror, Store, useAppDispatch, useIsRestored, useTypedSelector } from '
 import { followTimer } from '#/workout/timer/followTimer'
 import { followCheckIns } from './followCheckIns'
 import { followInitializers } from './followInitializers'
-import { followProgram } from './followProgram'
 import { followSession } from './followSession'
 import { useConfirmedUid } from '#/state/useConfirmedUid'
 import { useUserInit } from './useUserInit'
@@ -46,7 +45,6 @@ function SessionInitializer() {
   useEffect(startSessionLater, [])
   useEffect(followCheckIns, [])
   useEffect(followInitializers, [])
-  useEffect(followProgram, [])
   useEffect(followSession, [])
   useEffect(followTimer, [])
   return null

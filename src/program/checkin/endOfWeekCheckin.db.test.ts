@@ -175,20 +175,6 @@ test('without signal they train the planned week, which is adjusted around that 
   expect(await readWeek(2)).toMatchObject({ mindset: 'Patience', checkIn: { number: 1 } })
 })
 
-test('while they still read that their week waits for a connection, it is adjusted as soon as there is one', async () => {
-  await startProgram()
-  answer(1)
-  await loseConnection()
-  const checkedIn = checkIn()
-  await vi.waitFor(() => expect(findAlert()?.textContent).toContain('once you are online'), 20_000)
-  await reconnect()
-  await checkedIn
-  expect(findAlert()).toBeNull()
-  expect(announced).toContain('end_of_week_complete')
-  expect(announced).not.toContain('check_in_postponed')
-  expect(await readWeek(1)).toMatchObject({ doneCheckIns: { weekToWeekAdjustment: 1 } })
-})
-
 test('of two devices that check a week in, the one that reaches the server first counts on both', async () => {
   await startProgram()
   const planned = await countSets(2, 'SQ')
@@ -206,6 +192,7 @@ test('of two devices that check a week in, the one that reaches the server first
     { path: home, merge: { currentWeek: 2 } },
   ])
   await reconnect()
+  await answerAlert('once you are online', 'Try again')
   await checkedIn
   await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1?.mindset === 'Tablet')
   expect(await readWeek(1)).toMatchObject(tablet)

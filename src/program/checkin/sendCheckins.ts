@@ -15,12 +15,11 @@ import { awaitUid, currentUserDocRef, updateProfile } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { settleWrite } from '#/state/settleWrite'
 import type { WaitingCheckin } from '#/state/slices/endOfWeekSheet'
-import type { AppThunk, RootState } from '#/state/store'
+import type { AppThunk } from '#/state/store'
 import { weekDoc } from '../day/openDay'
 import { callBackend, confirmed, isUnanswered, ServerError } from '../documents/backendFunctions'
 import { inTurn, userCollection, userDoc } from '../documents/documents'
-import { comesTrue } from '../documents/listeners'
-import { selectCycleStructure, selectProgramNumber } from '../documents/programDocuments'
+import { selectCycleStructure } from '../documents/programDocuments'
 import type { CheckinEnd } from './finishEndOfWeek'
 import { canTrainNextWeek, selectCheckinStep } from './saveCheckin'
 
@@ -135,17 +134,6 @@ const takeStep =
     return { endOfBlock: step.kind === 'endBlock' }
   }
 
-/** Another tab or device has had the server do all of the step. With the word of it, its result has come, too. */
-function isDone(state: RootState, checkin: WaitingCheckin): boolean {
-  const { kind } = selectCheckinStep(state, checkin)
-  if (kind !== 'adjustWeek' && kind !== 'endBlock') return false
-  const adjustment = checkin.withProgramModifications ? 'endOfWeekMods' : 'weekToWeekAdjustment'
-  const { checkIn, doneCheckIns } = state.firestore.data.programWeeks?.[`week${checkin.week}`] ?? {}
-  const done = doneCheckIns?.[kind === 'endBlock' ? 'endOfBlockAdjustment' : adjustment]
-  const isOfProgram = selectProgramNumber(state) === checkin.programNumber
-  return isOfProgram && checkIn?.number === checkin.number && done === checkin.number
-}
-
 /** The next workout must open and take sets also when the connection is lost at this very moment. */
 async function bringNextWeek(week: number): Promise<void> {
   const days = query(userCollection('programDays'), where('week', '==', week + 1))
@@ -159,16 +147,11 @@ export const sendCheckins = (): AppThunk<Promise<CheckinEnd>> => async (dispatch
   let end: CheckinEnd = {}
   await waitForWrites()
   for (const checkin of getState().endOfWeekSheet.waiting) {
-    const { week, cycleID } = checkin
-    const arrival = hasArrived(checkin)
-    // All but one of a browser's tabs ask the server through that one, which takes seconds.
-    const done = comesTrue(() => isDone(getState(), checkin), LONGEST_ARRIVAL)
-    const isThere = await Promise.race([arrival, done.then(isThere => isThere || arrival)])
-    const step = selectCheckinStep(getState(), checkin)
-    if (isDone(getState(), checkin)) end = { endOfBlock: step.kind === 'endBlock', cycleID }
-    else if (isThere) {
-      end = { ...(await dispatch(takeStep(step, checkin))), cycleID }
-      await bringNextWeek(week)
+    const isThere = await hasArrived(checkin)
+    if (isThere) {
+      const step = selectCheckinStep(getState(), checkin)
+      end = { ...(await dispatch(takeStep(step, checkin))), cycleID: checkin.cycleID }
+      await bringNextWeek(checkin.week)
     }
     dispatch({ type: 'CHECKIN_DONE', checkin })
     if (!isThere) throw new Error(`The server doesn’t have the check-in of week ${checkin.week}.`)

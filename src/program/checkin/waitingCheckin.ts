@@ -5,7 +5,6 @@ import { createQueue } from '#/state/queue'
 import { WEBSITE } from '#/state/settings'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import type { AppThunk, RootState } from '#/state/store'
-import { wait } from '#/state/wait'
 import { isUnanswered, reconnect } from '../documents/backendFunctions'
 import { signedInUid } from '../documents/operation'
 import { selectProgramNumber } from '../documents/programDocuments'
@@ -48,34 +47,6 @@ function describeFailure(state: RootState, waiting?: number): [title: string, me
 
 const BUTTONS: AlertButton[] = [{ text: 'Try again' }, { text: 'Later', style: 'cancel' }]
 
-/** Between two attempts while a notice is open. */
-const PAUSE = 2000
-
-/** Attempts it again and again, quietly: whoever reads the notice knows of the failure. */
-async function attemptUntilDone(attempt: () => Promise<unknown>, needless: AbortSignal): Promise<'done'> {
-  const succeeds = () =>
-    attempt().then(
-      () => true,
-      () => false,
-    )
-  do await wait(PAUSE)
-  while (!needless.aborted && !(await succeeds()))
-  return 'done'
-}
-
-/** Resolves with what the lifter presses, or with "done" when the `attempt` has succeeded before. */
-async function askOrAttempt(
-  alert: [title: string, message: string],
-  attempt?: () => Promise<unknown>,
-): Promise<'again' | 'later' | 'done'> {
-  const needless = new AbortController()
-  const pressed = showAlert(...alert, BUTTONS, needless.signal)
-  const answer = pressed.then(index => (index === 0 ? 'again' : 'later'))
-  const first = await Promise.race(attempt ? [answer, attemptUntilDone(attempt, needless.signal)] : [answer])
-  needless.abort()
-  return first
-}
-
 /**
  * Runs `work` until it succeeds or the lifter has had enough, and leads them on. Covers the screen; whoever asks for it
  * uncovers it.
@@ -83,22 +54,21 @@ async function askOrAttempt(
 export const checkInUntilDone =
   (work: () => Promise<CheckinEnd | undefined>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    let end: CheckinEnd | undefined
-    const attempt = () => afterOthers(async () => (end ??= await work()))
     for (;;) {
       dispatch(showLoading('Preparing your next week...'))
       if (!(await signedInUid(dispatch))) return
       try {
-        if (await attempt()) await dispatch(finishEndOfWeek(end))
+        const end = await afterOthers(work)
+        if (end) await dispatch(finishEndOfWeek(end))
         return
       } catch (error) {
         logError(error, 'check-in')
         const waiting = (await isUnanswered(error)) ? selectWaitingCheckin(getState()) : undefined
         const alert = describeFailure(getState(), waiting)
         dispatch(hideLoading())
-        const answer = await askOrAttempt(alert, waiting === undefined ? undefined : attempt)
-        if (answer === 'again') await reconnect()
-        if (answer === 'later') {
+        const pressed = await showAlert(...alert, BUTTONS)
+        if (pressed === 0) await reconnect()
+        else {
           dispatch({ type: 'POSTPONE_CHECKIN' })
           dispatch({ type: 'RESET_ENDOFWEEK' })
           return

@@ -1,13 +1,8 @@
 import { Alert } from 'react-native'
 import type { AlertButton } from './alertButton'
 
-/** Resolves to the index of the pressed button. Android shows three buttons at most. Only browsers take alerts away. */
-export const showAlert = (
-  title: string,
-  message = '',
-  buttons: AlertButton[] = [{ text: 'OK' }],
-  _needless?: AbortSignal,
-) =>
+/** Resolves to the index of the pressed button. Android shows three buttons at most. */
+export const showAlert = (title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]) =>
   new Promise<number>(resolve =>
     Alert.alert(
       title,

@@ -25,13 +25,8 @@ function addStyle() {
   document.head.appendChild(document.createElement('style')).textContent = css
 }
 
-/** Resolves to the index of the pressed button. `needless` takes the alert away as if the one that cancels was pressed. */
-export const showAlert = (
-  title: string,
-  message = '',
-  buttons: AlertButton[] = [{ text: 'OK' }],
-  needless?: AbortSignal,
-) =>
+/** Resolves to the index of the pressed button. */
+export const showAlert = (title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]) =>
   new Promise<number>(resolve => {
     addStyle()
     const box = document.body.appendChild(document.createElement('dialog'))
@@ -48,12 +43,7 @@ export const showAlert = (
     }
     const cancelling = buttons.findIndex(button => button.style === 'cancel')
     const cancel = () => done(Math.max(0, cancelling))
-    const removals = [
-      onBack(cancel),
-      holdHistory(cancel),
-      () => needless?.removeEventListener('abort', cancel),
-    ]
-    needless?.addEventListener('abort', cancel)
+    const removals = [onBack(cancel), holdHistory(cancel)]
     add('h3', title)
     add('p', message)
     const row = box.appendChild(document.createElement('div'))
