@@ -15,8 +15,6 @@ import { showErrorNotification } from '#/state/slices/notifications'
 import { Store } from '#/state/store'
 import { FORMER_PROGRAM } from '../documents/operation'
 import { keepLastTypedMaxes } from '../exercises/typedMaxes'
-import { followFoodLog } from '../food/foodLog'
-import { followWeightLog } from '../weight/weightLog'
 import { mendDay, mendHistory } from './mending'
 
 function failed(error: Error & { code?: string }) {
@@ -70,9 +68,9 @@ function mendChanged<Document>(
 }
 
 /**
- * Follows what the lifter's other devices do to their sets, maxes, foods and weighings. Mends what two devices have
- * written without knowing of each other, and tells them when changes of their training days were refused because
- * another device replaced the program while they waited for a connection (see `changeDay`).
+ * Follows what the lifter's other devices do to their sets and maxes. Mends what two devices have written without knowing
+ * of each other, and tells them when changes of their training days were refused because another device replaced the
+ * program while they waited for a connection (see `changeDay`).
  */
 export function followOtherDevices(uid: string): () => void {
   tellOfRefused(uid).catch(failed)
@@ -81,8 +79,6 @@ export function followOtherDevices(uid: string): () => void {
     mendChanged(({ answered, data }) => answered.recentHistory && data.recentHistory, mendHistory),
     mendChanged(({ answered, data }) => answered.workoutHistory && data.workoutHistory, mendHistory),
     mendChanged(({ data }) => data.allExercises, keepLastTypedMaxes()),
-    followFoodLog(),
-    followWeightLog(),
   ]
   return () => stops.forEach(stop => stop())
 }

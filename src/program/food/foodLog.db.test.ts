@@ -1,12 +1,11 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
-import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
+import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
 import {
   addFoodLogItems,
   deleteFoodLogItem,
-  followFoodLog,
   getFoodLogByDate,
   setFastingDay,
   updateFoodLogItem,
@@ -35,7 +34,6 @@ const readDay = async () => {
 
 test('a day’s totals follow its foods through all changes, also without a connection', async () => {
   const home = `users/${await signUpLifter()}`
-  onTestFinished(followFoodLog())
   expect(await readDay()).toEqual({ items: [] })
   await Store.dispatch(setFastingDay(evening, true))
   expect(await readDay()).toEqual({ fasting: true, items: [] })
@@ -61,41 +59,3 @@ test('a day’s totals follow its foods through all changes, also without a conn
   await expect.poll(() => adminDb.get(`${home}/foodlog/2026-03-04`)).toEqual(day)
   expect(await adminDb.list(`${home}/foodlog/2026-03-04/fooditems`)).toHaveLength(2)
 })
-
-test.each([
-  { here: 'changed', there: 'deleted', items: ['Oats 300', 'Rice 250'], totalCalories: 550 },
-  { here: 'changed', there: 'changed', items: ['Oats 300', 'Rice 250'], totalCalories: 550 },
-  { here: 'deleted', there: 'changed', items: ['Oats 300'], totalCalories: 300 },
-  { here: 'deleted', there: 'deleted', items: ['Oats 300'], totalCalories: 300 },
-])(
-  'the total follows the foods when one is $here offline that another device has $there',
-  async ({ here, there, items, totalCalories }) => {
-    const home = `users/${await signUpLifter()}`
-    onTestFinished(followFoodLog())
-    await Store.dispatch(addFoodLogItems([createFood('Rice', 200)], evening))
-    const [rice] = (await getFoodLogByDate(evening))!.items
-    await waitForPendingWrites(db)
-
-    await disableNetwork(db)
-    if (here === 'changed') await Store.dispatch(updateFoodLogItem({ ...rice!, calories: 250 }))
-    else await Store.dispatch(deleteFoodLogItem(rice!))
-    await Store.dispatch(addFoodLogItems([createFood('Oats', 300)], evening))
-    const day = `${home}/foodlog/2026-03-04`
-    const food = `${day}/fooditems/${rice!.id}`
-    await adminDb.write(
-      there === 'changed'
-        ? [
-            { path: food, merge: { calories: 220 } },
-            { path: day, merge: { totalCalories: 220, isUncounted: true } },
-          ]
-        : [
-            { path: food, delete: true },
-            { path: day, merge: { totalCalories: 0, isUncounted: true } },
-          ],
-    )
-    await enableNetwork(db)
-    await expect.poll(() => adminDb.get(day)).toMatchObject({ totalCalories })
-    await expect.poll(() => adminDb.get(day)).not.toHaveProperty('isUncounted')
-    expect(await readDay()).toMatchObject({ totalCalories, items })
-  },
-)

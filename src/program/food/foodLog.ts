@@ -22,8 +22,6 @@ import {
 } from '#/state/firebase/client'
 import type { IsoDay } from '#/state/mirror/documents'
 import { awaitUid } from '#/state/profile'
-import { Store } from '#/state/store'
-import { countMarkedDays, UNCOUNTED } from '../documents/dayCounts'
 import { inTurn, newestFields, userCollection, userDoc } from '../documents/documents'
 import { operation } from '../documents/operation'
 import { checkMacrosSoon } from '../targets/checkMacros'
@@ -71,26 +69,8 @@ function addToTotals(batch: WriteBatch, day: DocumentReference, added: Macros, r
     totalProteins: change('proteins'),
     totalCarbs: change('carbs'),
   }
-  // Another device may have changed or deleted the same food.
-  batch.set(day, { ...totals, ...(removed && UNCOUNTED) }, { merge: true })
+  batch.set(day, totals, { merge: true })
 }
-
-/** Keeps the totals right where two devices have changed a food without knowing of each other. */
-export const followFoodLog = (): (() => void) =>
-  countMarkedDays({
-    log: 'foodlog',
-    entries: 'fooditems',
-    count(foods) {
-      const sum = (name: keyof Macros) => foods.reduce((total, food) => total + (Number(food[name]) || 0), 0)
-      return {
-        totalCalories: sum('calories'),
-        totalFats: sum('fats'),
-        totalProteins: sum('proteins'),
-        totalCarbs: sum('carbs'),
-      }
-    },
-    onCounted: () => Store.dispatch(checkMacrosSoon()),
-  })
 
 /** Foods of one time stand in the order of their ids, in which they were logged. */
 const createFoodId = (index: number) =>

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import type { ProgramDetails } from '#/model/detailsTypes'
@@ -11,7 +11,6 @@ import { startProgram } from '../testing'
 import {
   addWeightLogItem,
   deleteWeightLogItem,
-  followWeightLog,
   getAllWeightLogEntries,
   getWeightLogByDateBatched,
   updateWeightLogItem,
@@ -30,7 +29,6 @@ async function readHistory() {
 
 test("weighings are filed under their local day, with the day's average", async () => {
   const home = `users/${await signUpLifter()}`
-  onTestFinished(followWeightLog())
   await disableNetwork(db)
   expect(await add(EVENING, 80)).toBe(true)
   await enableNetwork(db)
@@ -85,14 +83,13 @@ test.each([
   'of weighings on two devices, one of them offline, the newer one counts: $newer',
   async ({ minutes, value }) => {
     const home = await startProgram()
-    onTestFinished(followWeightLog())
     await disableNetwork(db)
     await Store.dispatch(addWeightLogItem({ date: EVENING, weight: 80, weightUnit: '1' }))
     const other = { date: EVENING + minutes * 60_000, weight: 84 }
     const day = `${home}/weightlog/2026-03-04`
     await adminDb.write([
       { path: `${day}/entries/other`, set: { ...other, weightUnit: 1 } },
-      { path: day, set: { date: '2026-03-04', averageWeight: 84, weightUnit: 1, isUncounted: true } },
+      { path: day, set: { date: '2026-03-04', averageWeight: 84, weightUnit: 1 } },
       { path: home, merge: { bodyweight: { value: 84, units: 'kg' }, lastWeighing: other } },
     ])
     await enableNetwork(db)

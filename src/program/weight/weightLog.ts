@@ -8,20 +8,19 @@ import {
   doc,
   getDocs,
   getDocsFromCache,
-  getDocsFromServer,
   limit,
   orderBy,
   query,
+  waitForPendingWrites,
   where,
   writeBatch,
   type CollectionReference,
   type WriteBatch,
 } from '#/state/firebase/client'
 import { isSame } from '#/state/isSame'
-import { awaitUid, currentUserDocRef } from '#/state/profile'
+import { awaitUid, currentUserDocRef, getUid } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { Store } from '#/state/store'
-import { countMarkedDays, UNCOUNTED } from '../documents/dayCounts'
 import { inTurn, newestFields, userCollection, userDoc } from '../documents/documents'
 import { operation, type OperationContext } from '../documents/operation'
 import { selectProgram } from '../documents/programDocuments'
@@ -71,10 +70,7 @@ export async function getWeightLogByDateBatched(timestamps: readonly number[]): 
 type Read = typeof getDocs
 
 const readEntries = async (day: string, read: Read) =>
-  new Map((await read(entriesOf(day))).docs.map(entry => [entry.id, entry.data() as WeightLogEntry]))
-
-const getAverage = (entries: readonly Pick<WeightLogEntry, 'weight'>[]) =>
-  entries.reduce((sum, { weight }) => sum + weight, 0) / (entries.length || 1)
+  (await read(entriesOf(day))).docs.map(entry => entry.data() as WeightLogEntry)
 
 /** Days whose weighings were all deleted are still there. */
 const DAYS_TO_SEARCH = 10
@@ -82,24 +78,27 @@ const DAYS_TO_SEARCH = 10
 async function findNewestWeighing(read: Read): Promise<WeightLogEntry | undefined> {
   const days = query(userCollection('weightlog'), orderBy('date', 'desc'), limit(DAYS_TO_SEARCH))
   for (const { id } of (await read(days)).docs) {
-    const entries = [...(await readEntries(id, read)).values()]
+    const entries = await readEntries(id, read)
     if (entries.length) return entries.reduce((last, entry) => (entry.date >= last.date ? entry : last))
   }
   return undefined
 }
 
 /**
- * The lifter's bodyweight is what they last weighed, until they change it elsewhere. Gives the change that this takes,
- * if any.
+ * What follows from a day's weighings: its average, and the lifter's bodyweight, which is what they last weighed until they
+ * change it elsewhere.
  */
-async function followNewestWeighing(read: Read): Promise<WriteBatch | undefined> {
+async function sumUp(date: string, read: Read): Promise<WriteBatch> {
   const newest = await findNewestWeighing(read)
   const state = Store.getState()
   const profile = await newestFields<UserProfile>(currentUserDocRef(), state.firebase.profile)
-  const lastWeighing = newest ? { date: newest.date, weight: newest.weight } : null
-  if (isSame(lastWeighing, profile?.lastWeighing ?? null)) return undefined
-
+  const entries = await readEntries(date, read)
+  const averageWeight = entries.reduce((sum, { weight }) => sum + weight, 0) / (entries.length || 1)
   const batch = writeBatch(db)
+  batch.set(userDoc(`weightlog/${date}`), { averageWeight }, { merge: true })
+
+  const lastWeighing = newest ? { date: newest.date, weight: newest.weight } : null
+  if (isSame(lastWeighing, profile?.lastWeighing ?? null)) return batch
   batch.set(currentUserDocRef(), { lastWeighing }, { merge: true })
   if (!newest) return batch
   const units = weightUnitFromIndex(Number(newest.weightUnit)) ?? 'kg'
@@ -110,38 +109,28 @@ async function followNewestWeighing(read: Read): Promise<WriteBatch | undefined>
   return batch
 }
 
-/** Changes a day's entries and their average in one batch: `change` makes the same change to both. */
-const changeWeighings = (
+/** Changes a day's weighings, and what follows from them. */
+async function changeWeighings(
   { dispatch, settle }: OperationContext,
   date: string,
-  change: (batch: WriteBatch, known: Map<string, WeightLogEntry>, entries: CollectionReference) => void,
-) =>
-  inTurn(async () => {
-    const day = userDoc(`weightlog/${date}`)
-    const known = await readEntries(date, getDocsFromCache)
+  change: (batch: WriteBatch, entries: CollectionReference) => void,
+): Promise<void> {
+  const uid = getUid()
+  const day = userDoc(`weightlog/${date}`)
+  await inTurn(async () => {
     const batch = writeBatch(db)
-    change(batch, known, entriesOf(date))
-    // This device may lack weighings that another one has logged.
-    batch.set(day, { date, averageWeight: getAverage([...known.values()]), ...UNCOUNTED }, { merge: true })
+    change(batch, entriesOf(date))
+    batch.set(day, { date }, { merge: true })
     await settle(batch.commit(), day)
-    const bodyweight = await followNewestWeighing(getDocsFromCache)
-    // Marked anew: another device may have counted the day before this arrives.
-    bodyweight?.set(day, UNCOUNTED, { merge: true })
-    if (bodyweight) await settle(bodyweight.commit(), day)
-    dispatch(checkMacrosSoon())
+    await settle((await sumUp(date, getDocsFromCache)).commit(), day)
   })
-
-/** Keeps averages and bodyweight right where two devices have logged weighings without knowing of each other. */
-export const followWeightLog = (): (() => void) =>
-  countMarkedDays({
-    log: 'weightlog',
-    entries: 'entries',
-    count: entries => ({ averageWeight: getAverage(entries as WeightLogEntry[]) }),
-    onCounted: async () => {
-      Store.dispatch(checkMacrosSoon())
-      await (await followNewestWeighing(getDocsFromServer))?.commit()
-    },
-  })
+  dispatch(checkMacrosSoon())
+  // The server also knows what another device has weighed. Nobody waits for it.
+  waitForPendingWrites(db)
+    .then(() => sumUp(date, getDocs))
+    .then(async sums => getUid() === uid && (await sums.commit()))
+    .catch((error: unknown) => getUid() === uid && logError(error, 'weightlog'))
+}
 
 const failure = 'Your weight could not be saved.'
 
@@ -150,11 +139,9 @@ export const addWeightLogItem = operation(
   { name: 'addWeightLogItem', failure },
   (context, entry: WeightLogEntry) => {
     const day = getDayKey(entry.date)
-    return changeWeighings(context, day, (batch, known, entries) => {
-      const added = doc(entries)
-      batch.set(added, entry)
+    return changeWeighings(context, day, (batch, entries) => {
+      batch.set(doc(entries), entry)
       batch.set(userDoc(`weightlog/${day}`), { weightUnit: entry.weightUnit }, { merge: true })
-      known.set(added.id, entry)
     })
   },
 )
@@ -163,19 +150,13 @@ export const addWeightLogItem = operation(
 export const updateWeightLogItem = operation(
   { name: 'updateWeightLogItem', refusal: failure },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>, weight: number) =>
-    changeWeighings(context, day, (batch, known, entries) => {
-      batch.update(doc(entries, id), { weight })
-      known.set(id, { ...known.get(id)!, weight })
-    }),
+    changeWeighings(context, day, (batch, entries) => batch.update(doc(entries, id), { weight })),
 )
 
 export const deleteWeightLogItem = operation(
   { name: 'deleteWeightLogItem', failure: 'This weight could not be deleted.' },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>) =>
-    changeWeighings(context, day, (batch, known, entries) => {
-      batch.delete(doc(entries, id))
-      known.delete(id)
-    }),
+    changeWeighings(context, day, (batch, entries) => batch.delete(doc(entries, id))),
 )
 
 /** Weighings by their day. */
