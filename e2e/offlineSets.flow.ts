@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { PerformancePost } from '#/model/exerciseTypes'
+import { withAllSets } from '#/model/storedDays'
 import type { ProgramDay } from '#/model/types'
 import {
   createLifter,
@@ -20,7 +21,7 @@ async function openPhoneOf(email: string) {
 }
 
 const storedLifts = async (home: string) =>
-  ((await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay).mainLifts!
+  withAllSets((await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay).mainLifts!
 
 /** Waits until the squats stand on the server, once each: in the day, in the history and among the records. */
 async function expectStored(home: string, loads: string[]) {
@@ -141,5 +142,9 @@ test('two tabs and a second phone without connection take no set from each other
   await eventually(async () => {
     const sets = (await storedLifts(home)).map(({ performance = {} }) => Object.keys(performance).join())
     expect(sets).toEqual(['1,2,3', '1,2,3', '1,2,3'])
-  }, 60) // clients come back by their own steps, and then mend the day
+  }, 60) // clients come back by their own steps
+  for (const page of [phone.page, tab, other.page])
+    await eventually(async () =>
+      expect(await page.getByRole('button', { name: /^Set .* done$/ }).count()).toBe(9),
+    )
 })

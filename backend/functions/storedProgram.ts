@@ -1,5 +1,6 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, MainLift, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
+import { withAllSets } from '#/model/storedDays'
 import { getPresentVolume } from '../program/adjustVolume'
 import type { PlannedBlock } from '#/model/blockSources'
 import { dayIds, openBlock } from '../program/generateProgram'
@@ -95,7 +96,7 @@ export async function readDays(context: FunctionContext, week: ProgramWeek): Pro
   const days = found.filter(day => day !== undefined) as unknown as ProgramDay[]
   for (const { mainLifts = [], accLifts = [] } of days)
     checkSize(mainLifts.length + accLifts.length <= MOST_LIFTS_A_DAY)
-  return days
+  return days.map(withAllSets)
 }
 
 /** All days of a block, by document id. */

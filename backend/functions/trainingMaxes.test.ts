@@ -225,8 +225,9 @@ test('heavy sets count for the exercise that was done, and in pounds to the poun
   const { db, context } = await train('SQ3', [[], [], []])
   const set = { weight: '132', reps: '1', rpe: '9', units: 'lb' }
   const exercise = { movement: 'SQ', exerciseShortcode: 'SQ3', blockPreferenceExerciseShortcode: 'SQ0' }
-  const mainLifts = [{ exercise, performance: { 1: set } }]
-  await db.write([{ path: `${HOME}/programDays/week3_1`, update: { mainLifts } }])
+  // The list is as a device has written it that didn't know of the set.
+  const day = { mainLifts: [{ liftID: 0, exercise }], loggedSets: { mainLifts: { 0: { 1: set } } } }
+  await db.write([{ path: `${HOME}/programDays/week3_1`, update: day }])
   const writes = await recordTraining(context, program, 3)
   const heavy = writes.find(({ path }) => /SQ0\/history\/.*_3_rpe10$/.test(path))
   // In steps of five pounds it would be four more.

@@ -67,7 +67,7 @@ export interface ProgramDay {
   sessionStart?: StoredDate
   sessionEnd?: StoredDate
   sessionLength?: SessionLength
-  /** Each set once more, by list and `liftID`: it has the last word. Older sets stand in the lists only. */
+  /** Each set once more, by list and `liftID`: see `storedDays.ts`. Older sets stand in the lists only. */
   loggedSets?: Partial<Record<LiftList, Record<string, SingleSets>>>
 }
 

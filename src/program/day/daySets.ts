@@ -1,14 +1,9 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { SetPerformance } from '#/model/exerciseTypes'
-import type { LiftList, ProgramDay, ProgramDayLift, SingleSets } from '#/model/types'
-import { isSame } from '#/state/isSame'
+import { withAllSets, withSets } from '#/model/storedDays'
+import type { LiftList, ProgramDay, ProgramDayLift } from '#/model/types'
+import { reuse } from '#/state/isSame'
 import type { SetChange } from '#/state/slices/setChanges'
-
-// A day's lifts stand in lists, which are written whole: a device that hasn't heard of another one's sets would take them
-// away, and bring back what was cleared. So each set stands in the day once more, in a field that is written alone and has
-// the last word. Whoever changes a set does it with `changeSet`.
-
-const LIFT_LISTS = ['mainLifts', 'accLifts'] as const
 
 export interface LiftPlace {
   lift: Pick<ProgramDayLift, 'liftID'>
@@ -35,13 +30,7 @@ export function replaceLift(
   return lifts.map(lift => (lift.liftID === liftID ? change(lift) : lift))
 }
 
-function withSets(lift: ProgramDayLift, sets: SingleSets = {}): ProgramDayLift {
-  const all = Object.entries({ ...lift.performance, ...sets })
-  const performance = Object.fromEntries(all.filter((entry): entry is [string, SetPerformance] => !!entry[1]))
-  return isSame(performance, lift.performance ?? {}) ? lift : { ...lift, performance }
-}
-
-/** The change of a day that logs a set or, with null, takes it back. */
+/** The change of a day that logs a set or, with null, takes it back. All changes of sets go this way. */
 export function changeSet(
   day: ProgramDay,
   { lift: { liftID }, ...place }: LiftPlace,
@@ -55,22 +44,6 @@ export function changeSet(
   }
 }
 
-/** The lists that lack sets or hold cleared ones, as they should be. */
-export function mendLists(day: ProgramDay): Partial<Pick<ProgramDay, LiftList>> {
-  const mended = LIFT_LISTS.flatMap(list => {
-    const lifts = day[list] ?? []
-    const complete = lifts.map(lift => withSets(lift, day.loggedSets?.[list]?.[lift.liftID]))
-    return complete.some((lift, index) => lift !== lifts[index]) ? [[list, complete]] : []
-  })
-  return Object.fromEntries(mended)
-}
-
-/** The day as it will be once its lists are mended; the same object where they needn't be. */
-export const withAllSets = weakMapMemoize(<Day extends ProgramDay>(day: Day): Day => {
-  const lists = mendLists(day)
-  return Object.keys(lists).length ? { ...day, ...lists } : day
-})
-
 /** The day as it will be once it has these changes; the same object where none is of this day. */
 export const withSetChanges = weakMapMemoize(
   <Day extends ProgramDay & { id: string }>(day: Day, changes: readonly SetChange[]): Day => {
@@ -82,16 +55,6 @@ export const withSetChanges = weakMapMemoize(
       const sets = { ...lifts?.[lift.liftID], [setIndex]: performance }
       loggedSets = { ...loggedSets, [listOf(place)]: { ...lifts, [lift.liftID]: sets } }
     }
-    return loggedSets === day.loggedSets ? day : { ...day, loggedSets }
+    return loggedSets === day.loggedSets ? day : reuse(day, withAllSets({ ...day, loggedSets }))
   },
 )
-
-/** The sets that were logged and taken back. */
-export const findClearedSets = (day: ProgramDay): (LiftPlace & { setIndex: number })[] =>
-  LIFT_LISTS.flatMap(list =>
-    (day[list] ?? []).flatMap(lift =>
-      Object.entries(day.loggedSets?.[list]?.[lift.liftID] ?? {})
-        .filter(([, set]) => set === null)
-        .map(([key]) => ({ lift, isAccessory: list === 'accLifts', setIndex: Number(key) })),
-    ),
-  )

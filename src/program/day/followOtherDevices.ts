@@ -15,7 +15,6 @@ import { showErrorNotification } from '#/state/slices/notifications'
 import { Store } from '#/state/store'
 import { FORMER_PROGRAM } from '../documents/operation'
 import { keepLastTypedMaxes } from '../exercises/typedMaxes'
-import { mendDay, mendHistory } from './mending'
 
 function failed(error: Error & { code?: string }) {
   if (!/permission-denied|cancelled/.test(error.code ?? '')) logError(error, 'other devices')
@@ -68,17 +67,10 @@ function mendChanged<Document>(
 }
 
 /**
- * Follows what the lifter's other devices do to their sets and maxes. Mends what two devices have written without knowing
- * of each other, and tells them when changes of their training days were refused because another device replaced the
- * program while they waited for a connection (see `changeDay`).
+ * Follows the maxes that the lifter types on their other devices, and tells them when changes of their training days were
+ * refused because another device replaced the program while they waited for a connection (see `changeDay`).
  */
 export function followOtherDevices(uid: string): () => void {
   tellOfRefused(uid).catch(failed)
-  const stops = [
-    mendChanged(({ answered, data }) => answered.programDays && data.programDays, mendDay),
-    mendChanged(({ answered, data }) => answered.recentHistory && data.recentHistory, mendHistory),
-    mendChanged(({ answered, data }) => answered.workoutHistory && data.workoutHistory, mendHistory),
-    mendChanged(({ data }) => data.allExercises, keepLastTypedMaxes()),
-  ]
-  return () => stops.forEach(stop => stop())
+  return mendChanged(({ data }) => data.allExercises, keepLastTypedMaxes())
 }

@@ -9,7 +9,7 @@ import { Store, type RootState } from '#/state/store'
 import { stateWhere } from '#/state/testing'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { getProgramDays, getRecentHistory, getWorkoutHistory } from '../documents/listeners'
-import { selectWorkoutHistory } from '../documents/workoutHistory'
+import { selectKnownHistory, selectWorkoutHistory } from '../documents/workoutHistory'
 import { followOtherDevices } from './followOtherDevices'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
@@ -280,81 +280,33 @@ test('the lifter also reads so when the app was closed while the set waited, wer
 })
 
 test("a device that didn't know of some sets neither removes them nor brings cleared ones back", async () => {
-  onTestFinished(followOtherDevices(home.split('/')[1]!))
+  const shown = () => {
+    const entries = selectKnownHistory(Store.getState())[today]!.performances
+    const lifts = [placeOf(SQUAT).lift, ...entries.map(({ lift }) => lift)]
+    return lifts.map(({ performance }) => Object.keys(performance!).join())
+  }
   await log(SQUAT, 1, set('100', '5', '8'))
-  const [day, past] = [`${home}/programDays/week1_1`, `${home}/workoutHistory/${today}`]
   const { mainLifts } = await stored<ProgramDay>('programDays/week1_1')
   const [entry] = await history()
   await log(SQUAT, 2, set('110', '5', '8'))
-  await clear(SQUAT, 1)
-  await arrival()
 
   // It knew only the first set, and has logged a third one.
   const third = set('120', '5', '9')
   mainLifts![0]!.performance![3] = third
   entry!.lift.performance![3] = third
-  await adminDb.write([
-    { path: past, set: { performances: [...(await history()), entry] } },
-    { path: day, merge: { mainLifts, loggedSets: { mainLifts: { 0: { 3: third } } } } },
-  ])
-  await expect.poll(async () => Object.keys((await storedLift(SQUAT)).performance!)).toEqual(['2', '3'])
-  await expect.poll(historySets).toEqual([[0, 'SQ0', ['2: 110', '3: 120']]])
-})
+  const day = {
+    path: `${home}/programDays/week1_1`,
+    merge: { mainLifts, loggedSets: { mainLifts: { 0: { 3: third } } } },
+  }
+  const performances = [...(await history()), entry]
+  await adminDb.write([day, { path: `${home}/workoutHistory/${today}`, set: { performances } }])
+  await expect.poll(shown).toEqual(['1,2,3', '1,2,3'])
 
-test('a set that was cleared without connection leaves the history, although another device has logged behind it', async () => {
-  onTestFinished(followOtherDevices(home.split('/')[1]!))
-  await log(SQUAT, 1, set('1000', '5', '8'))
-  const { mainLifts } = await stored<ProgramDay>('programDays/week1_1')
-  const [entry] = await history()
-  await disableNetwork(db)
   await clear(SQUAT, 1)
-
-  const second = set('110', '5', '9')
-  mainLifts![0]!.performance![2] = second
-  entry!.lift.performance![2] = second
-  await adminDb.write([
-    { path: `${home}/workoutHistory/${today}`, set: { performances: [entry] } },
-    {
-      path: `${home}/programDays/week1_1`,
-      merge: { mainLifts, loggedSets: { mainLifts: { 0: { 2: second } } } },
-    },
-  ])
-  await enableNetwork(db)
-  await expect.poll(async () => Object.keys((await storedLift(SQUAT)).performance!)).toEqual(['2'])
-  await expect.poll(historySets).toEqual([[0, 'SQ0', ['2: 110']]])
+  await arrival()
+  await adminDb.write([day])
+  await expect.poll(shown).toEqual(['2,3', '2,3'])
 })
-
-test.each([
-  { last: 'here', seconds: -60, weight: '100' },
-  { last: 'on the other one', seconds: 60, weight: '110' },
-])(
-  'of a set that two devices have logged, one of them offline, the one that was logged last counts: $last',
-  async ({ seconds, weight }) => {
-    onTestFinished(followOtherDevices(home.split('/')[1]!))
-    await disableNetwork(db)
-    await log(SQUAT, 1, set('100', '5', '8'))
-    await stateWhere(({ firestore }) => firestore.data.recentHistory?.[today]?.performances?.length)
-    const [own] = Store.getState().firestore.data.recentHistory![today]!.performances
-    const other = set('110', '5', '8')
-    const logged = { ...other, loggedAt: Date.now() + seconds * 1000 }
-    const entry = { ...own!, performance: logged, lift: { ...own!.lift, performance: { 1: logged } } }
-    const { mainLifts } = (await adminDb.get(`${home}/programDays/week1_1`)) as unknown as ProgramDay
-    mainLifts![0]!.performance = { 1: other }
-    await adminDb.write([
-      { path: `${home}/workoutHistory/${today}`, set: { performances: [entry] } },
-      { path: `${home}/exercises/SQ0/heaviest/${today}_1_1_0_1`, set: { weightKG: '110' } },
-      {
-        path: `${home}/programDays/week1_1`,
-        merge: { mainLifts, loggedSets: { mainLifts: { 0: { 1: other } } } },
-      },
-    ])
-    await enableNetwork(db)
-    await expect.poll(historySets).toEqual([[0, 'SQ0', [`1: ${weight}`]]])
-    expect((await storedLift(SQUAT)).performance).toEqual({ 1: set(weight, '5', '8') })
-    expect(await records('SQ0', 'heaviest')).toMatchObject({ '1_1_0_1': { weightKG: weight } })
-    expect(placeOf(SQUAT).lift.performance![1]!.weight).toBe(weight)
-  },
-)
 
 test("a set can be cleared when the profile's number has grown under the same program", async () => {
   await log(SQUAT, 1, set('100', '5', '8'))

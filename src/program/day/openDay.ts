@@ -1,7 +1,7 @@
 import { arrayRemove, arrayUnion, type DocumentReference, type WriteBatch } from '#/state/firebase/client'
 import { Store, type RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
-import { withAllSets, withSetChanges } from './daySets'
+import { withSetChanges } from './daySets'
 import type { ProgramDay, ReadinessScore, TrainingDayStatus } from '#/model/types'
 
 type ListedDay = ProgramDay & { id: string }
@@ -31,7 +31,7 @@ export function selectOpenDay({
   if (!day) return firestore.answered.dayInfo ? null : undefined
   // Right after another day was opened, the last one is still there.
   const isOpen = activeWeek === null || activeDay === null || day.id === `week${activeWeek}_${activeDay}`
-  return isOpen ? withAllSets(withSetChanges(day, setChanges.shown)) : undefined
+  return isOpen ? withSetChanges(day, setChanges.shown) : undefined
 }
 
 /** The open training day for whoever changes it; nothing before it has arrived. */
@@ -55,7 +55,7 @@ export async function newestDay({ firestore }: RootState, week: number, day: num
   const mirrored = isOpen ? firestore.data.dayInfo : firestore.data.programDays?.[document.id]
   const fields = await newestFields(document, mirrored)
   if (!fields) throw new Error(`The device doesn't have the training day ${document.id}.`)
-  return { week, day, document, fields: withAllSets(fields) }
+  return { week, day, document, fields }
 }
 
 /** The day on the page, by its numbers: on a slow device its document comes a moment after the page. */

@@ -5,30 +5,23 @@ import { inTurn, newestFields, userDoc } from '../documents/documents'
 import { getWorkoutHistory, RECENT } from '../documents/listeners'
 import { selectKnownHistory } from '../documents/workoutHistory'
 import { withoutUndefined } from '../documents/withoutUndefined'
-import type { PerformancePost, SetPerformance } from '#/model/exerciseTypes'
+import type { PerformancePost } from '#/model/exerciseTypes'
 import { estimateMax } from '#/engine/estimatedMax'
 import type { LiftPlace } from './daySets'
+import {
+  isSameEntry,
+  isSameLift,
+  joinSets,
+  shortcodeOf,
+  type HistoryEntry,
+  type HistorySet,
+  type SessionLift,
+} from './historyEntries'
 import type { OpenDay } from './openDay'
 import { createSetRecords, getLocalDate, getVolume, RECORD_COLLECTIONS } from './setRecords'
 
 // What a logged set leaves behind besides its place in the training day. It stands in one entry of `workoutHistory`, that
 // of its session, lift, exercise and calendar day, in the exercise's copy of that entry, and in three records.
-
-/** The history tells the time of a set, in milliseconds, so that the newer one stays where two devices have logged it. */
-export type HistorySet = SetPerformance & { loggedAt?: number }
-
-const SESSION_LIFT = ['currentWeek', 'currentDay', 'exerciseIndex'] as const
-
-/** One lift of one training session. */
-export interface SessionLift extends Pick<
-  PerformancePost,
-  (typeof SESSION_LIFT)[number] | 'currentMacrocycleNumber'
-> {
-  /** The day's. Older entries have none. */
-  programNumber?: number
-}
-
-type HistoryEntry = PerformancePost & SessionLift
 
 interface HistoryDay {
   stored: readonly HistoryEntry[]
@@ -100,57 +93,6 @@ export function sessionLift(
   }
 }
 
-/** The profile's number also grows while the program stays: it counts only where an entry doesn't name its program. */
-const isSameProgram = (one: SessionLift, other: SessionLift) =>
-  one.programNumber !== undefined && other.programNumber !== undefined
-    ? one.programNumber === other.programNumber
-    : (one.currentMacrocycleNumber ?? 0) === (other.currentMacrocycleNumber ?? 0)
-
-const isSameLift = (one: SessionLift, other: SessionLift) =>
-  isSameProgram(one, other) && SESSION_LIFT.every(field => (one[field] ?? 0) === (other[field] ?? 0))
-
-const shortcodeOf = ({ lift }: PerformancePost) => lift.exercise.exerciseShortcode
-
-const isSameEntry = (one: HistoryEntry, other: HistoryEntry) =>
-  isSameLift(one, other) && shortcodeOf(one) === shortcodeOf(other)
-
-/** The sets of all entries, each as it was logged last. */
-function joinSets(entries: readonly HistoryEntry[]): Record<string, HistorySet> {
-  const joined: Record<string, HistorySet> = {}
-  for (const { lift } of entries)
-    for (const [key, set] of Object.entries<HistorySet>(lift.performance ?? {}))
-      if ((set.loggedAt ?? 0) >= (joined[key]?.loggedAt ?? 0)) joined[key] = set
-  return joined
-}
-
-export interface DisputedSet {
-  entry: HistoryEntry
-  setIndex: number
-  /** As it was logged last. */
-  last: SetPerformance
-  earlier: readonly SetPerformance[]
-}
-
-/** As the training day has it. */
-function toDaySet({ loggedAt: _time, lowMax: _low, highMax: _high, ...set }: HistorySet): SetPerformance {
-  return set
-}
-
-/** The sets that two devices have logged without knowing of each other. */
-export function findDisputedSets(entries: readonly HistoryEntry[]): DisputedSet[] {
-  const groups = entries
-    .map(entry => entries.filter(other => isSameEntry(entry, other)))
-    .filter((doubles, index) => doubles.length > 1 && doubles[0] === entries[index])
-  return groups.flatMap(doubles =>
-    Object.entries(joinSets(doubles)).flatMap(([key, last]) => {
-      const versions = doubles.flatMap<HistorySet>(({ lift }) => lift.performance?.[key] ?? [])
-      const earlier = versions.filter(({ loggedAt }) => loggedAt !== last.loggedAt).map(toDaySet)
-      if (!earlier.length) return []
-      return { entry: doubles[0]!, setIndex: Number(key), last: toDaySet(last), earlier }
-    }),
-  )
-}
-
 async function readDay({ state, days }: HistoryChange, date: string): Promise<HistoryDay> {
   const known = days.get(date)
   if (known) return known
@@ -178,20 +120,9 @@ function updateVolumes({ batch }: HistoryChange, date: string, entry: Performanc
       batch.set(recordDoc('highestVolume', date, entry, key), getVolume(sets, key), { merge: true })
 }
 
-function writeRecords({ batch }: HistoryChange, date: string, entry: HistoryEntry, setIndex: number) {
-  const performance: HistorySet = entry.lift.performance![setIndex]!
-  const post = { ...entry, setIndex, performance }
-  const records = createSetRecords(post, estimateMax(post), new Date(performance.loggedAt!))
-  for (const collection of RECORD_COLLECTIONS) {
-    const document = recordDoc(collection, date, entry, setIndex)
-    if (records[collection]) batch.set(document, records[collection])
-    else batch.delete(document) // an earlier set's
-  }
-}
-
 /** Adds a logged set to the lifter's history and records. */
 export async function recordSet(change: HistoryChange, post: HistoryEntry): Promise<void> {
-  const { now } = change
+  const { now, batch } = change
   const date = getLocalDate(now)
   const { stored, changed } = await readDay(change, date)
   const earlier = changed.filter(entry => isSameEntry(entry, post))
@@ -209,31 +140,12 @@ export async function recordSet(change: HistoryChange, post: HistoryEntry): Prom
 
   change.days.set(date, { stored, changed: [...changed.filter(other => !earlier.includes(other)), entry] })
   updateVolumes(change, date, entry, post.setIndex)
-  writeRecords(change, date, entry, post.setIndex)
-}
-
-/** Two devices that logged the same lift without connection have left an entry each, with the same earlier sets. */
-export const hasDoubles = (entries: readonly HistoryEntry[]): boolean =>
-  entries.some((entry, index) => entries.findIndex(other => isSameEntry(entry, other)) < index)
-
-/** Makes one entry of such doubles, the same on every device, so that each set counts once. */
-export async function joinDoubles(change: HistoryChange, date: string): Promise<void> {
-  const { stored, changed } = await readDay(change, date)
-  const joined = changed.flatMap(entry => {
-    const doubles = changed.filter(other => isSameEntry(entry, other))
-    if (doubles.length === 1) return entry
-    if (doubles.at(-1) !== entry) return []
-    const sets = joinSets(doubles)
-    const whole = {
-      ...entry,
-      performance: sets[entry.setIndex] ?? entry.performance,
-      lift: { ...entry.lift, performance: sets },
-    }
-    updateVolumes(change, date, whole, -1)
-    for (const { setIndex } of findDisputedSets(doubles)) writeRecords(change, date, whole, setIndex)
-    return whole
-  })
-  change.days.set(date, { stored, changed: joined })
+  const records = createSetRecords(entry, estimate, now)
+  for (const collection of RECORD_COLLECTIONS) {
+    const document = recordDoc(collection, date, entry, post.setIndex)
+    if (records[collection]) batch.set(document, records[collection])
+    else batch.delete(document) // an earlier set's
+  }
 }
 
 /** An entry without one of its sets; nothing when that was the only one. */

@@ -2,7 +2,6 @@ import {
   collection,
   db,
   doc,
-  fieldsOf,
   getDocFromCache,
   writeBatch,
   type DocumentReference,
@@ -12,6 +11,7 @@ import type { Fields } from '#/state/mirror/slice'
 import { alone } from '#/state/platform/alone'
 import { getUid } from '#/state/profile'
 import { createQueue } from '#/state/queue'
+import { readDocument } from '#/state/readDocument'
 import { confirmed } from './backendFunctions'
 
 function home(): string {
@@ -33,7 +33,7 @@ export async function newestFields<Document extends object>(
   mirrored?: Document | null,
 ): Promise<Document | undefined> {
   const cached = await getDocFromCache(document).catch(() => undefined)
-  return (cached?.exists() ? (fieldsOf(cached) as Document) : mirrored) ?? undefined
+  return (cached?.exists() ? (readDocument(cached) as Document) : mirrored) ?? undefined
 }
 
 const afterOthers = createQueue()

@@ -1,19 +1,13 @@
 import { useEffect } from 'react'
-import { dateToDate, formatIsoDay, getCalendarDay } from '#/model/dates'
 import type { PerformanceDay } from '#/model/exerciseTypes'
-import type { ProgramDay } from '#/model/types'
 import type { ById } from '#/state/mirror/documents'
 import { useAppDispatch, useTypedSelector, type AppThunk } from '#/state/store'
-import { getWorkoutHistory, RECENT } from './listeners'
+import { getWorkoutHistory } from './listeners'
 import { selectWorkoutHistory } from './workoutHistory'
 
 /** Has the older history read, once a start. */
 export const needWorkoutHistory = (): AppThunk<Promise<unknown>> => async (dispatch, getState) =>
   getState().firestore.answered.workoutHistory || dispatch(getWorkoutHistory())
-
-/** Whether the day's sets stand in the older history: whoever changes them needs it. */
-export const isLongAgo = ({ sessionStart }: Pick<ProgramDay, 'sessionStart'>): boolean =>
-  sessionStart !== undefined && formatIsoDay(getCalendarDay(dateToDate(sessionStart))) < RECENT
 
 /** For screens that need it, `after` so many milliseconds; never while that is undefined. */
 export function useHistoryReading(after: number | undefined = 0): void {

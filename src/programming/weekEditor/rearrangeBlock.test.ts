@@ -125,8 +125,6 @@ test('what was done in another week keeps its day and exercise, and stands nowhe
 test('in the arranged week the sets go along with their lift, and no later set is taken for one of them', () => {
   const days = log(program, 'week2_1', 0)
   const [first] = days.week2_1!.mainLifts!
-  // A device that has written an older list: the set stands beside it.
-  days.week2_1 = { ...program.week2_1!, loggedSets: { mainLifts: { 0: sets } } }
   const saved = save(days, 2, moveFirst(days, 2), { [getSlotKey(first)!]: 'SQ5' })
   const liftID = program.week2_3!.mainLifts!.length
   const performance = { 1: { ...sets[1], loggedIn: { currentDay: 1, exerciseIndex: 0 } } }

@@ -2,7 +2,6 @@ import { followsSlot, getSlotKey } from '#/engine/dayEntries'
 import { getProgressionOffset, type CycleBlocks } from '#/engine/newer/progressions'
 import type { SlotKey } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
-import { withAllSets } from '#/program/day/daySets'
 import { changeMainLifts, getNextLiftID, isLogged } from './dayLifts'
 
 // The lifter arranges one week, and every week of its block follows. Each week keeps its own lifts with their sets and
@@ -173,10 +172,9 @@ export function rearrangeBlock<Day extends BlockDay>(
   block: readonly Day[],
   rearrangement: Rearrangement,
 ): { day: Day; change: Partial<ProgramDay> }[] {
-  const days = block.map(day => ({ ...day, fields: withAllSets(day.fields) }))
-  const ofWeek = (week: number) => days.filter(day => day.week === week)
+  const ofWeek = (week: number) => block.filter(day => day.week === week)
   const arrangedWeek = listLifts(ofWeek(rearrangement.week), rearrangement)
-  return [...new Set(days.map(({ week }) => week))].flatMap(week =>
+  return [...new Set(block.map(({ week }) => week))].flatMap(week =>
     Array.from(arrangeWeek(ofWeek(week), arrangedWeek, rearrangement)).flatMap(([day, lifts]) => {
       const change = changeDayLifts(day, lifts, rearrangement)
       return change ? { day: day as Day, change } : []

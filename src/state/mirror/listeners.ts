@@ -12,7 +12,6 @@ import {
   db,
   doc,
   documentId,
-  fieldsOf,
   getDocs,
   limit,
   onSnapshot,
@@ -22,6 +21,7 @@ import {
 } from '../firebase/client'
 import { logError } from '../errors'
 import { isSame } from '../isSame'
+import { readDocument } from '../readDocument'
 import type { ById, ListenerName } from './documents'
 import { added, askedAgain, clearData, received, removed, replaced, type Fields, type Found } from './slice'
 
@@ -105,7 +105,7 @@ function openPart(
     const changed = new Set(snapshot.docChanges().map(change => change.doc.id))
     const before = part.documents
     const fieldsNow = (found: DocumentSnapshot) =>
-      (changed.has(found.id) ? undefined : before?.get(found.id)) ?? fieldsOf(found) ?? {}
+      (changed.has(found.id) ? undefined : before?.get(found.id)) ?? readDocument(found) ?? {}
     part.documents = new Map(snapshot.docs.map(found => [found.id, fieldsNow(found)]))
     part.isConfirmed ||= !snapshot.metadata.fromCache
     tell()
@@ -233,7 +233,7 @@ export function createMirror(dispatch: (action: UnknownAction) => void) {
         options,
         (snapshot: DocumentSnapshot) => {
           const { fromCache } = snapshot.metadata
-          const fields = fieldsOf(snapshot) ?? null
+          const fields = readDocument(snapshot) ?? null
           // An acknowledged write changes nothing but the metadata: no news for a screen.
           const text = JSON.stringify(fields)
           if (last?.text === text && (last.fromCache === fromCache || fromCache)) return

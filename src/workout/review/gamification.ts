@@ -3,7 +3,7 @@ import { getMidnight, getCalendarDay, dateToDate, parseIsoDay } from '#/model/da
 import type { PerformanceDay } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
 import { dayNumberOf } from '#/program/day/openDay'
-import type { HistorySet } from '#/program/day/performanceHistory'
+import { joinEntries, type HistorySet } from '#/program/day/historyEntries'
 import { withChosenExercises } from '#/program/day/session/chosenExercises'
 import { createSetRecords, getLocalDate, getLoggedSets } from '#/program/day/setRecords'
 import { inTurn, newestFields, userDoc } from '#/program/documents/documents'
@@ -24,7 +24,7 @@ async function readHistory(): Promise<ById<PerformanceDay>> {
   const history = selectKnownHistory(Store.getState())
   const date = getLocalDate(new Date())
   const today = await newestFields(userDoc(`workoutHistory/${date}`), history[date])
-  return today ? { ...history, [date]: today } : history
+  return today ? { ...history, [date]: joinEntries(today) } : history
 }
 
 /**

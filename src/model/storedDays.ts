@@ -1,0 +1,24 @@
+import type { SetPerformance } from './exerciseTypes'
+import type { ProgramDay, ProgramDayLift, SingleSets } from './types'
+
+// A day's lifts stand in lists, which are written whole: a device that hasn't heard of another one's sets takes them away
+// there, and brings back what was cleared. So each set stands in the day once more, in a field that is written alone and has
+// the last word. Whoever reads a day reads it through here.
+
+const LIFT_LISTS = ['mainLifts', 'accLifts'] as const
+
+/** The lift with these sets; those that are null were taken back. */
+export function withSets(lift: ProgramDayLift, sets: SingleSets): ProgramDayLift {
+  const all = Object.entries({ ...lift.performance, ...sets })
+  const logged = all.filter((entry): entry is [string, SetPerformance] => !!entry[1])
+  return { ...lift, performance: Object.fromEntries(logged) }
+}
+
+export function withAllSets<Day extends ProgramDay>(day: Day): Day {
+  const lists = LIFT_LISTS.flatMap(list => {
+    const sets = day.loggedSets?.[list]
+    const lifts = day[list]?.map(lift => (sets?.[lift.liftID] ? withSets(lift, sets[lift.liftID]!) : lift))
+    return lifts && sets ? [[list, lifts]] : []
+  })
+  return { ...day, ...Object.fromEntries(lists) }
+}
