@@ -1,6 +1,6 @@
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, MainLift, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
-import { withAllSets } from '#/model/storedDays'
+import { withAllSets, withAllStatuses } from '#/model/storedDays'
 import { getPresentVolume } from '../program/adjustVolume'
 import type { PlannedBlock } from '#/model/blockSources'
 import { dayIds, openBlock } from '../program/generateProgram'
@@ -49,14 +49,16 @@ export async function readProgram(context: FunctionContext): Promise<StoredProgr
   ])
   if (!volumeData || !cycleStructure)
     throw new FunctionError('failed-precondition', 'There is no program yet.')
-  const byId = (documents: { id: string; fields: Fields }[]) =>
-    Object.fromEntries(documents.map(({ id, fields }) => [id, fields as unknown]))
+  const byId = <Document>(
+    documents: { id: string; fields: Fields }[],
+    read = (document: Document): Document => document,
+  ) => Object.fromEntries(documents.map(({ id, fields }) => [id, read(fields as unknown as Document)]))
   const program: StoredProgram = {
     details,
     volumeData: volumeData as VolumeData,
     cycleStructure: cycleStructure as unknown as CycleStructure,
-    weeks: byId(weeks) as StoredProgram['weeks'],
-    blocks: byId(blocks) as StoredProgram['blocks'],
+    weeks: byId(weeks, withAllStatuses),
+    blocks: byId(blocks),
   }
   checkSize(weeks.length <= MOST_WEEKS && blocks.length <= MOST_WEEKS)
   for (const { trainingDayStatus = [] } of Object.values(program.weeks))

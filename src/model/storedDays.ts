@@ -1,9 +1,9 @@
 import type { SetPerformance } from './exerciseTypes'
-import type { ProgramDay, ProgramDayLift, SingleSets } from './types'
+import type { ProgramDay, ProgramDayLift, ProgramWeek, SingleSets } from './types'
 
-// A day's lifts stand in lists, which are written whole: a device that hasn't heard of another one's sets takes them away
-// there, and brings back what was cleared. So each set stands in the day once more, in a field that is written alone and has
-// the last word. Whoever reads a day reads it through here.
+// A day's lifts and a week's statuses stand in lists, which are written whole: a device that hasn't heard of another one's
+// changes takes them away there. So each set and each status stands in its document once more, in a field that is written
+// alone and has the last word. Whoever reads a day or a week reads it through here.
 
 const LIFT_LISTS = ['mainLifts', 'accLifts'] as const
 
@@ -21,4 +21,12 @@ export function withAllSets<Day extends ProgramDay>(day: Day): Day {
     return lifts && sets ? [[list, lifts]] : []
   })
   return { ...day, ...Object.fromEntries(lists) }
+}
+
+/** Whoever then writes the week as a whole needn't know of the single statuses. */
+export function withAllStatuses(week: ProgramWeek): ProgramWeek {
+  const { dayStatuses, ...rest } = week
+  if (!dayStatuses) return week
+  const trainingDayStatus = week.trainingDayStatus.map((status, index) => dayStatuses[index + 1] ?? status)
+  return { ...rest, trainingDayStatus }
 }

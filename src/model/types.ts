@@ -216,6 +216,8 @@ export interface ProgramWeek {
   trainingDays: boolean[]
   /** Element D - 1 belongs to training day D; in the meet phase one for each calendar day. */
   trainingDayStatus: TrainingDayStatus[]
+  /** What has changed of it once more, by the number of the day: see `storedDays.ts`. */
+  dayStatuses?: Readonly<Record<string, TrainingDayStatus>>
   /** "holding" locks the week. */
   status: 'pending' | 'complete' | 'holding'
   /** "MM/DD/YY", the day the week starts. */

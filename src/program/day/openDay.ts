@@ -111,7 +111,7 @@ export async function setDayStatus(
   const trainingDayStatus = [...programWeek.trainingDayStatus]
   trainingDayStatus[day - 1] = status
   changeDay(batch, held, { ...also.day, status })
-  batch.update(weekDoc(week), { ...also.week, trainingDayStatus })
+  batch.update(weekDoc(week), { ...also.week, trainingDayStatus, [`dayStatuses.${day}`]: status })
   if (also.readinessScore === undefined) return
   // The list isn't rewritten as a whole: another device may add the scores of other days meanwhile.
   const earlier = programWeek.readinessScores?.filter(score => score.day === day) ?? []

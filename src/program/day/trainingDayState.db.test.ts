@@ -132,12 +132,15 @@ test('changes of one week at the same time all stay', async () => {
   await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'pending'] })
 })
 
-test('without connection a day is skipped at once, and the server learns of it later', async () => {
+test('without connection a day is skipped at once, and the others of its week stay as another device has them', async () => {
   await disableNetwork(db)
   expect(await Store.dispatch(skipTrainingDay({ reason: 'scheduling' }))).toBe(true)
   await shows('skipped')
   expect(await adminDb.get(`${home}/programDays/week2_2`)).toMatchObject({ status: 'pending' })
+  const there = { trainingDayStatus: ['complete', 'pending'], dayStatuses: { 1: 'complete' } }
+  await adminDb.write([{ path: `${home}/programWeeks/week2`, merge: there }])
   await enableNetwork(db)
   await stored('programDays/week2_2').toMatchObject({ status: 'skipped' })
-  await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'skipped'] })
+  const readWeek = () => Store.getState().firestore.data.programWeeks!.week2!.trainingDayStatus
+  await expect.poll(readWeek).toEqual(['complete', 'skipped'])
 })
