@@ -3,7 +3,6 @@ import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
 import { refreshSession } from '#/auth/refreshSession'
-import { followOtherDevices } from '#/program/day/followOtherDevices'
 import { storeKeptSets } from '#/program/day/logSet'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { logError } from '#/state/errors'
@@ -88,7 +87,6 @@ function SafeAreaInitializer() {
 function WorkoutInitializer() {
   useWorkoutSetup()
   const uid = useConfirmedUid()
-  useEffect(() => (uid ? followOtherDevices(uid) : undefined), [uid])
   useEffect(() => void (uid && Store.dispatch(storeKeptSets())), [uid])
   return null
 }

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { Store } from '#/state/store'
@@ -6,7 +6,6 @@ import { signUpLifter } from '#/state/testing'
 import { wait } from '#/state/wait'
 import { initUserData } from '../making/restore'
 import { arrival, openTrainingDay, writeProgram } from '../testing'
-import { followOtherDevices } from './followOtherDevices'
 import { postPerformance } from './logSet'
 import { getLocalDate } from './setRecords'
 
@@ -47,7 +46,6 @@ async function start(daysOfHistory: number): Promise<void> {
     ]),
   ])
   await Store.dispatch(initUserData())
-  onTestFinished(followOtherDevices(uid))
 }
 
 /** The documents that the second set of a session brings. */

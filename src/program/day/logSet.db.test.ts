@@ -1,4 +1,4 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { getEstimatedMaxRange } from '#/engine/estimatedMax'
@@ -10,7 +10,6 @@ import { stateWhere } from '#/state/testing'
 import type { PerformanceDay, PerformancePost, SetPerformance } from '#/model/exerciseTypes'
 import { getProgramDays, getRecentHistory, getWorkoutHistory } from '../documents/listeners'
 import { selectKnownHistory, selectWorkoutHistory } from '../documents/workoutHistory'
-import { followOtherDevices } from './followOtherDevices'
 import { clearPerformance, postNotes, postPerformance } from './logSet'
 import { getLocalDate, RECORD_COLLECTIONS } from './setRecords'
 import { swapExercise } from './swaps'
@@ -259,24 +258,6 @@ test('a set that has waited while the program was replaced stays in the history 
   await stateWhere(({ firestore }) => firestore.data.dayInfo && !firestore.data.dayInfo.programNumber)
   await log(SQUAT, 1, set('100', '5', '8'))
   expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
-})
-
-test('the lifter also reads so when the app was closed while the set waited, were it one of an old day', async () => {
-  const path = `${home}/programDays/week1_1`
-  await adminDb.write([{ path: home, merge: { currentWeek: 12 } }])
-  await log(SQUAT, 1, set('100', '5', '8'))
-  await arrival()
-  await stateWhere(
-    ({ firebase, firestore }) =>
-      firebase.profile.currentWeek === 12 && firestore.data.recentHistory?.[today]?.performances?.length,
-  )
-  await disableNetwork(db)
-  const fromBefore = updateDoc(doc(db, path), { programNumber: openFields().programNumber, mainLifts: [] })
-  onTestFinished(followOtherDevices(home.split('/')[1]!))
-  await adminDb.write([{ path, merge: { programNumber: 2 } }])
-  await enableNetwork(db)
-  await expect(fromBefore).rejects.toThrow()
-  await stateWhere(isTold)
 })
 
 test("a device that didn't know of some sets neither removes them nor brings cleared ones back", async () => {

@@ -1,9 +1,8 @@
-import { beforeEach, expect, onTestFinished, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork, waitForPendingWrites } from '#/state/firebase/client'
 import { mirror, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
-import { followOtherDevices } from '../day/followOtherDevices'
 import { logLift, updateBenchmark, updateMax, updateUserMax } from './maxes'
 import { writeProgram } from '../testing'
 
@@ -92,31 +91,6 @@ test('typed maxes and estimates make history, also without connection', async ()
       },
     ]),
   )
-})
-
-test('a max typed without connection replaces none that was typed later on another device', async () => {
-  mirror.listen({ path: `${home}/exercises`, storeAs: 'allExercises' })
-  onTestFinished(followOtherDevices(home.split('/')[1]!))
-  const sawMax = (amount: number) =>
-    stateWhere(({ firestore }) => firestore.data.allExercises?.SQ0?.max?.amount === amount)
-  const typeThere = (amount: number, time: Date) => {
-    const max = { amount, units: 'kg', date: time, isEstimate: false, type: 'userEntered' }
-    return adminDb.write([{ path: `${home}/exercises/SQ0`, merge: { max } }])
-  }
-  const minute = 60_000
-  await Store.dispatch(updateUserMax({ exerciseID: 'SQ0', max: 187.5, units: 'kg' }))
-  await sawMax(187.5)
-  await waitForPendingWrites(db)
-  await typeThere(190, new Date(Date.now() - minute))
-  await sawMax(190)
-  await expect
-    .poll(() => exercise('SQ0'))
-    .toMatchObject({ max: { amount: 187.5, type: 'userEntered', date } })
-  await sawMax(187.5)
-  await typeThere(195, new Date(Date.now() + minute))
-  await sawMax(195)
-  await typeThere(180, new Date())
-  await expect.poll(() => exercise('SQ0')).toMatchObject({ max: { amount: 195 } })
 })
 
 test('what is no number never becomes a max', async () => {
