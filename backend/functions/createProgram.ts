@@ -3,17 +3,16 @@ import type { ProgramDetails } from '#/model/detailsTypes'
 import { dateToDate, getCalendarDay, getIsoWeekday } from '#/model/dates'
 import { getZone } from '../program/answers'
 import { generateProgram } from '../program/generateProgram'
+import { changeMaxes } from './maxes'
 import { invalid, readPayload } from './payload'
 import { findProgram, pathOf, readDetails, readVolumeData, setAll, setDays } from './programDocuments'
 import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
 
 interface Options {
-  /** The older engine's landmarks live on. */
-  keepsLandmarks?: boolean
+  /** What lives on of the old program: the lifter's accessory layouts, or with them the older engine's landmarks. */
+  keeps?: 'layouts' | 'landmarks'
   /** A program that began before this week begins anew, today. */
   restarts?: boolean
-  /** Takes the lifter's new answers, which become the stored ones together with the program. */
-  usesNextDetails?: boolean
 }
 
 function startsBeforeThisWeek(details: ProgramDetails, now: Date): boolean {
@@ -28,21 +27,25 @@ function startToday(details: ProgramDetails, now: Date): ProgramDetails {
   return { ...details, userProgramData: { ...details.userProgramData, ...start } }
 }
 
-/** Makes the whole program anew. Until everything is made the old one stays as it is. */
+/** Makes the whole program anew. Until everything is made the old one stays as it is, and so do its answers. */
 async function replaceProgram(
+  { usesNextDetails }: Fields,
   context: FunctionContext,
-  { keepsLandmarks, restarts, usesNextDetails }: Options = {},
+  { keeps, restarts = false }: Options = {},
 ) {
   const { uid, db, now } = context
-  const stored = await readDetails(context, usesNextDetails ? 'nextDetails' : 'programDetails')
-  const isRestarted =
-    !stored.userProgramData.startDate || (restarts === true && startsBeforeThisWeek(stored, now))
-  const details = isRestarted ? startToday(stored, now) : stored
-  const { startDate, prepWeek } = details.userProgramData
+  const source = usesNextDetails === true ? 'nextDetails' : 'programDetails'
+  const { userNutritionData, currentMacrocycleNumber, programVersion, ...answers } = await readDetails(
+    context,
+    source,
+  )
+  const isRestarted = !answers.userProgramData.startDate || (restarts && startsBeforeThisWeek(answers, now))
+  const details = isRestarted ? startToday(answers, now) : answers
 
-  const oldVolumeData = await readVolumeData(context)
+  const oldVolumeData = keeps && (await readVolumeData(context))
   const customAccessoryFrequency = oldVolumeData?.customAccessoryFrequency
-  const program = generateProgram(details, keepsLandmarks ? oldVolumeData : { customAccessoryFrequency }, now)
+  const kept = keeps === 'landmarks' ? oldVolumeData : { customAccessoryFrequency }
+  const program = generateProgram(details, kept, now)
 
   // The time tells programs apart that two devices have asked for; a count would have to be agreed on.
   const cycleStructure = { ...program.cycleStructure, programNumber: now.getTime() }
@@ -57,30 +60,38 @@ async function replaceProgram(
   const written = new Set(writes.map(({ path }) => path))
   const leftOver = (await findProgram(context)).filter(path => !written.has(path))
   writes.push(...leftOver.map((path): FunctionWrite => ({ path, delete: true })))
+
   const detailsPath = pathOf(context, 'program/programDetails')
-  if (usesNextDetails) writes.push({ path: detailsPath, set: { ...details } })
-  else if (isRestarted) {
-    const userProgramData: Fields = { startDate, prepWeek }
-    writes.push({ path: detailsPath, merge: { userProgramData } })
+  const { startDate, prepWeek } = details.userProgramData
+  if (source === 'nextDetails') writes.push({ path: detailsPath, set: { ...details } })
+  else if (isRestarted)
+    writes.push({ path: detailsPath, merge: { userProgramData: { startDate, prepWeek } } })
+  if (userNutritionData)
+    writes.push({ path: pathOf(context, 'program/programDetails2'), set: { userNutritionData } })
+  if (currentMacrocycleNumber) {
+    const { userLiftingData } = details
+    writes.push(...(await changeMaxes({ userLiftingData, unitsIndex: program.profile.units }, context)))
   }
-  await db.write([...writes, { path: `users/${uid}`, merge: { ...program.profile } }])
+  const profile = {
+    ...program.profile,
+    ...(currentMacrocycleNumber && { currentMacrocycleNumber }),
+    ...(programVersion && { programVersion }),
+  }
+  await db.write([...writes, { path: `users/${uid}`, merge: profile }])
 }
 
-export const createNewProgram: BackendFunction = async (data, context) => {
-  readPayload(data, context)
-  await replaceProgram(context)
-}
+export const createNewProgram: BackendFunction = async (data, context) =>
+  replaceProgram(readPayload(data, context), context)
 
 export const regenerateUserProgram: BackendFunction = async (data, context) => {
-  const { fullReset = false, usesNextDetails } = readPayload(data, context)
+  const payload = readPayload(data, context)
+  const { fullReset = false } = payload
   if (typeof fullReset !== 'boolean') throw invalid('kind of reset')
-  await replaceProgram(context, { keepsLandmarks: !fullReset, usesNextDetails: usesNextDetails === true })
+  await replaceProgram(payload, context, { keeps: fullReset ? 'layouts' : 'landmarks' })
 }
 
-export const regenerateUserProgramFullReset: BackendFunction = async (data, context) => {
-  const { usesNextDetails } = readPayload(data, context)
-  await replaceProgram(context, { restarts: true, usesNextDetails: usesNextDetails === true })
-}
+export const regenerateUserProgramFullReset: BackendFunction = async (data, context) =>
+  replaceProgram(readPayload(data, context), context, { keeps: 'layouts', restarts: true })
 
 /** The lifter's answers, records and exercises stay. */
 export const clearProgramming: BackendFunction = async (data, context) => {

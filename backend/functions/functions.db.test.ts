@@ -146,10 +146,7 @@ test('maxes come in kilograms and are stored in the lifter’s unit; their own m
   const learned = { amount: 176, units: 'lb', isEstimate: true, isLearned: true, date: new Date(0) }
   await adminDb.write([{ path: `${lifter.home}/exercises/SQ1`, merge: { max: learned } }])
   const squat = { ...userLiftingData.squat, max: 170.2 }
-  await call(lifter, 'powerlifting-updateCompMaxes', {
-    userLiftingData: { ...userLiftingData, squat },
-    unitsIndex: 1,
-  })
+  await call(lifter, ESTIMATE, { userLiftingData: { ...userLiftingData, squat }, unitsIndex: 1 })
   expect(await read('SQ0')).toMatchObject({
     units: 'lb',
     max: { amount: 170, units: 'kg' },

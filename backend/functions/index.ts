@@ -33,7 +33,6 @@ export const functions: Record<string, BackendFunction> = {
   'powerlifting-endOfProgramVolumeAdjustment': endOfProgramVolumeAdjustment,
 
   'powerlifting-estimateMaxes': estimateMaxes,
-  'powerlifting-updateCompMaxes': estimateMaxes,
 
   // For administrators.
   'fetchUserByID-getUserID': getUserID,

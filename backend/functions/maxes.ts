@@ -12,14 +12,18 @@ import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './
 
 // One-rep maxes of the competition lifts as the lifter gives them, and what they say about the variations.
 
+interface MaxAnswers {
+  userLiftingData?: unknown
+  unitsIndex?: unknown
+}
+
 interface Maxes {
   /** In kilograms; lifts that the lifter doesn't do have none. */
   kilograms: [CompetitionLift, number][]
   unit: WeightUnit
 }
 
-function readMaxes(data: unknown, context: FunctionContext): Maxes {
-  const { userLiftingData, unitsIndex } = readPayload(data, context)
+function readMaxes({ userLiftingData, unitsIndex }: MaxAnswers): Maxes {
   const unit = weightUnitFromIndex(typeof unitsIndex === 'number' ? unitsIndex : null)
   if (!unit) throw invalid('unit')
   if (!isRecord(userLiftingData)) throw invalid('lifting data')
@@ -98,9 +102,9 @@ function isUntouched({ before, after }: MaxChange, unit: WeightUnit): boolean {
   )
 }
 
-/** Stores the competition lifts' maxes as the lifter names them for a program, and has the variations follow. */
-export const estimateMaxes: BackendFunction = async (data, context) => {
-  const { kilograms, unit } = readMaxes(data, context)
+/** The competition lifts' maxes as the lifter names them for a program, and the variations', which follow. */
+export async function changeMaxes(answers: MaxAnswers, context: FunctionContext): Promise<FunctionWrite[]> {
+  const { kilograms, unit } = readMaxes(answers)
   const writes = kilograms.map(async ([lift, answer]) => {
     const code = COMPETITION_EXERCISES[lift]
     const path = pathOf(context, `exercises/${code}`)
@@ -115,5 +119,8 @@ export const estimateMaxes: BackendFunction = async (data, context) => {
     )
     return [storeMax(path, code, stored, max), ...(await Promise.all(variations)).flat()]
   })
-  await context.db.write((await Promise.all(writes)).flat())
+  return (await Promise.all(writes)).flat()
 }
+
+export const estimateMaxes: BackendFunction = async (data, context) =>
+  context.db.write(await changeMaxes(readPayload(data, context), context))

@@ -1,4 +1,4 @@
-import type { ProgramDetails } from '#/model/detailsTypes'
+import type { NextDetails, ProgramDetails } from '#/model/detailsTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
 import type { CycleStructure, ProgramDay, VolumeData } from '#/model/types'
 import { isRecord } from './payload'
@@ -19,11 +19,11 @@ function areWeeklySetsNumbers({ userProgramData }: ProgramDetails): boolean {
   return sets.every(each => each === null || Number.isFinite(each))
 }
 
-/** The answers that programs are made of; "nextDetails" are those of a program that is yet to be made. */
+/** The answers that programs are made of, or those that wait for a program of theirs. */
 export async function readDetails(
   caller: Caller,
   document: 'programDetails' | 'nextDetails' = 'programDetails',
-): Promise<ProgramDetails> {
+): Promise<NextDetails> {
   const details = await caller.db.get(pathOf(caller, `program/${document}`))
   const { userBioData, userProgramData, userLiftingData } = (details ?? {}) as Record<
     string,
@@ -33,7 +33,7 @@ export async function readDetails(
   const parts = [userBioData, userProgramData, userProgramData?.powerbuilding, squat, bench, deadlift]
   if (!parts.every(isRecord))
     throw new FunctionError('failed-precondition', 'Please answer the questionnaire first.')
-  const stored = details as unknown as ProgramDetails
+  const stored = details as unknown as NextDetails
   const trainingDays = sortTrainingDays(stored.userProgramData.trainingDays).length
   if (trainingDays < 3 || trainingDays > 6)
     throw new FunctionError('failed-precondition', 'A program needs 3 to 6 training days.')

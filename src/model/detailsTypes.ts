@@ -16,6 +16,14 @@ export interface ProgramDetails2 {
   userNutritionData: UserNutritionData
 }
 
+/** `program/nextDetails`: new answers, until the back end makes a program of them. Then they become the stored ones. */
+export interface NextDetails extends ProgramDetails {
+  userNutritionData?: UserNutritionData
+  /** For the profile. With it a new macrocycle begins, and the lifter's maxes are those of the answers. */
+  currentMacrocycleNumber?: number
+  programVersion?: 'PL1' | 'PB2'
+}
+
 export interface UserBioData {
   birthday: StoredDate | null
   age: number | null

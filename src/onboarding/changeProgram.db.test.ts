@@ -3,7 +3,13 @@ import { adminDb } from '../../backend/testing/admin'
 import { createTrainingDays } from '#/model/trainingDays'
 import { initializeUserData } from '#/program/making/createProgram'
 import { answerQuestionnaire } from '#/program/testing'
-import { setNavigationFlow, updateLiftingData, updateProgramData } from '#/state/slices/signUp'
+import {
+  setNavigationFlow,
+  updateLiftingData,
+  updateNutritionData,
+  updateProgramData,
+  type NavigationFlow,
+} from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
 import { changeProgram } from './changeProgram'
@@ -34,28 +40,66 @@ test('a changed program replaces the old one, of which a copy and its stress sta
   expect(Store.getState().signUp.navigationFlow).toBeNull()
 })
 
-test('a change that fails can be left for later, and then all is as it was', async () => {
+async function leaveForLater() {
+  const findLater = () => document.querySelector<HTMLButtonElement>('[role=alertdialog] button:last-of-type')
+  await vi.waitFor(() => expect(findLater()?.textContent).toBe('Later'), 9000)
+  findLater()!.click()
+}
+
+/** With a first program, and other answers for the next one. Returns how to read all that a new program changes. */
+async function answerAnew(navigationFlow: NavigationFlow) {
   const home = `users/${await signUpLifter()}`
-  const read = async () => {
-    const documents = ['', '/program/programDetails', '/program/cycleStructure', '/exercises/SQ0']
-    return Promise.all(documents.map(path => adminDb.get(home + path)))
-  }
+  const paths = [
+    'program/programDetails',
+    'program/programDetails2',
+    'program/cycleStructure',
+    'exercises/SQ0',
+  ]
   answerQuestionnaire()
   await Store.dispatch(initializeUserData())
-  const before = await read()
+  Store.dispatch(setNavigationFlow({ navigationFlow }))
   const { squat } = Store.getState().signUp.userLiftingData
-
-  Store.dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
   Store.dispatch(updateLiftingData({ squat: { ...squat, max: 250 } }))
-  Store.dispatch(updateProgramData({ trainingDays: createTrainingDays('monday') })) // too few
-  const left = Store.dispatch(changeProgram())
-  const findLater = () => document.querySelector<HTMLButtonElement>('[role=alertdialog] button:last-of-type')
-  await vi.waitFor(() => expect(findLater()?.textContent).toBe('Later'), 5000)
-  findLater()!.click()
-  await left
-  expect(await read()).toEqual(before)
-  expect(Store.getState().signUp).toMatchObject({
-    navigationFlow: null,
-    userLiftingData: { squat: { max: squat.max } },
+  Store.dispatch(updateNutritionData({ initialTdee: 2800, gramsProtein: 180 }))
+  return () => Promise.all([home, ...paths.map(path => `${home}/${path}`)].map(path => adminDb.get(path)))
+}
+
+const flows = ['Change Program', 'Fresh Start'] as const
+
+test.each(flows)(
+  'a new program that fails can be left for later, and then all is as it was: %s',
+  async flow => {
+    const read = await answerAnew(flow)
+    const before = await read()
+    Store.dispatch(updateProgramData({ trainingDays: createTrainingDays('monday') })) // too few
+    const left = Store.dispatch(changeProgram())
+    await leaveForLater()
+    await left
+    expect(await read()).toEqual(before)
+    expect(Store.getState().signUp).toMatchObject({
+      navigationFlow: null,
+      userLiftingData: { squat: { max: 200 } },
+    })
+  },
+)
+
+test.each(flows)('a new program whose answer is lost has all that belongs to it: %s', async flow => {
+  const read = await answerAnew(flow)
+  const { fetch } = globalThis
+  vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+    const response = await fetch(...request)
+    if (/regenerate|createNew/.test(String(request[0]))) throw new TypeError('Failed to fetch')
+    return response
   })
+  const left = Store.dispatch(changeProgram())
+  await leaveForLater()
+  vi.unstubAllGlobals()
+  await left
+  expect(await read()).toMatchObject([
+    { currentMacrocycleNumber: 2, currentWeek: 1 },
+    { userLiftingData: { squat: { max: 250 } } },
+    { userNutritionData: { gramsProtein: 180 } },
+    {},
+    { max: { amount: 250 } },
+  ])
 })

@@ -1,5 +1,5 @@
 import { openScreen } from '#/navigation/openScreen'
-import { updateQuestionnaireFullReset } from '#/state/slices/signUp'
+import { setNavigationFlow, updateQuestionnaireFullReset } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramDialog'
 
@@ -20,6 +20,7 @@ export function FreshStartDialog(props: ProgramDialogProps) {
       }
       onConfirm={() => {
         dispatch(updateQuestionnaireFullReset())
+        dispatch(setNavigationFlow({ navigationFlow: 'Fresh Start' }))
         openScreen('FreshStartStack')
       }}
     />

@@ -1,15 +1,8 @@
-import { logError } from '#/state/errors'
 import { db, disableNetwork, enableNetwork, functions, httpsCallable } from '#/state/firebase/client'
 import { isInternetReachable } from '#/state/platform/reachability'
 import type { UserLiftingData } from '#/model/detailsTypes'
 import type { CompetitionLift, CycleStructureBlock, TrainingDays } from '#/model/types'
 import type { FinalPhase } from '#/model/weekCode'
-
-interface Maxes {
-  /** In kilograms, whatever the unit. */
-  userLiftingData: UserLiftingData
-  unitsIndex: number
-}
 
 /** How much of a program is cleared. Without "full" its volume landmarks stay. */
 export type ClearType = 'full' | 'partial' | 'trainingOnly'
@@ -35,7 +28,7 @@ interface ProgramChanges {
   newPBFocuses: Partial<Record<'plFocus' | 'upperFocus' | 'lowerFocus', number>>
 }
 
-interface AnswersSource {
+export interface AnswersSource {
   /** The document `nextDetails` takes the place of `programDetails` together with the program, or not at all. */
   usesNextDetails?: boolean
 }
@@ -48,13 +41,17 @@ interface CheckedInWeek {
 
 /** What the back end does for the app, by the names of its functions. */
 export interface BackendFunctions {
-  'powerlifting-createNewProgram': () => void
-  'powerbuilding-createNewPBProgram': () => void
+  'powerlifting-createNewProgram': (payload?: AnswersSource) => void
+  'powerbuilding-createNewPBProgram': (payload?: AnswersSource) => void
   'powerlifting-regenerateUserProgram': (payload?: AnswersSource & { fullReset?: boolean }) => void
   'powerlifting-regenerateUserProgramFullReset': (payload?: AnswersSource) => void
   'powerlifting-clearProgramming': (payload: { type: ClearType }) => void
-  'powerlifting-estimateMaxes': (payload: Maxes & { userID: string }) => void
-  'powerlifting-updateCompMaxes': (payload: Maxes) => void
+  'powerlifting-estimateMaxes': (payload: {
+    userID: string
+    /** With maxes in kilograms, whatever the unit. */
+    userLiftingData: UserLiftingData
+    unitsIndex: number
+  }) => void
   'powerlifting-weekToWeekAdjustment': (
     payload: CheckedInWeek & WeekScores & { week: number; blockVolume: number | null },
   ) => void
@@ -130,14 +127,6 @@ export async function callBackend<Name extends keyof BackendFunctions>(
   } catch (error) {
     throw describe(error)
   }
-}
-
-/** For a call whose failure stops nothing: it is only reported. */
-export async function attemptBackend<Name extends keyof BackendFunctions>(
-  name: Name,
-  ...payload: Parameters<BackendFunctions[Name]>
-): Promise<void> {
-  await callBackend(name, ...payload).catch((error: unknown) => logError(error, name))
 }
 
 /**

@@ -1,10 +1,10 @@
+import type { NextDetails, ProgramDetails } from '#/model/detailsTypes'
 import { isErrorMessage, logError } from '#/state/errors'
-import { db, fieldsOf, getDocFromServer, setDoc, writeBatch } from '#/state/firebase/client'
+import { db, fieldsOf, getDocFromServer, writeBatch } from '#/state/firebase/client'
 import { restartApp } from '#/state/platform/restart'
 import { currentUserDocRef, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { logEvent } from '#/state/services'
-import { settleWrite } from '#/state/settleWrite'
 import { FlowState } from '#/state/slices/flowState'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
@@ -14,9 +14,9 @@ import { resetPreview } from '#/state/slices/userProgram'
 import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
 import { unmarkActiveWorkout } from '../day/activeWorkout'
-import { attemptBackend, callBackend } from '../documents/backendFunctions'
+import { callBackend, type AnswersSource } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
-import { nextDetailsDoc, programDetailsDoc } from './detailsWriters'
+import { programDetailsDoc, storeNextDetails } from './detailsWriters'
 import { userDoc } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { signedInUid } from '../documents/operation'
@@ -45,14 +45,12 @@ async function findNextMacrocycleNumber(): Promise<number> {
   return isTriedAgain ? last : last + 1
 }
 
-// One of these two comes first: without connection it fails soon, and the old program stays as it is. The client may
-// have answered for the server, if the line has just gone: a write finds out.
-
+/**
+ * Comes first: without connection it fails soon. The client may have answered for the server, if the line has just gone:
+ * a write finds out.
+ */
 const storeMacrocycleNumber = (currentMacrocycleNumber: number) =>
   answered(updateProfile({ currentMacrocycleNumber }))
-
-const storeNextDetails = ({ userBioData, userProgramData, userLiftingData }: SignUpPayload) =>
-  answered(setDoc(nextDetailsDoc(), { userBioData, userProgramData, userLiftingData }))
 
 /** Replaces the stored answers, and with them whatever else the two documents held. */
 function storeAnswers({
@@ -67,19 +65,15 @@ function storeAnswers({
   return answered(batch.commit())
 }
 
-const createNewProgram = ({ userProgramData }: SignUpPayload) =>
+const createNewProgram = ({ userProgramData }: ProgramDetails, source?: AnswersSource) =>
   whileConnected(
     callBackend(
       userProgramData.programIndex === 1
         ? 'powerbuilding-createNewPBProgram'
         : 'powerlifting-createNewProgram',
+      source,
     ),
   )
-
-const maxesOf = ({ userLiftingData, userBioData: { unitsIndex } }: SignUpPayload) => ({
-  userLiftingData,
-  unitsIndex,
-})
 
 /** Brings the new program into the store. After the legacy nutrition questionnaire the app starts anew instead. */
 export const submitSignupCompleteMiddleware = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -128,7 +122,9 @@ export const initializeUserData = (): AppThunk<Promise<void>> => async (dispatch
     nextStep()
     await createNewProgram(payload)
     nextStep()
-    await whileConnected(callBackend('powerlifting-estimateMaxes', { ...maxesOf(payload), userID }))
+    const { userLiftingData, userBioData } = payload
+    const maxes = { userLiftingData, unitsIndex: userBioData.unitsIndex, userID }
+    await whileConnected(callBackend('powerlifting-estimateMaxes', maxes))
     logEvent('new_program')
     reportNewProgram(payload)
     await showNewProgram(dispatch)
@@ -154,39 +150,6 @@ function chooseRoad({ navigationFlow, flow }: SignUpState): Road {
   return NUTRITION_ONLY.includes(flow) ? 'nutrition only' : 'new program'
 }
 
-/** Until the back end has made the new program, nothing of the old one changes: the lifter may give up. */
-async function changeProgram(
-  dispatch: AppDispatch,
-  payload: SignUpPayload,
-  currentMacrocycleNumber: number,
-): Promise<void> {
-  const { userProgramData, userNutritionData } = payload
-  dispatch(showLoading('creating your new program...'))
-  await whileConnected(callBackend('powerlifting-regenerateUserProgram', { usesNextDetails: true }))
-  const programVersion = userProgramData.programIndex === 0 ? 'PL1' : 'PB2'
-  const batch = writeBatch(db)
-  batch.set(currentUserDocRef(), { currentMacrocycleNumber, programVersion }, { merge: true })
-  if (userNutritionData) batch.set(userDoc('program/programDetails2'), { userNutritionData })
-  await settleWrite(batch.commit(), currentUserDocRef(), error => logError(error, 'program change'))
-  await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
-  await unmarkActiveWorkout()
-  dispatch(showLoading('updating lift performances...'))
-  await attemptBackend('powerlifting-updateCompMaxes', maxesOf(payload))
-  logEvent('existing_new_program')
-}
-
-async function replaceProgram(dispatch: AppDispatch, payload: SignUpPayload, userID: string): Promise<void> {
-  dispatch(showLoading('analyzing athlete information...'))
-  await storeAnswers(payload)
-  await dispatch(clearProgram({ hideLoadingScreen: false }))
-  await unmarkActiveWorkout()
-  dispatch(showLoading('generating your new program...'))
-  await Promise.all([createNewProgram(payload), wait(2000)]) // time to read it
-  dispatch(showLoading('estimating exercise variations...'))
-  await attemptBackend('powerlifting-estimateMaxes', { ...maxesOf(payload), userID })
-  logEvent('new_program')
-}
-
 async function storeNutrition({ userBioData, userNutritionData }: SignUpPayload): Promise<void> {
   const { bodyweight, goalWeight, goalIndex, height } = userBioData
   const batch = writeBatch(db)
@@ -209,27 +172,40 @@ interface Submission {
   keepOldProgram?: () => Promise<unknown>
 }
 
+/** The back end changes the program, the stored answers and the maxes together, or nothing: the lifter may give up. */
+async function replaceProgram(dispatch: AppDispatch, submission: Submission, answers: NextDetails) {
+  const isChange = submission.road === 'program change'
+  dispatch(showLoading(isChange ? 'analyzing previous workouts...' : 'analyzing athlete information...'))
+  const programVersion = answers.userProgramData.programIndex === 0 ? 'PL1' : 'PB2'
+  await storeNextDetails(isChange ? { ...answers, programVersion } : answers)
+  await submission.keepOldProgram?.()
+  delete submission.keepOldProgram
+  if (isChange) {
+    dispatch(showLoading('creating your new program...'))
+    await whileConnected(callBackend('powerlifting-regenerateUserProgram', { usesNextDetails: true }))
+  } else {
+    dispatch(showLoading('generating your new program...'))
+    await Promise.all([createNewProgram(answers, { usesNextDetails: true }), wait(2000)]) // time to read it
+  }
+  await dispatch(clearProgram({ reset: 'partial', hideLoadingScreen: false }))
+  await unmarkActiveWorkout()
+  logEvent(isChange ? 'existing_new_program' : 'new_program')
+}
+
 const submit =
-  (submission: Submission, userID: string): AppThunk<Promise<void>> =>
+  (submission: Submission): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(showLoading('generating your custom program...'))
-    const { road } = submission
     const payload = readAnswers(getState().signUp)
-    const macrocycleNumber = (submission.macrocycleNumber ??= await findNextMacrocycleNumber())
-    if (road === 'program change') {
-      dispatch(showLoading('analyzing previous workouts...'))
-      await storeNextDetails(payload)
-    } else await storeMacrocycleNumber(macrocycleNumber)
-    await submission.keepOldProgram?.()
-    delete submission.keepOldProgram
-    if (road === 'nutrition only') {
+    const currentMacrocycleNumber = (submission.macrocycleNumber ??= await findNextMacrocycleNumber())
+    if (submission.road === 'nutrition only') {
       dispatch(showLoading('updating nutrition information...'))
+      await storeMacrocycleNumber(currentMacrocycleNumber)
       await storeNutrition(payload)
       dispatch(updateLegacyStatus({ isLegacyUser: false, legacyNutritionFinished: true }))
       await dispatch(submitSignupCompleteMiddleware())
     } else {
-      if (road === 'program change') await changeProgram(dispatch, payload, macrocycleNumber)
-      else await replaceProgram(dispatch, payload, userID)
+      await replaceProgram(dispatch, submission, { ...payload, currentMacrocycleNumber })
       reportNewProgram(payload)
       await showNewProgram(dispatch)
     }
@@ -239,10 +215,9 @@ const submit =
 const trySubmitting =
   (submission: Submission): AppThunk<Promise<unknown>> =>
   async dispatch => {
-    const userID = await signedInUid(dispatch)
-    if (!userID) return undefined
+    if (!(await signedInUid(dispatch))) return undefined
     try {
-      await dispatch(submit(submission, userID))
+      await dispatch(submit(submission))
       return undefined
     } catch (error) {
       logError(error, 'submitSignUp')

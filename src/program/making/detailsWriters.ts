@@ -1,21 +1,31 @@
 import { logError } from '#/state/errors'
-import { deleteField, updateDoc } from '#/state/firebase/client'
+import { deleteField, setDoc, updateDoc } from '#/state/firebase/client'
 import type { Fields } from '#/state/mirror/slice'
 import { getUid } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { Store } from '#/state/store'
 import { createBlockTypePreferences } from '#/model/detailsDefaults'
-import type { OrvaneBlockTypePreference, UserProgramData, ZandrelEngine } from '#/model/detailsTypes'
+import type {
+  NextDetails,
+  OrvaneBlockTypePreference,
+  UserProgramData,
+  ZandrelEngine,
+} from '#/model/detailsTypes'
 import { userDoc } from '../documents/documents'
 import type { WeeklySets } from '#/model/slotTypes'
 import type { TrainingDays, Weekday } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
+import { answered } from './whileConnected'
 
 export const programDetailsDoc = () => userDoc('program/programDetails')
 
-/** New answers wait here until the back end makes a program of them: should that fail, the old ones still stand. */
-export const nextDetailsDoc = () => userDoc('program/nextDetails')
+/**
+ * New answers wait apart until the back end makes a program of them: should that fail, the old ones still stand. Without
+ * connection this fails soon.
+ */
+export const storeNextDetails = (details: NextDetails) =>
+  answered(setDoc(userDoc('program/nextDetails'), details))
 
 /**
  * Changes fields of the stored `userProgramData`, each named by its path. Resolves with whether that worked. The lifter

@@ -1,13 +1,5 @@
 import { getCalendarDay, getMidnight } from '#/model/dates'
-import {
-  db,
-  doc,
-  fieldsOf,
-  getDocFromServer,
-  setDoc,
-  writeBatch,
-  type WriteBatch,
-} from '#/state/firebase/client'
+import { db, doc, fieldsOf, getDocFromServer, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
@@ -18,7 +10,7 @@ import { callBackend } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { createUserNutritionData } from '#/model/detailsDefaults'
 import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
-import { nextDetailsDoc, programDetailsDoc } from './detailsWriters'
+import { programDetailsDoc, storeNextDetails } from './detailsWriters'
 import { userCollection, userDoc } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
 import { operation } from '../documents/operation'
@@ -42,7 +34,7 @@ async function storeNextProgramData(
     | undefined
   if (!details) throw new Error('There is no program to change.')
   const userProgramData = { ...details.userProgramData, ...change(details.userProgramData) }
-  await answered(setDoc(nextDetailsDoc(), { ...details, userProgramData }))
+  await storeNextDetails({ ...details, userProgramData })
 }
 
 async function rebuildProgram(
