@@ -37,8 +37,6 @@ export interface TodaysOrvaneSets {
   plannedSets: OrvaneSetValue[]
   /** What is left of them on a day with a deload. */
   sets: OrvaneSetValue[]
-  /** How many are there only because they are logged: a set that the lifter adds comes on top. */
-  unaskedCount: number
 }
 
 /** The newer engine: from a lift, its slot's preferences and the day's readiness to today's sets. */
@@ -64,16 +62,14 @@ export function getOrvaneSetValues({
     blockType: blockType ?? undefined,
     cycleStructure,
   })
+  const count = Math.max(0, weekSetCount + userSetModifications)
   const lastLogged = getLastLogged(lift.performance)
+  const plannedSets = getTransformedOrvaneSetValues(updatedLift, Math.max(count, lastLogged))
   const isDeload = readiness === DELOAD_RATING
-  const count = Math.max(weekSetCount + userSetModifications, lastLogged)
-  // With a deload half the week's sets, and those that the lifter adds to them. What is done stays in view.
-  const askedCount = (isDeload ? Math.ceil(weekSetCount / 2) : weekSetCount) + userSetModifications
-  const plannedSets = getTransformedOrvaneSetValues(updatedLift, count)
   return {
     updatedLift,
     plannedSets,
-    sets: isDeload ? deload(plannedSets, Math.max(askedCount, lastLogged)) : plannedSets,
-    unaskedCount: Math.max(0, lastLogged - askedCount),
+    // What is done stays in view.
+    sets: isDeload ? deload(plannedSets, Math.max(Math.ceil(count / 2), lastLogged)) : plannedSets,
   }
 }

@@ -32,9 +32,9 @@ test.each<[string, LiftVolume, number, string]>([
 test.each([
   [0, 2],
   [1, 3],
-  [-1, 1],
-  [-2, 0],
-])('a day with a deload has half of four sets, and with a change of %i it has %i', (change, count) => {
+  [-1, 2],
+  [-5, 0],
+])('a day with a deload has half of its sets: four and a change of %i make %i', (change, count) => {
   const lift = { liftID: 0, exercise: {}, sets: 4, volume: workSets }
   const day = {
     lift,
@@ -83,6 +83,11 @@ test.each<[string, OrvaneSetGroup, Partial<OrvaneSetGroup>]>([
     'an overridden percentage takes the load step and stops at the max',
     { reps: [2], rpe: [8], percentage: [0.98], wsIsPercentageOverride: true, wsLoadProgression: [0, 0.05] },
     { percentage: [1] },
+  ],
+  [
+    'nor does it fall below 30 percent',
+    { reps: [2], rpe: [8], percentage: [0.3], wsIsPercentageOverride: true, wsLoadProgression: [0, -0.025] },
+    { percentage: [0.3] },
   ],
 ])('this week’s values: %s', (_case, group, expected) => {
   const volume = { orvaneWorkSets: { ...group, wsIsUsed: true, weekIndex: 1 } }

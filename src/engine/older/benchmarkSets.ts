@@ -106,21 +106,14 @@ export function modifySetsWithStressIndex(
   return sets.slice(0, best.length)
 }
 
-/**
- * The planned sets of a benchmark lift as the lifter does them. Sets behind the first `askedCount` are planned only
- * because they are logged: they make the session no harder, but what is done stays in view.
- */
-export function modifySetsWithBenchmarkAndStress(
-  planned: readonly SetValue[],
-  lift: EngineLift,
-  askedCount = planned.length,
-): SetValue[] {
+/** The planned sets of a benchmark lift as the lifter does them. Those that are logged stay in view. */
+export function modifySetsWithBenchmarkAndStress(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
   const performance: Readonly<Record<string, SetPerformance | undefined>> = lift.performance ?? {}
+  const findPerformance = (index: number) => performance[index + 1] ?? createEmptyPerformance()
   const candidates = modifySetsWithBenchmarkSettings(planned, lift.benchmarkTopSetSettings ?? [])
-  const sets = modifySetsWithStressIndex(
-    planned.slice(0, askedCount),
-    candidates.slice(0, askedCount),
-    index => performance[index + 1] ?? createEmptyPerformance(),
-  )
-  return [...sets, ...candidates.slice(sets.length, getLastLogged(lift.performance))]
+  const sets = modifySetsWithStressIndex(planned, candidates, findPerformance)
+  const last = sets.at(-1)
+  for (let index = sets.length; last && index < getLastLogged(lift.performance); index++)
+    sets.push({ ...last, set: index + 1, performance: findPerformance(index) })
+  return sets
 }

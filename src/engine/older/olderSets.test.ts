@@ -110,11 +110,10 @@ test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, numb
   ['weak on the day of a single set', { ...straight, sets: 1 }, { readiness: 0 }, 1],
   ['strong', straight, { readiness: 4 }, 5],
   ['due for a deload', straight, { readiness: 5 }, 2],
-  ['due for a deload, a set removed', straight, { readiness: 5, userRemovedSets: -1 }, 1],
+  ['due for a deload, a set removed', { ...straight, sets: 5 }, { readiness: 5, userRemovedSets: -1 }, 2],
   ['due for a deload, a set added', straight, { readiness: 5, userAddedSets: 1 }, 3],
   ['weak in a deload week', straight, { readiness: 0, blockType: 'H44_1' }, 4],
   ['sets added', straight, { userAddedSets: 2, userRemovedSets: -1 }, 5],
-  ['more sets than anybody does', { ...straight, sets: 1e9 }, {}, 100],
   ['all sets removed', straight, { readiness: 0, userRemovedSets: -4 }, 0],
   [
     'a gap in the log',
@@ -247,14 +246,13 @@ test.each([
   expect(prescribe({ ...squatLift, ...kind, performance }).sets).toHaveLength(4)
 })
 
-test.each<[string, Partial<SetValuesInput>]>([
-  ['all others are removed', { userRemovedSets: -5 }],
-  ['the day becomes a deload', { readiness: 5 }],
-])('benchmark lifts keep the sets that are logged when %s', (_, change) => {
-  const lift: EngineLift = { ...squatLift, sets: 5, benchmarkTopSetSettings: ['5@8'] }
-  const performance = log(['160', '5', '8'], ['150', '3', '8'], ['145', '3', '8'], ['140', '3', '8'])('kg')
-  const { sets } = prescribe({ ...lift, performance }, change)
-  expect(sets.map(({ performance: { weight } }) => weight)).toEqual(['160', '150', '145', '140'])
+test('the plan of a benchmark lift doesn’t grow with the log, and what is logged stays in view', () => {
+  const set = { weight: '140', reps: '3', rpe: '8', units: 'kg' } as const
+  const performance = { 1: set, 2: set, 3: set, 4: set, 5: set }
+  const lift: EngineLift = { ...squatLift, sets: 3, benchmarkTopSetSettings: ['5@8'], performance }
+  const { count, sets } = prescribe(lift)
+  expect(count).toBe(3)
+  expect(sets.map(each => [each.set, each.performance])).toEqual([1, 2, 3, 4, 5].map(number => [number, set]))
 })
 
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {
@@ -295,6 +293,14 @@ test.each<[EngineLift, number, string, number[], number[]]>([
     reps,
     intensity,
   })
+})
+
+test('a top set takes the day’s readiness, and its drop sets are lighter and easier', () => {
+  const [top, ...dropSets] = prescribe(squatLift, { readiness: 4 }).sets
+  expect(top).toMatchObject({ type: 'topSet', intensity: [0.8], rpe: [7], intensityAdj: 0.02 })
+  expect(dropSets).toHaveLength(4)
+  for (const set of dropSets)
+    expect(set).toMatchObject({ type: 'dropSet', percentage: [0.9], intensity: [0.9], rpe: [6] })
 })
 
 test('taper work has loads of its own', () => {

@@ -38,8 +38,6 @@ export interface TodaysSets {
   sets: SetValue[]
   /** The number of sets planned for today; the day may end earlier. */
   count: number
-  /** How many of them are there only because they are logged: a set that the lifter adds comes on top. */
-  unaskedCount: number
   /** What the logged sets have added to the intensity, readiness left aside. */
   adjustment: number
 }
@@ -67,12 +65,12 @@ function getProgramSets(lift: SetValuesInput['lift']): number {
 
 export function getSetValues(input: SetValuesInput): TodaysSets {
   const { exerciseDetails, blockType = '' } = input
-  if (!exerciseDetails) return { sets: [], count: 0, unaskedCount: 0, adjustment: 0 }
+  if (!exerciseDetails) return { sets: [], count: 0, adjustment: 0 }
 
   const lift = isGroup(input.lift) ? {} : input.lift
   const hasOffsets = !isDeload(blockType) && !isRehab(lift)
   const offsets = (hasOffsets && READINESS_OFFSETS[input.readiness]) || NO_OFFSETS
-  const { count, askedCount, setRange } = getSetCount({
+  const { count, setRange } = getSetCount({
     lift,
     exerciseDetails,
     sets: getProgramSets(input.lift),
@@ -86,12 +84,7 @@ export function getSetValues(input: SetValuesInput): TodaysSets {
     setRange,
     offsets.intensity,
   )
-  return {
-    sets: isBenchmarkProgram(lift) ? withBenchmarks(sets, lift, askedCount) : sets,
-    count,
-    unaskedCount: count - askedCount,
-    adjustment,
-  }
+  return { sets: isBenchmarkProgram(lift) ? withBenchmarks(sets, lift) : sets, count, adjustment }
 }
 
 function getSetKind(lift: EngineLift, index: number): SetKind {
@@ -177,14 +170,14 @@ function getBenchmarkStep(rpe: number): number {
 
 const LOWEST_BENCHMARK_ADJUSTMENT = -0.1
 
-function withBenchmarks(planned: readonly SetValue[], lift: EngineLift, askedCount: number): SetValue[] {
+function withBenchmarks(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
   const benchmarkCount = lift.benchmarkTopSetSettings?.length ?? 0
   const lastLogged = getLastLogged(lift.performance)
   const retyped = planned.map((set, index): SetValue => {
     if (index === 0) return { ...set, type: 'topSet' }
     return index === 1 && benchmarkCount > 1 ? { ...set, type: 'dropSet' } : set
   })
-  const sets = modifySetsWithBenchmarkAndStress(retyped, lift, askedCount)
+  const sets = modifySetsWithBenchmarkAndStress(retyped, lift)
   let running = 0
   return sets
     .map((set, index) => {

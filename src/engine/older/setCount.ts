@@ -1,5 +1,6 @@
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import {
+  isBenchmarkProgram,
   isBridge,
   isBridgeAccessory,
   isRehab,
@@ -8,7 +9,7 @@ import {
   type EngineLift,
 } from './liftKinds'
 import { getLastLogged } from '../loggedSets'
-import { clamp, toList } from '#/model/numberLists'
+import { toList } from '#/model/numberLists'
 import { getPrescription, getRepType } from './repTypes'
 
 /** Half the sets, or a number of sets more or less. */
@@ -22,8 +23,8 @@ interface PlannedCount {
 
 function fromRange(counts: readonly number[]): PlannedCount | undefined {
   if (counts.length === 0 || !counts.every(Number.isFinite)) return undefined
-  const [low, high] = [Math.min(...counts), Math.max(...counts)]
-  return { count: low, setRange: low === high ? [low] : [low, high] }
+  const low = Math.min(...counts)
+  return { count: low, setRange: [low, Math.max(...counts)] }
 }
 
 /** Taper and preparatory work: the drop sets count when there are any. */
@@ -52,17 +53,9 @@ function countBridgeLift(lift: EngineLift, exerciseDetails: ExerciseSettings): P
 }
 
 function countPlanned(lift: EngineLift, exerciseDetails: ExerciseSettings): PlannedCount | undefined {
-  if (isRehab(lift)) return fromRange(toList(lift.SRI?.[0]).map(Number))
+  if (isRehab(lift)) return lift.SRI && { count: lift.SRI[0], setRange: [lift.SRI[0]] }
   if (isBridge(lift)) return countBridgeLift(lift, exerciseDetails)
   return isSetProgram(lift) ? countSetProgram(lift) : undefined
-}
-
-/** Of a lift. Nobody does as many, but the lists that follow from a stored count must end. */
-const MOST_SETS = 100
-
-interface SetCount extends PlannedCount {
-  /** Sets that are planned or wished for. `count` has those, too, that are only logged. */
-  askedCount: number
 }
 
 /** How many sets the lifter does today. */
@@ -82,14 +75,16 @@ export function getSetCount({
   userAddedSets: number
   /** Below 0. */
   userRemovedSets: number
-}): SetCount {
+}): PlannedCount {
   const { count, setRange } = countPlanned(lift, exerciseDetails) ?? { count: sets }
-  const lastLogged = getLastLogged(lift.performance)
+  const changes = userAddedSets + userRemovedSets
   const offset = isBridge(lift) ? 0 : setOffset
   // A bad day costs sets, never the whole lift: the last heavy single in front of a meet is a single set.
-  const today = offset === 'half' ? Math.ceil(count / 2) : Math.max(count + offset, Math.min(count, 1))
-  // Each press on plus or minus is worth a whole set, however many are planned today.
-  const askedCount = clamp(today + userAddedSets + userRemovedSets, 0, MOST_SETS)
-  // The sets behind a gap in the log must not disappear.
-  return { count: Math.min(Math.max(askedCount, lastLogged), MOST_SETS), askedCount, setRange }
+  const today =
+    offset === 'half'
+      ? Math.ceil((count + changes) / 2)
+      : Math.max(count + offset, Math.min(count, 1)) + changes
+  // No logged set must disappear. Benchmark lifts follow from the plan's count: with the log it would grow ever further.
+  const least = isBenchmarkProgram(lift) ? 0 : getLastLogged(lift.performance)
+  return { count: Math.max(today, least, 0), setRange }
 }

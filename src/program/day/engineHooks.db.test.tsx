@@ -60,31 +60,12 @@ test('the newer engine’s set count follows the slot’s preferences, the week 
   await openTrainingDay(1, 1)
   const shown = showHook(() => useOrvaneSetValues({ lift }))
   await expect.poll(() => shown.current?.orvaneSetCount).toBe(2)
-  for (const count of [1, 0, 0]) {
+  for (const count of [1, 0]) {
     shown.current!.subtractSet()
     await expect.poll(() => shown.current?.orvaneSetCount).toBe(count)
   }
   shown.current!.addSet()
   await expect.poll(() => shown.current?.orvaneSetCount).toBe(1)
-})
-
-test('one press adds a set behind those that were logged beyond the plan', async () => {
-  await startProgram()
-  await openTrainingDay(1, 1)
-  const set = { weight: '100', reps: '5', rpe: '8', units: 'kg' as const }
-  const performance = { 1: set, 7: set }
-  const newer = { ...dayOf('orvane').mainLifts![0]!, isOrvaneProgram: true as const, performance }
-  const older = { ...dayOf('pyrrel').mainLifts![0]!, isOrvaneProgram: false as const, performance }
-  const shown = showHook(
-    () =>
-      [useOrvaneSetValues({ lift: newer }), useSetValues({ lift: older, exerciseDetails: squat })] as const,
-  )
-  const getCounts = () =>
-    shown.current && [shown.current[0].rows.length, shown.current[1].numberOfSetsRemaining]
-  await expect.poll(getCounts).toEqual([7, 7])
-  shown.current![0].addSet()
-  shown.current![1].setUserAddedSets(count => count + 1)
-  await expect.poll(getCounts).toEqual([8, 8])
 })
 
 test('sets of another exercise count, but the loads of the present one don’t follow from them', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { getSlotKey } from '#/engine/dayEntries'
-import { getLastLogged, hideOtherLoads } from '#/engine/loggedSets'
+import { hideOtherLoads } from '#/engine/loggedSets'
 import { getOrvaneSetValues } from '#/engine/newer/orvaneLift'
 import { getOrvaneSetRow, type OrvaneSetRow } from '#/engine/newer/orvaneRow'
 import { findReadiness } from '#/engine/older/liftSettings'
@@ -35,7 +35,7 @@ export function useOrvaneSetValues({
   const cycleStructure = useTypedSelector(selectCycleStructure)
   const blockType = day?.blockType
   const preferences = useSlotPreferences(getBlockTypeFromWeek(blockType), getSlotKey(lift))
-  const { updatedLift, plannedSets, sets, unaskedCount } = getOrvaneSetValues({
+  const { updatedLift, plannedSets, sets } = getOrvaneSetValues({
     lift,
     preferences,
     readiness: findReadiness(lift.exercise.movement, day?.readiness),
@@ -61,17 +61,13 @@ export function useOrvaneSetValues({
         }),
       )
     : []
-  const orvaneSetCount = plannedSets.length
   return {
     rows,
     updatedLift,
     /** Of the exercise that is done; undefined when nobody knows it. */
     exerciseDetails,
-    orvaneSetCount,
-    addSet: () => setUserSetModifications(change => change + 1 + unaskedCount),
-    /** A logged set stays in view. */
-    subtractSet: () => {
-      if (orvaneSetCount > getLastLogged(lift.performance)) setUserSetModifications(change => change - 1)
-    },
+    orvaneSetCount: plannedSets.length,
+    addSet: () => setUserSetModifications(change => change + 1),
+    subtractSet: () => setUserSetModifications(change => change - 1),
   }
 }

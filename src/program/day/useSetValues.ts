@@ -43,7 +43,7 @@ export function useSetValues({
   // Only these loads follow from other exercises; all other cards stand still when one of those changes.
   const exercises = useTypedSelector(state => (single.isRehab ? selectExercises(state) : undefined))
   const shifter = useShifter({ lift: single, currentWeek: day?.week ?? 0, exerciseDetails })
-  const { sets, count, unaskedCount, adjustment } = getDaySetValues({
+  const { sets, count, adjustment } = getDaySetValues({
     lift: isGroup(lift) ? lift : single,
     exerciseDetails,
     exercises,
@@ -68,8 +68,7 @@ export function useSetValues({
     numberOfSetsRemaining: count,
     /** What the logged sets have added to the intensity. */
     additionalAdjustments: adjustment,
-    setUserAddedSets: (update: (count: number) => number) =>
-      setUserAddedSets(added => update(added) + unaskedCount),
+    setUserAddedSets,
     setUserRemovedSets,
   }
 }

@@ -1,6 +1,7 @@
 import type { LiftKind } from '#/engine/older/liftKinds'
 import type { SetValue } from '#/engine/older/setValue'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
+import { formatRange } from '#/model/numberLists'
 import type { ProgramDayLift } from '#/model/types'
 
 // What stands above a group of the older engine's sets.
@@ -25,7 +26,7 @@ export interface SetHeaderInput {
 const join = (...pieces: (string | number | undefined | false)[]) =>
   pieces.filter(piece => piece || piece === 0).join(' ')
 
-const range = (values: readonly number[] | undefined) => values?.join('-')
+const range = (values: readonly number[] | undefined) => values && formatRange(values)
 
 const isOpen = ({ reps }: SetValue) => reps[0] === -1
 
