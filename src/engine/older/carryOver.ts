@@ -3,7 +3,6 @@ import {
   convertKgToLbsAndRoundToNearestFive,
   convertLbsToKgAndRoundToNearestTwoPointFive,
 } from '#/model/units'
-import { parseBenchmarkSetting } from './benchmarkSets'
 import { getSlotType, isBenchmarkProgram, isBridge, isSetProgram, type EngineLift } from './liftKinds'
 import { getExerciseUnit, readLoggedSet, type LoggedSet } from '../loggedSets'
 import { clamp } from '#/model/numberLists'
@@ -99,12 +98,6 @@ function getTopSetAdjustment(topSet: SetValue, logged: LoggedSet, context: Carry
   return getRPETypeAdjustment(isDeloadReadiness ? 6 : plannedRpe, rpe)
 }
 
-/** Benchmark sets have reps of their own, unless they are for as many as possible. */
-function getPlannedReps({ set, reps: [planned = 0] }: SetValue, lift: EngineLift): number {
-  const reps = parseBenchmarkSetting(lift.benchmarkTopSetSettings?.[set - 1])?.reps
-  return typeof reps === 'number' ? reps : planned
-}
-
 /** What the effort of the set before says about the next one. */
 function getEffortAdjustment(
   chart: RPEChartTable,
@@ -114,7 +107,7 @@ function getEffortAdjustment(
 ): number {
   const remaining = isSetProgram(lift) ? 6 : clamp(count - previous.set, 1, 6)
   const row = dropSetAdjustments[remaining]
-  const plannedReps = getPlannedReps(previous, lift)
+  const [plannedReps = 0] = previous.reps
   if (plannedReps === 0 || plannedReps === logged.reps) return readColumn(row, logged.rpe)
   const effort = translateEffort(chart, clamp(plannedReps, 1, 12), clamp(logged.reps, 1, 12), logged.rpe)
   return effort ? effort.excess + readColumn(row, effort.rpe) : 0
@@ -134,7 +127,9 @@ function getWeightAdjustment(
   exerciseDetails: ExerciseSettings,
 ): number {
   const { weight, units } = logged
-  const planned = previous.type === 'topSet' ? [] : getPlannedLoads(previous, first, exerciseDetails)
+  const hasLoad =
+    previous.type === 'dropSet' || (previous.type === 'straightSets' && exerciseDetails.max?.amount)
+  const planned = hasLoad ? getPlannedLoads(previous, first, exerciseDetails) : []
   if (planned.length === 0 || weight === 0) return 0
   const loads = units === getExerciseUnit(exerciseDetails) ? planned : planned.map(TO_PLATES[units])
   const [low, high] = [Math.min(...loads), Math.max(...loads)]
