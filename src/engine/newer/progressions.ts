@@ -1,6 +1,6 @@
 import type { OrvaneSetType, ProgressionSteps, SetGroupPrefix } from '#/model/slotTypes'
 import type { CycleStructureBlock, ProgramDayLift } from '#/model/types'
-import { findBlockKey } from '#/model/weekCode'
+import { findBlockKey, getBlockKey } from '#/model/weekCode'
 import { average, clamp, toList } from '#/model/numberLists'
 import { getLiftSetGroup, readGroupField } from './setGroups'
 
@@ -91,8 +91,7 @@ export function getWeekSetCount({
   cycleStructure?: CycleBlocks
 }): number {
   const sets = preference?.sets ?? toList(lift.sets)[0] ?? 0
-  const key = blockType && cycleStructure && findBlockKey(blockType, cycleStructure)
-  if (!key || !cycleStructure[key]?.cycle) return sets
+  if (!blockType || !cycleStructure?.[getBlockKey(blockType)]?.cycle) return sets
   const offset = getProgressionOffset(cycleStructure, blockType)
   return getOrvaneSetsProgressionValue({ sets, setProgression: preference?.setProgression }, 0, offset)
 }
