@@ -97,7 +97,8 @@ test('the exercise chosen for a slot stands beside the program’s own', () => {
     },
   ])
   expect(liftsToFind).toEqual(['SQ0', 'SQ3'])
-  expect(choose('SQ0').liftsToFind).toEqual(['SQ0'])
+  const chosenAsProgrammed = { exercise: { blockPreferenceExerciseShortcode: 'SQ0' } }
+  expect(choose('SQ0')).toMatchObject({ allLiftingData: [chosenAsProgrammed], liftsToFind: ['SQ0'] })
   expect(choose(null).allLiftingData).toMatchObject([{ exercise: squat.exercise }])
 
   const done = { ...squat, exercise: { ...squat.exercise, blockPreferenceExerciseShortcode: 'SQ5' } }

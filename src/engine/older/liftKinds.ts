@@ -44,8 +44,6 @@ export function getExerciseType(lift: EngineLift): LiftKind {
   return isAccessory(lift) ? 'regularAccessory' : 'regularMainLift'
 }
 
-export type LiftProgramFlags = ReturnType<typeof getLiftProgramFlags>
-
 export function getLiftProgramFlags({
   lift = {},
   blockType = '',

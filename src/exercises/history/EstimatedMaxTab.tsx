@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { getExerciseUnit } from '#/engine/loggedSets'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { OrvaneSetType } from '#/model/slotTypes'
-import { useRollingMaxes } from '#/program/exercises/useRollingMaxes'
+import { useFilteredRollingAverageMax } from '#/program/exercises/useRollingMaxes'
 import { spacing } from '#/theme/spacing'
 import { BodyText2, HeadlineText } from '#/theme/Text'
 import { Column } from '#/ui/layout/Column'
@@ -24,7 +24,7 @@ export function EstimatedMaxTab({ exerciseDetails, activeSetType }: EstimatedMax
   const [setType, setSetType] = useState(activeSetType)
   const { width } = useScreen()
   const units = getExerciseUnit(exerciseDetails)
-  const rollingMax = useRollingMaxes(exerciseDetails)[setType]
+  const rollingMax = useFilteredRollingAverageMax({ exerciseDetails, orvaneSetType: setType })
   const { weeklyData, loading } = useWeeklyEstimatedMaxData({ exerciseDetails, orvaneSetType: setType })
   const { title, abbreviation } = SET_TYPE_TEXTS[setType]
   return (

@@ -1,14 +1,9 @@
 import { findExercise, newExerciseSettings } from '#/data/exercises/catalogue'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
-import type { DocumentReference } from '#/state/firebase/client'
+import type { DocumentReference, WriteBatch } from '#/state/firebase/client'
 import type { RootState } from '#/state/store'
 import { newestFields, userDoc } from '../documents/documents'
 import { selectWeightUnit } from './exerciseDocuments'
-
-/** A batch, or a transaction. */
-export interface Writer {
-  set(document: DocumentReference, fields: object, options: { mergeFields: string[] }): unknown
-}
 
 /** New values of fields, each replaced whole; `benchmark` and `autoTimer` can also change in one part. */
 export type ExerciseChange = Partial<ExerciseSettings> & {
@@ -33,7 +28,7 @@ async function newFields(
 
 /** Adds a change of an exercise's record to a batch, whether there is a record or not. Returns its document. */
 export async function changeExercise(
-  batch: Writer,
+  batch: WriteBatch,
   state: RootState,
   shortcode: string,
   change: ExerciseChange,
