@@ -33,6 +33,8 @@ interface Accessory {
   sets: number
   /** Accessories of one day with the same value are done together. */
   accID?: string
+  /** The lifter wants most of its muscle, or of the one that it is paired with. */
+  isChosen?: boolean
 }
 
 const SETS = 3
@@ -123,14 +125,23 @@ export interface AccessoryWeek {
   beforeDeadlift?: number
 }
 
-/** The week's accessories, with no more sets than fit beside the main lifts. */
+const countSets = (accessories: readonly Accessory[]): number =>
+  accessories.reduce((sum, { sets }) => sum + sets, 0)
+
+/** The week's accessories, with no more sets than fit beside the main lifts. Chosen muscles give way last. */
 const fitWeek = (week: readonly (readonly Accessory[])[], { mainSets }: AccessoryWeek): Accessory[][] =>
   week.map((day, index) => {
-    const sets = fitAccessories(
-      mainSets[index]!,
-      day.map(accessory => accessory.sets),
-    )
-    return day.map((accessory, place) => ({ ...accessory, sets: sets[place]! }))
+    const fitted = day.map(accessory => ({ ...accessory }))
+    const chosen = fitted.filter(({ isChosen }) => isChosen)
+    for (const group of [fitted.filter(({ isChosen }) => !isChosen), chosen]) {
+      const others = mainSets[index]! + countSets(fitted) - countSets(group)
+      const sets = fitAccessories(
+        others,
+        group.map(accessory => accessory.sets),
+      )
+      group.forEach((accessory, place) => (accessory.sets = sets[place]!))
+    }
+    return fitted
   })
 
 export function planPowerliftingAccessories(
@@ -232,7 +243,7 @@ const MOST_WEEKLY_SETS = 12
 function limitWeek(week: readonly (readonly Accessory[])[]): void {
   for (const muscle of PAIRS.flat()) {
     const own = week.flat().filter(({ movement }) => movement === muscle)
-    let extra = own.reduce((sum, { sets }) => sum + sets, 0) - MOST_WEEKLY_SETS
+    let extra = countSets(own) - MOST_WEEKLY_SETS
     while (extra-- > 0) {
       const longest = own.reduce((found, each) => (each.sets >= found.sets ? each : found))
       if (longest.sets <= FEW_SETS) break
@@ -252,14 +263,21 @@ function planPairs(
   const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
   const pairsADay = share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
   const takePair = createTurns(focus)
-  const week = sharePairsByHalf(mainLifts, pairsADay, halves).map((count, day) =>
-    Array.from({ length: count }, (_, index) => {
+  const counts = sharePairsByHalf(mainLifts, pairsADay, halves)
+  const planDay = (day: number) =>
+    Array.from({ length: counts[day]! }, (_, index) => {
       const pair = takePair(halves[day])
-      const isFocus = pair.some(movement => focus.some(code => code === movement))
-      const sets = usualSets + (isFocus && usualSets === SETS ? 1 : 0)
-      return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1) }))
-    }).flat(),
-  )
+      const isChosen = pair.some(movement => focus.some(code => code === movement))
+      const sets = usualSets + (isChosen && usualSets === SETS ? 1 : 0)
+      return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1), isChosen }))
+    }).flat()
+  // Where few accessories stand they have the most sets: from there the turns go backwards, the chosen muscles first.
+  const shortest = counts.indexOf(Math.min(...counts.filter(Boolean)))
+  const week: Accessory[][] = []
+  for (const turn of counts.keys()) {
+    const day = (shortest - turn + counts.length) % counts.length
+    week[day] = planDay(day)
+  }
   limitWeek(week)
   return week
 }

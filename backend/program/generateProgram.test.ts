@@ -208,7 +208,7 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
       cycleID: 0,
       blockType: 'H51_1',
       status: 'pending',
-      exercises: ['BN0', 'LT18', 'QD33', 'BN54', 'HM15', 'LT191'],
+      exercises: ['BN0', 'LT18', 'QD33', 'BN54', 'HM300', 'LT204'],
       movements: ['BN_A_0', 'UP_B_1'],
     })
     const prescribe = (reps: number, rpe: number, percentage: number) => ({
@@ -253,8 +253,8 @@ describe('the older engine, powerbuilding four days a week, without a meet', () 
     expect(accLifts!.map(({ accID, sets, exercise }) => [accID, sets, exercise.exerciseShortcode])).toEqual([
       ['1', 4, 'QD33'],
       ['1', 4, 'BN54'],
-      ['2', 3, 'HM15'],
-      ['2', 3, 'LT191'],
+      ['2', 3, 'HM300'],
+      ['2', 3, 'LT204'],
     ])
     expect(accLifts![0]).toMatchObject({
       liftID: 0,

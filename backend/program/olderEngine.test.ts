@@ -144,6 +144,35 @@ test.each<WeekBlockCode>(['H51_1', 'H51_2'])(
   },
 )
 
+test('the muscles that a powerbuilder has chosen get the most accessory work', () => {
+  const HALVES = [
+    ['LT', 'BI', 'CH', 'SH', 'TR'],
+    ['CF', 'GL', 'HM', 'QD'],
+  ]
+  /** Of a muscle in a week: with so many for all of them nobody gets more. */
+  const MOST_SETS = 12
+  const lifters = [3, 4, 5, 6].flatMap(days =>
+    [0, 1].flatMap(split =>
+      [0, 1, 2, 3, 4].flatMap(plFocus =>
+        [0, 1, 2, 3, 4].map(upperFocus => ({ days, split, plFocus, chosen: [upperFocus, upperFocus % 4] })),
+      ),
+    ),
+  )
+  const broken = lifters.filter(({ days, split, plFocus, chosen: [upperFocus = 0, lowerFocus = 0] }) => {
+    const data = { powerbuilding: { plFocus, upperFocus, lowerFocus } }
+    const details = createSampleDetails({ engine: 'pyrrel', program: 'powerbuilding', days, split, data })
+    const week = planOlderWeek(details, createVolumeData(details, null), 'H52_1').flatMap(day => day.accLifts)
+    return HALVES.some((muscles, half) => {
+      const work = muscles.map(muscle =>
+        week.reduce((sum, { movement, sets }) => sum + (movement === muscle ? Number(sets) : 0), 0),
+      )
+      const own = work[[upperFocus, lowerFocus][half]!]!
+      return own < Math.max(...work) || (own === Math.min(...work) && own < MOST_SETS)
+    })
+  })
+  expect(broken).toEqual([])
+})
+
 test('a fourth bench session practises the lift itself while it peaks', () => {
   const details = createSampleDetails({
     ...{ engine: 'pyrrel', level: 'beginner', days: 5 },
