@@ -3,6 +3,7 @@ import {
   convertKgToLbsAndRoundToNearestFive,
   convertLbsToKgAndRoundToNearestTwoPointFive,
 } from '#/model/units'
+import { parseBenchmarkSetting } from './benchmarkSets'
 import { getSlotType, isBenchmarkProgram, isBridge, isSetProgram, type EngineLift } from './liftKinds'
 import { getExerciseUnit, readLoggedSet, type LoggedSet } from '../loggedSets'
 import { clamp } from '#/model/numberLists'
@@ -98,6 +99,12 @@ function getTopSetAdjustment(topSet: SetValue, logged: LoggedSet, context: Carry
   return getRPETypeAdjustment(isDeloadReadiness ? 6 : plannedRpe, rpe)
 }
 
+/** A benchmark set that was done as asked says nothing against the lifter, though its reps aren't those of the plan. */
+function getPlannedReps({ set, reps: [planned = 0] }: SetValue, lift: EngineLift): number {
+  const reps = parseBenchmarkSetting(lift.benchmarkTopSetSettings?.[set - 1])?.reps
+  return typeof reps === 'number' ? reps : planned
+}
+
 /** What the effort of the set before says about the next one. */
 function getEffortAdjustment(
   chart: RPEChartTable,
@@ -107,7 +114,7 @@ function getEffortAdjustment(
 ): number {
   const remaining = isSetProgram(lift) ? 6 : clamp(count - previous.set, 1, 6)
   const row = dropSetAdjustments[remaining]
-  const [plannedReps = 0] = previous.reps
+  const plannedReps = getPlannedReps(previous, lift)
   if (plannedReps === 0 || plannedReps === logged.reps) return readColumn(row, logged.rpe)
   const effort = translateEffort(chart, clamp(plannedReps, 1, 12), clamp(logged.reps, 1, 12), logged.rpe)
   return effort ? effort.excess + readColumn(row, effort.rpe) : 0

@@ -255,6 +255,12 @@ test('the plan of a benchmark lift doesn’t grow with the log, and what is logg
   expect(sets.map(each => [each.set, each.performance])).toEqual([1, 2, 3, 4, 5].map(number => [number, set]))
 })
 
+test('a benchmark set that was done as asked takes nothing from the day', () => {
+  const lift: EngineLift = { ...squatLift, benchmarkTopSetSettings: ['1@8'] }
+  expect(prescribe({ ...lift, performance: log(['180', '1', '8'])('kg') }).adjustment).toBe(0)
+  expect(prescribe({ ...lift, performance: log(['180', '1', '10'])('kg') }).adjustment).toBe(-0.06)
+})
+
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {
   const lift: EngineLift = {
     isRehab: true,
