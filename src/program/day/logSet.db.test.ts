@@ -122,6 +122,10 @@ test('a set stands in the day, in the history and in three records, the next one
   expect((await history())[0]).toMatchObject({ performance: { weight: '225', lowMax: expect.any(Number) } })
   // 100 kg are 225 lb on the bar.
   expect((await records('SQ0', 'highestVolume'))['1_1_0_2']).toMatchObject({ lbVolume: 9 * 225, unit: 'lb' })
+
+  await log(SQUAT, 2, set('230', '4', '9', { units: 'lb' }))
+  expect(await historySets()).toEqual([[0, 'SQ0', ['1: 100', '2: 230']]])
+  expect((await records('SQ0', 'highestVolume'))['1_1_0_2']).toMatchObject({ lbVolume: 5 * 225 + 4 * 230 })
 })
 
 test('a cleared set leaves nothing behind, also with other cards above the lift', async () => {

@@ -1,25 +1,21 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Portal } from 'react-native-paper'
-import Animated, { FadeIn } from 'react-native-reanimated'
-import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import { withExerciseOf } from '#/engine/swappedSets'
 import { round } from '#/model/rounding'
 import type { MainRoutes, PerformanceRouteParams } from '#/navigation/routes'
 import { clearPerformance } from '#/program/day/logSet'
-import { useExercises } from '#/program/exercises/useExercises'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { ErrorText, HeaderText4, LabelMediumText } from '#/theme/Text'
+import { ErrorText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Snackbar } from '#/ui/dialogs/Snackbar'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { Footer } from '#/ui/layout/Footer'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { MainContainer } from '#/ui/layout/MainContainer'
-import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { Row } from '#/ui/layout/Row'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
@@ -56,6 +52,7 @@ function withLoggedExercise(params: PerformanceRouteParams): PerformanceRoutePar
 function SetLogger({ navigation, route }: Props) {
   const params = withLoggedExercise(route.params)
   const dispatch = useAppDispatch()
+  const { colors } = useAppTheme()
   const info = usePerformanceInfo(params)
   const { performance, max, movementType, weightIncrement } = info
   const [saveState, setSaveState] = useState<'clear' | 'done'>()
@@ -100,30 +97,16 @@ function SetLogger({ navigation, route }: Props) {
   }
 
   const [low, high] = max
-  const newMaxes = [...new Set([low, round((high + low) / 2, weightIncrement), high])].map(value => ({
+  const newMaxes = [low, round((high + low) / 2, weightIncrement), high].map(value => ({
     option: `${value}${performance.units}`,
     onPress: () => save(() => info.handleMaxChange(value)),
   }))
 
-  const title = (
-    <View>
-      <Row style={styles.title}>
-        <HeaderText4 role="heading">Performance</HeaderText4>
-        {params.actualPerformance && (
-          // Far from "Done", which a shaking hand hits, and from the cross.
-          <Button variant="secondary" size="small" disabled={!!saveState} onPress={() => void clear()}>
-            Clear
-          </Button>
-        )}
-      </Row>
-      <SetName {...params} />
-    </View>
-  )
-
   return (
-    <MainContainer>
-      <ModalScreenHeader singleRow title={title} />
-      <MaterialScrollContainer gap="s" suppressSpacerAtBottom contentContainerStyle={styles.content}>
+    <MainContainer isLoading={saveState === 'done'}>
+      <ModalScreenHeader singleRow title="Performance" />
+      <BoldDivider />
+      <MaterialScrollContainer gap="s">
         <LoadFields info={info} canUseBodyweight={canUseBodyweight} />
         <BoldDivider />
         {!isCarry && <RepsField info={info} isTimed={params.exerciseStyle === 'TUT'} />}
@@ -139,15 +122,39 @@ function SetLogger({ navigation, route }: Props) {
               onSettingsPress={info.onTimerSettingsPress}
               restTime={params.restTime}
             />
+            <BoldDivider />
           </>
         )}
       </MaterialScrollContainer>
-      <DoneBar
-        fault={isChecked ? fault : undefined}
-        isSaving={saveState === 'done'}
-        disabled={!!saveState}
-        onPress={finish}
-      />
+      <AboveKeyboard style={[styles.buttons, { backgroundColor: colors.bgSecondary }]}>
+        <Footer>
+          {isChecked && fault && (
+            <ErrorText accessibilityLiveRegion="polite" style={styles.fault}>
+              {fault}
+            </ErrorText>
+          )}
+          <Row>
+            <Button
+              variant="secondary"
+              size="large"
+              disabled={!!saveState}
+              onPress={() => void clear()}
+              containerStyle={styles.half}
+            >
+              Clear
+            </Button>
+            <Button
+              variant="primary"
+              size="large"
+              disabled={!!saveState}
+              onPress={finish}
+              containerStyle={styles.half}
+            >
+              {saveState === 'done' ? 'Saving...' : 'Done'}
+            </Button>
+          </Row>
+        </Footer>
+      </AboveKeyboard>
       <SelectNewMaxBottomSheet
         isVisible={isChoosingMax}
         onClose={() => setChoosingMax(false)}
@@ -162,57 +169,10 @@ function SetLogger({ navigation, route }: Props) {
   )
 }
 
-/** "Comp Squat · Set 2" */
-function SetName({ exerciseID, setIndex, isComboSet }: PerformanceRouteParams) {
-  const name = getExerciseNameByShortcode(exerciseID, useExercises().exercises)
-  const number = isComboSet ? setIndex + 1 : setIndex
-  return <LabelMediumText semanticColor="onSurfaceVariant">{`${name} · Set ${number}`}</LabelMediumText>
-}
-
 const BoldDivider = () => <HorizontalLine thickness={2} semanticColor="outlineVariant" />
 
-interface DoneBarProps {
-  /** Why the set can't be stored. */
-  fault?: string
-  isSaving: boolean
-  disabled: boolean
-  onPress: () => void
-}
-
-/** Stays in sight whatever is typed above it. */
-function DoneBar({ fault, isSaving, disabled, onPress }: DoneBarProps) {
-  const { colors } = useAppTheme()
-  return (
-    <>
-      <AboveKeyboard>
-        <View style={[styles.bar, { backgroundColor: colors.bgSecondary }]}>
-          <Footer>
-            {fault && (
-              <ErrorText accessibilityLiveRegion="polite" style={styles.fault}>
-                {fault}
-              </ErrorText>
-            )}
-            <Button variant="primary" size="large" disabled={disabled} onPress={onPress} style={styles.done}>
-              {isSaving ? 'Saving...' : 'Done'}
-            </Button>
-          </Footer>
-        </View>
-      </AboveKeyboard>
-      {isSaving && (
-        // The device stores a set at once; only a slow one shows that it is busy.
-        <Animated.View entering={FadeIn.delay(400)} style={StyleSheet.absoluteFill}>
-          <MaterialActivityIndicator />
-        </Animated.View>
-      )}
-    </>
-  )
-}
-
 const styles = StyleSheet.create({
-  title: { flexWrap: 'wrap' },
-  /** Under the thumbs. */
-  content: { justifyContent: 'flex-end', paddingBottom: spacing.l },
-  bar: { paddingTop: spacing.s },
+  buttons: { paddingTop: spacing.s },
   fault: { paddingBottom: spacing.s, textAlign: 'center' },
-  done: { minHeight: 56 },
+  half: { flex: 1 },
 })

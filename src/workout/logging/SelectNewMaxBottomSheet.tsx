@@ -23,8 +23,8 @@ export function SelectNewMaxBottomSheet({ isVisible, onClose, data }: SelectNewM
       title="Select your new max"
       subTitle="We've created a range of maxes for you to pick from, we suggest being conservative in your choice unless you are certain you could have achieved more"
     >
-      {data.map(({ option, onPress }) => (
-        <MenuItem key={option} disabled={isSaving} onPress={() => void choose(onPress)}>
+      {data.map(({ option, onPress }, index) => (
+        <MenuItem key={index} disabled={isSaving} onPress={() => void choose(onPress)}>
           {option}
         </MenuItem>
       ))}

@@ -58,7 +58,7 @@ export function RepsField({ info, isTimed }: { info: PerformanceInfo; isTimed: b
       label={name}
       placeholder={name}
       value={performance.reps}
-      onChangeText={typed => setPerformance({ ...performance, reps: typeReps(performance.reps, typed) })}
+      onChangeText={typed => setPerformance({ ...performance, reps: typeReps(typed) })}
       handleChange={change => handleWeightRepsRPEChange(isTimed ? 'seconds' : 'reps', change)}
       textInputStyle={{ minWidth: 44 }}
     />

@@ -12,6 +12,7 @@ import {
   comparePerformanceToPlan,
   findInputFault,
   prefillSet,
+  setBodyweight,
   STEP_BOUNDS,
   stepSet,
   typeReps,
@@ -113,22 +114,17 @@ test.each<[StepType, 'increase' | 'decrease', string, string]>([
 })
 
 test('only whole numbers are typed as reps, and only numbers are stored', () => {
-  expect(['12', '7.', '7.5', 'x', '', '08'].map(typed => typeReps('7', typed))).toEqual([
-    '12',
-    '7',
-    '7',
-    '7',
-    '',
-    '8',
-  ])
+  const typed = ['12', '7.', '7.5', 'x', '', '08']
+  expect(typed.map(typeReps)).toEqual(['12', '7', '1', '1', '0', '8'])
   const check = (fields: Partial<SetForm>) =>
     findInputFault({ ...prefillSet(open()), ...fields }, { hasReps: true, canUseBodyweight: false })
   for (const weight of ['0', '62,5', '100.']) expect(check({ weight })).toBeUndefined()
   for (const weight of ['', '.', 'abc', '-5', '1e3', '1000,5']) expect(check({ weight })).toMatch(/weight/)
   expect(check({ weight: '1200', units: 'lb' })).toBeUndefined()
   expect(check({ reps: '' })).toMatch(/^Enter the reps/)
-  expect(check({ reps: typeReps('', '0') })).toBeUndefined()
-  expect(check({ weight: '', usingBodyweight: true })).toBeUndefined()
+  expect(check({ reps: '0' })).toBeUndefined()
+  expect(check(setBodyweight(prefillSet(open()), true))).toBeUndefined()
+  expect(setBodyweight(prefillSet(open()), true).weight).toBe('0')
 })
 
 const rm10: ExerciseSettings['rm10'] = { amount: 50, units: 'kg', isEstimate: true, date: new Date(0) }
@@ -154,7 +150,7 @@ const byPercentage = { isUsingPercentageOverride: true, currentSetPercentage: 0.
 const tenRepMaxTest = { is10RMTest: true, setIndex: 2 }
 
 test.each<[string, ReturnType<typeof record>, object]>([
-  ['plain', record('100,5 5 8'), { performance: { weight: '100.5', percentageBased: false, bands: false } }],
+  ['plain', record('62,5 5 8'), { performance: { weight: '62.5', percentageBased: false, bands: false } }],
   ['unchanged', record('100 5 8', { actualPerformance: logged('100 5 8') }), {}],
   ['plain', record('100 6 8', { actualPerformance: logged('100 5 8') }), { performance: { reps: '6' } }],
   ['newMax', record('100 1 9', single, { maxUpdate: true }), { performance: logged('100 1 9') }],
@@ -163,7 +159,7 @@ test.each<[string, ReturnType<typeof record>, object]>([
   [
     'tenRepMaxTest',
     record('50 10 2', tenRepMaxTest, { max10: 50 }),
-    { max: { max: 50, type: '10RM' }, estimate: { rm10: 50, type: '10RMTest', estimatedMax: 66 } },
+    { max: { max: 50, type: '10RM' }, estimate: { rm10: 50, type: '10RMTest', estimatedMax: 67.5 } },
   ],
   [
     'tenRepMaxIncrease',
@@ -175,6 +171,7 @@ test.each<[string, ReturnType<typeof record>, object]>([
     record('80 1 6', byPercentage),
     { performance: { calculatedRpe: 2, subFourRpe: true }, estimate: { estimatedMax: 100 } },
   ],
+  ['plain', record('80 1 6', { isUsingPercentageOverride: true }), { performance: { calculatedRpe: null } }],
   [
     'plain',
     record('95 1 9', { ...byPercentage, currentSetPercentage: 0.95 }),
@@ -185,10 +182,9 @@ test.each<[string, ReturnType<typeof record>, object]>([
 })
 
 test.each([
-  ['unchanged', 5, undefined],
   ['tenRepMaxIncrease', 2.5, 52.5],
   ['plain', 0, undefined],
-])('a logged increase of 5 kg is %s with %f', (kind, max10Update, max) => {
+])('a logged increase is stored anew: %s with %f', (kind, max10Update, max) => {
   const maxUpdate = { exerciseID: 'SQ0', max: 55, units: 'kg', type: '10RM' } as const
   const actualPerformance = { ...logged('50 17 1'), maxUpdate: { ...logged('50 17 1'), ...maxUpdate } }
   const result = record('50 17 1', { actualPerformance }, { max10Update })

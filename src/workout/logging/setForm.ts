@@ -144,9 +144,11 @@ export function stepSet(form: SetForm, { type, change, min, max }: Step, weightI
   return { ...form, [field]: String(roundDecimals(Math.min(highest, Math.max(min, next)), 3)) }
 }
 
-/** Reps are whole: any other keystroke changes nothing. 0 is a failed set, an empty field is none. */
-export const typeReps = (current: string, typed: string): string =>
-  /^\d*$/.test(typed) ? typed && String(Number(typed)) : current
+/** Reps are whole: an emptied field holds 0, and what is no whole number counts as 1. */
+export function typeReps(typed: string): string {
+  const reps = Number(typed)
+  return Number.isInteger(reps) ? String(reps) : '1'
+}
 
 export const setBodyweight = (form: SetForm, usingBodyweight: boolean): SetForm => ({
   ...form,

@@ -2,7 +2,7 @@ import { getEstimatedMaxRange, type PerformedSet } from '#/engine/estimatedMax'
 import { convertLoad } from '#/engine/loadUnits'
 import { readLoggedSet } from '#/engine/loggedSets'
 import type { ExerciseSettings, SetPerformance, WeightUnit } from '#/model/exerciseTypes'
-import { replaceLocalDecimalWithDot, roundDecimals } from '#/model/numbers'
+import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import type { ProgramDay } from '#/model/types'
 import type { PerformanceRouteParams } from '#/navigation/routes'
 import type { LiftEstimate, MaxUpdate } from '#/program/exercises/maxes'
@@ -67,30 +67,17 @@ export function isMaxTest({
 export const isLastSetAmrap = ({ lift, setIndex }: Pick<PerformanceRouteParams, 'lift' | 'setIndex'>) =>
   lift.amrap === 'lastSet' && setIndex === lift.sets
 
-/** What a logged set adds to the ten-rep max, in the unit that it is shown in. */
-export function getStoredIncrease(
-  { actualPerformance, expectedPerformance: { units } }: PerformanceRouteParams,
-  exercise: SetInput['exercise'],
-): number {
-  const update = actualPerformance?.maxUpdate
-  if (!update) return 0
-  return Math.max(
-    0,
-    roundDecimals(convertLoad(update.max, update.units, units) - getTenRepMax(exercise, units), 3),
-  )
-}
-
 function getTenRepMax(exercise: SetInput['exercise'], units: WeightUnit): number {
   const { amount = 0, units: own = units } = exercise?.rm10 ?? {}
   return convertLoad(amount, own, units)
 }
 
 function getKind(input: SetInput, performance: SetPerformance): SetKind {
-  const { form, params, day, exercise, maxUpdate, max10Update } = input
+  const { form, params, day, maxUpdate, max10Update } = input
   const { expectedPerformance, actualPerformance, is10RMTest, setIndex } = params
   if (maxUpdate && isMaxTest(input)) return 'newMax'
-  const isSameIncrease = max10Update === undefined || max10Update === getStoredIncrease(params, exercise)
-  if (actualPerformance && isSameIncrease && isSame(form, prefillSet(params))) return 'unchanged'
+  const hasIncrease = max10Update || actualPerformance?.maxUpdate
+  if (actualPerformance && !hasIncrease && isSame(form, prefillSet(params))) return 'unchanged'
   const isSingle = form.reps === '1' && expectedPerformance.reps[0] === 1
   if (isSingle && isPeaking(day) && !day?.isTaper) return 'peakingSingle'
   if (is10RMTest && setIndex === TEST_SET) return 'tenRepMaxTest'
@@ -143,9 +130,7 @@ export function createSetRecord(input: SetInput): SetToStore {
         estimate: { ...source, type: 'peakSingle', estimatedMax: getMiddle({ ...effort, units: 'kg' }) },
       }
     case 'tenRepMaxTest': {
-      // The effort is in reps in reserve.
-      const rpe = 10 - readLoggedSet(form).rpe
-      const estimatedMax = getMiddle({ ...effort, rpe, units, isAccessory: true })
+      const estimatedMax = getMiddle({ ...effort, units })
       return {
         kind,
         performance: common,

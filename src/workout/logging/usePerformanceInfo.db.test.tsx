@@ -49,7 +49,7 @@ const storedSet = async () =>
   (await stored<ProgramDay>('programDays/week1_1')).mainLifts![0]!.performance?.[1]
 const rest = () => Store.getState().timer.lengthSeconds
 
-test('"Done" logs the planned set and starts its rest; once more, unchanged, it does nothing', async () => {
+test('"Done" logs the planned set and starts its rest; once more, unchanged, only the rest begins again', async () => {
   const set = openSet()
   expect(await (await set()).handlePerformanceChange()).toBe(true)
   expect(await storedSet()).toMatchObject({ weight: '100', reps: '5', rpe: '9', units: 'kg' })
@@ -61,7 +61,7 @@ test('"Done" logs the planned set and starts its rest; once more, unchanged, it 
   expect(await (await openSet()()).handlePerformanceChange()).toBe(true)
   await arrival()
   expect(await adminDb.list(`${home}/exercises/SQ0/heaviest`)).toEqual([before])
-  expect(rest()).toBe(7)
+  expect(rest()).toBe(240)
 })
 
 test('a set that can’t be stored starts no rest, changes no max and keeps what was typed', async () => {

@@ -6,15 +6,15 @@ import type { PerformanceRouteParams } from '#/navigation/routes'
 import { postPerformance } from '#/program/day/logSet'
 import { selectOpenDay } from '#/program/day/openDay'
 import { selectProgramData } from '#/program/documents/programDocuments'
+import { updateExercise } from '#/program/exercises/exerciseSettings'
 import { logLift, updateMax } from '#/program/exercises/maxes'
 import { useExercises } from '#/program/exercises/useExercises'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { startTimer } from '../slice'
 import { getAutoTimerSeconds } from './autoTimer'
 import { getEstimatedMax, getEstimatedTenRepMax, getTenRepMaxIncrease } from './maxEstimates'
-import { setAutoTimer } from './setAutoTimer'
-import { prefillSet, STEP_BOUNDS, stepSet, type SetForm, type StepType } from './setForm'
-import { createSetRecord, getStoredIncrease, isMaxTest, TEST_SET, type SetToStore } from './setRecord'
+import { prefillSet, STEP_BOUNDS, stepSet, type StepType } from './setForm'
+import { createSetRecord, isMaxTest, TEST_SET, type SetToStore } from './setRecord'
 import type { StepDirection } from './StepperValueInput'
 
 export type PerformanceInfo = ReturnType<typeof usePerformanceInfo>
@@ -44,22 +44,17 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
 
   const max10 = is10RMTest && setIndex === TEST_SET ? getEstimatedTenRepMax(performance, weightIncrement) : 0
   const canRaiseMax10 = program === 'powerbuilding' && isAccessory && !!params.isLastSet && !is10RMTest
-  const adviseIncrease = (set: SetForm) =>
-    canRaiseMax10
-      ? getTenRepMaxIncrease({
-          set,
-          setIndex,
-          performance: splitByExercise(lift).at(-1)!.performance,
-          exercise,
-          blockType: day?.blockType,
-          weightIncrement,
-        })
-      : 0
-  const advisedIncrease = adviseIncrease(performance)
-  // Whoever has logged a set that asked for an increase has decided on it, if only against it.
-  const [chosenIncrease, setMax10Update] = useState(() =>
-    params.actualPerformance && adviseIncrease(performance) ? getStoredIncrease(params, exercise) : undefined,
-  )
+  const advisedIncrease = canRaiseMax10
+    ? getTenRepMaxIncrease({
+        set: performance,
+        setIndex,
+        performance: splitByExercise(lift).at(-1)!.performance,
+        exercise,
+        blockType: day?.blockType,
+        weightIncrement,
+      })
+    : 0
+  const [chosenIncrease, setMax10Update] = useState<number>()
   const max10Update = advisedIncrease ? (chosenIncrease ?? advisedIncrease) : undefined
 
   const record = () =>
@@ -86,8 +81,7 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
   /** Resolves with whether the set is stored. */
   async function handlePerformanceChange(): Promise<boolean> {
     const set = record()
-    if (set.kind === 'unchanged') return true
-    const isStored = await store(set)
+    const isStored = set.kind === 'unchanged' || (await store(set))
     if (isStored) rest()
     return isStored
   }
@@ -121,7 +115,7 @@ export function usePerformanceInfo(params: PerformanceRouteParams) {
     autoTimerEnabled,
     setAutoTimerEnabled: (isOn: boolean) => {
       setTimerChoice(isOn)
-      void dispatch(setAutoTimer(exerciseID, isOn, exercise))
+      void dispatch(updateExercise(exerciseID, { autoTimerEnabled: isOn }))
       if (isOn && !exercise?.autoTimer) openTimerSettings()
     },
     onTimerSettingsPress: () => {

@@ -13,7 +13,6 @@ import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { Row } from '#/ui/layout/Row'
 import { Menu } from '#/ui/menus/Menu'
-import { defaultTimersData } from '../logging/setAutoTimer'
 import { TimeSelectorMenuItem } from './TimeSelectorMenuItem'
 
 /** By the keys under which an exercise keeps its minutes. */
@@ -23,6 +22,9 @@ const rpeOptions = [
   { band: 8, rpe: '8-8.5', rir: '2' },
   { band: 9, rpe: '9+', rir: '1-0' },
 ] as const
+
+/** Minutes of rest by effort, until the lifter chooses their own. */
+const defaultTimersData = { 6: 2, 7: 3, 8: 3, 9: 4 }
 
 /** How long an exercise's own timer runs after a set, by the set's effort. */
 export default function AutoTimerPickerScreen({
