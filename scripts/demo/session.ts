@@ -10,7 +10,7 @@ import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { selectAllLiftingData } from '#/program/day/allLiftingData'
 import { postPerformance } from '#/program/day/logSet'
 import { postFinishWorkout } from '#/program/day/session/finish'
-import { postReadiness, toKilograms } from '#/program/day/session/readiness'
+import { postReadiness } from '#/program/day/session/readiness'
 import { setTrainingDayActive } from '#/program/day/trainingDayState'
 import { selectCycleStructure, selectProgramData } from '#/program/documents/programDocuments'
 import { selectExerciseSettings } from '#/program/exercises/exerciseSettings'
@@ -35,19 +35,17 @@ async function checkIn(kilograms: number): Promise<void> {
     userBodyParts: { userPec: 2, userLat: 2, userLB: soreness, userGlutes: 2, userQuads: soreness },
   }
   const { dataPoints, ...scores } = computeReadinessScores(answers)
-  const bodyweight = { weight: kilograms.toFixed(1), units: 'kg' } as const
+  const weight = kilograms.toFixed(1)
+  await Store.dispatch(addWeightLogItem({ date: Date.now(), weight: Number(weight), weightUnit: '1' }))
   await Store.dispatch(
     postReadiness({
       scores,
       dataPoints,
-      bodyweight,
+      bodyweight: { weight, units: 'kg' },
       readinessScoreIndex: answers,
       sessionMindset: 'Patience',
       rehab: { movementsToRehab: {}, rehabWeeks: {} },
     }),
-  )
-  await Store.dispatch(
-    addWeightLogItem({ date: Date.now(), weight: toKilograms(bodyweight), weightUnit: '1' }),
   )
 }
 

@@ -9,6 +9,7 @@ import type { TrainingRoutes } from '#/navigation/routes'
 import { Button } from '#/ui/buttons/Button'
 import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
+import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { pictures } from '#/ui/pictures'
 import { SegmentedSlider } from '#/ui/sliders/SegmentedSlider'
 import { ContentSheetScrollView } from '../frame/ContentSheetScrollView'
@@ -93,6 +94,7 @@ export default function ReadinessCheckinScreen({
           {isOffDay ? 'Complete Check-in' : 'Start Workout'}
         </Button>
         <BottomTabBarAvoidingFooter />
+        {isSubmitting && <MaterialLoadingOverlay />}
       </ContentSheetScrollView>
     </DashboardContainer>
   )

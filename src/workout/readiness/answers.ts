@@ -38,7 +38,8 @@ const defaults: Omit<ReadinessCheckinAnswers, 'userBodyweight' | 'isOffDayChecki
 }
 
 /**
- * The answers of an earlier check-in arrive when they like. They never take the place of what the lifter has touched.
+ * A second check-in of a session begins with the answers of the first. They arrive when they like, and never take the place
+ * of what the lifter has touched.
  */
 export function joinAnswers(
   earlier: GivenAnswers | undefined,
@@ -47,8 +48,8 @@ export function joinAnswers(
 ): ReadinessCheckinAnswers {
   return {
     ...defaults,
+    ...today,
     ...earlier,
-    ...today, // their weight has its own place, which may be newer
     ...touched,
     userBodyParts: { ...defaults.userBodyParts, ...earlier?.userBodyParts, ...touched.userBodyParts },
   }

@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest'
 import { joinAnswers } from './answers'
-import { findBodyweight, showBodyweight, stepBodyweight } from './bodyweight'
+import { showBodyweight, stepBodyweight } from './bodyweight'
 import { describeOverride, getPosition, moveSlider, toggleDeload } from './overrides'
 
 test('an earlier check-in fills in only what the lifter has not touched', () => {
   const earlier = {
     userSleep: 0,
     userDiet: 4,
-    userBodyweight: '70',
     userBodyParts: { userPec: 1, userLat: 0 },
     rehab: { bench: true },
   }
@@ -19,14 +18,13 @@ test('an earlier check-in fills in only what the lifter has not touched', () => 
 })
 
 test.each([
-  { why: 'as typed', profile: { value: 180, units: 'lb' }, kilograms: 81.6467, shown: ['180', '81.6'] },
-  { why: 'stored by its index', profile: { value: 80, units: 1 }, kilograms: 80, shown: ['176.4', '80'] },
-  { why: 'changed elsewhere', profile: { value: 80, units: 'kg' }, kilograms: 90, shown: ['198.4', '90'] },
-  { why: 'never typed here', profile: undefined, kilograms: 75.5, shown: ['166.4', '75.5'] },
-  { why: 'unknown', profile: undefined, kilograms: null, shown: ['220.5', '100'] },
-] as const)('a bodyweight $why is shown exactly', ({ profile, kilograms, shown }) => {
-  const known = findBodyweight({ bodyweight: profile, units: 1 }, kilograms)
-  expect([showBodyweight(known, 'lb'), showBodyweight(known, 'kg')]).toEqual(shown)
+  ['180.5', { value: 180.5, units: 'lb' }, 'lb'],
+  ['180', { value: 80, units: 'kg' }, 'lb'],
+  ['180', { value: 80, units: 1 }, 'lb'],
+  ['82.5', { value: 181.5, units: 'lb' }, 'kg'],
+  ['100', undefined, 'kg'],
+] as const)('a bodyweight is filled in as %s: %o in %s', (shown, bodyweight, units) => {
+  expect(showBodyweight({ bodyweight }, units)).toBe(shown)
 })
 
 test('the buttons go to the next quarter, and no further down than 0', () => {

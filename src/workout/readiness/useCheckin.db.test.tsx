@@ -1,43 +1,46 @@
 import { expect, test } from 'vitest'
-import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
+import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
 import { arrival, startProgram } from '#/program/testing'
-import { addWeightLogItem } from '#/program/weight/weightLog'
-import { Store } from '#/state/store'
+import { stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
 import { useCheckin } from './useCheckin'
 
-const open = () => showHook(() => useCheckin({ isOffDay: false, onStarted: () => {}, onFault: () => {} }))
-
-/** Begins the session, or begins it again, with the bodyweight that stands there or with another one. */
-async function checkIn(expected: string, typed?: string) {
-  const shown = open()
-  const field = () => shown.current!.answers.userBodyweight
-  await expect.poll(field).toBe(expected)
-  if (typed) shown.current!.answer({ userBodyweight: typed })
-  await expect.poll(field).toBe(typed ?? expected)
-  await shown.current!.submit()
-}
-
-test('a bodyweight of today fills the field, and is logged again only when the lifter changes it', async () => {
+test('a check-in logs the bodyweight, starts the day, and opens again with its answers', async () => {
   const home = await startProgram('pyrrel')
-  const weighings = async () => {
-    await arrival()
-    const days = await adminDb.list(`${home}/weightlog`)
-    const entries = await Promise.all(days.map(({ id }) => adminDb.list(`${home}/weightlog/${id}/entries`)))
-    return entries.flat().map(({ fields }) => fields.weight)
-  }
-  const weigh = (weight: number, date: number) =>
-    Store.dispatch(addWeightLogItem({ date, weight, weightUnit: 1 }))
+  await adminDb.write([{ path: home, merge: { units: 0, bodyweight: { value: 80, units: 'kg' } } }])
+  await stateWhere(({ firebase }) => firebase.profile.bodyweight && firebase.profile.units === 0)
+  const finished = (hours: number, score: number) => ({
+    path: `${home}/readiness/earlier_${hours}`,
+    set: {
+      date: new Date(Date.now() - hours * 3_600_000),
+      finalScore: { squat: score, bench: score, deadlift: score, upperPull: score },
+    },
+  })
+  await adminDb.write([finished(3, 5), finished(48, 3), finished(169, 1)])
+  const earlier = showHook(useEarlierReadiness)
+  await expect.poll(() => earlier.current?.lastScores).toMatchObject({ squat: 3 })
 
-  await weigh(80, Date.now() - 2 * DAY)
-  await checkIn('80')
-  expect(await weighings()).toEqual([80, 80])
-  await weigh(82, Date.now())
-  await checkIn('82')
-  await checkIn('82')
-  expect(await weighings()).toHaveLength(3)
-  await checkIn('82', '81.5')
-  await checkIn('81.5')
-  expect((await weighings()).sort()).toEqual([80, 80, 81.5, 82])
+  const open = () => showHook(() => useCheckin({ isOffDay: false, onStarted: () => {}, onFault: () => {} }))
+
+  const first = open()
+  await expect.poll(() => first.current?.answers.userBodyweight).toBe('180')
+  first.current!.answer({ userBodyweight: '181.5', userSleep: 4, userMotivation: 4 })
+  await expect.poll(() => first.current!.answers.userSleep).toBe(4)
+  await first.current!.submit()
+  await arrival()
+  const [day] = await adminDb.list(`${home}/weightlog`)
+  const [weighing] = await adminDb.list(`${home}/weightlog/${day!.id}/entries`)
+  expect(weighing!.fields).toMatchObject({ weight: 82.5, weightUnit: '0' })
+  expect(await adminDb.get(home)).toMatchObject({ bodyweight: { value: 181.5, units: 'lb' } })
+  expect(await adminDb.get(`${home}/program/programDetails`)).toMatchObject({
+    userBioData: { bodyweight: 82.5 },
+  })
+  expect(await adminDb.get(`${home}/programDays/week1_1`)).toMatchObject({ status: 'active' })
+  const sessions = await adminDb.list(`${home}/readiness`)
+  const scores = sessions.flatMap(({ fields }) => fields.initialScore ?? [])
+  expect(scores).toEqual([{ score: 4, squat: 3.6, bench: 3.6, deadlift: 3.6, upperPull: 3.6 }])
+
+  const second = open()
+  await expect.poll(() => second.current?.answers).toMatchObject({ userBodyweight: '181.5', userSleep: 4 })
 })

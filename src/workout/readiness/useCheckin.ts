@@ -1,19 +1,19 @@
 import { useState } from 'react'
+import { convertExactly, convertLoad } from '#/engine/loadUnits'
 import { computeReadinessScores } from '#/engine/readiness'
 import { useProfile } from '#/state/profile'
 import { setupNotification } from '#/state/platform/notifications'
-import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { useAppDispatch } from '#/state/store'
 import type { WeightUnit } from '#/model/exerciseTypes'
-import type { Bodyweight } from '#/model/sessionTypes'
 import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
-import { postReadiness, toKilograms } from '#/program/day/session/readiness'
+import { postReadiness } from '#/program/day/session/readiness'
 import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
 import { setTrainingDayActive } from '#/program/day/trainingDayState'
-import { selectProgram } from '#/program/documents/programDocuments'
+import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { addWeightLogItem } from '#/program/weight/weightLog'
 import { checkWeighing } from '#/questions/bodyWeight'
 import { joinAnswers, type GivenAnswers } from './answers'
-import { findBodyweight, hasWeighedToday, showBodyweight } from './bodyweight'
+import { showBodyweight } from './bodyweight'
 
 const REMINDER = {
   id: 'startWorkout',
@@ -33,23 +33,21 @@ interface CheckinInput {
 export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
   const dispatch = useAppDispatch()
   const profile = useProfile()
-  const kilograms = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.bodyweight)
   const { lastScores, answers: earlier } = useEarlierReadiness()
   const [touched, setTouched] = useState<GivenAnswers>({})
   const [isSubmitting, setSubmitting] = useState(false)
   const [isChecked, setChecked] = useState(false)
 
   const units: WeightUnit = profile.units === 1 || profile.units === 'kg' ? 'kg' : 'lb'
-  const known = findBodyweight(profile, kilograms)
   const answers = joinAnswers(earlier as GivenAnswers | undefined, touched, {
-    userBodyweight: showBodyweight(known, units),
+    userBodyweight: showBodyweight(profile, units),
     isOffDayCheckin: isOffDay,
   })
 
   const unitsIndex = units === 'kg' ? METRIC_INDEX : STANDARD_INDEX
-  const typed: Bodyweight = { weight: answers.userBodyweight, units }
+  const weight = Number(answers.userBodyweight)
   // On an off day there is no field to mend it in.
-  const fault = isOffDay ? undefined : checkWeighing(toKilograms(typed), unitsIndex)
+  const fault = isOffDay ? undefined : checkWeighing(convertExactly(weight, units, 'kg'), unitsIndex)
 
   const answer = (given: GivenAnswers) =>
     setTouched(current => ({
@@ -66,29 +64,23 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
       return
     }
     setSubmitting(true)
-    // Converting there and back would change a weight that they have left alone.
-    const isChanged = Number(answers.userBodyweight) !== Number(showBodyweight(known, units))
-    const bodyweight = isChanged ? typed : known
+    void createBlockPreferencesIfNotExists() // which needs a connection
+    const weighing = { date: Date.now(), weight: convertLoad(weight, units, 'kg') }
+    await dispatch(addWeightLogItem({ ...weighing, weightUnit: String(unitsIndex) }))
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
-    const isStored = await dispatch(
+    await dispatch(
       postReadiness({
         scores,
         dataPoints,
-        bodyweight,
+        bodyweight: { weight: answers.userBodyweight, units },
         readinessScoreIndex: answers,
         rehab: { movementsToRehab: answers.rehab, rehabWeeks: answers.rehabWeeks },
         sessionMindset: answers.sessionMindset,
       }),
     )
-    if (isStored) {
-      if (isChanged || !hasWeighedToday(profile)) {
-        const entry = { date: Date.now(), weight: toKilograms(bodyweight), weightUnit: String(unitsIndex) }
-        void dispatch(addWeightLogItem(entry))
-      }
-      void setupNotification(REMINDER) // it may ask for a permission first
-      await dispatch(setTrainingDayActive())
-      onStarted()
-    }
+    void setupNotification(REMINDER) // it may ask for a permission first
+    await dispatch(setTrainingDayActive())
+    onStarted()
     setSubmitting(false)
   }
 

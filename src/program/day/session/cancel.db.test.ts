@@ -13,6 +13,9 @@ test('a cancelled session leaves its day open with its sets', async () => {
   const home = await startProgram()
   await Store.dispatch(startWorkout())
   await expect.poll(() => adminDb.get(home)).toMatchObject({ activeWorkout: { week: 1, day: 1 } })
+  await adminDb.write([
+    { path: `${home}/programWeeks/week1`, merge: { trainingDayStatus: ['disabled', 'pending'] } },
+  ])
   expect(await Store.dispatch(postCancelWorkout())).toBe(true)
   await expect.poll(() => adminDb.get(home)).toMatchObject({ activeWorkout: null })
   const day = await adminDb.get(`${home}/programDays/week1_1`)

@@ -38,30 +38,24 @@ test('a check-in rates the day without a connection, and is stored with its answ
     initialScore: { score: 1, squat: 1 },
     bodyweight: { weight: '180', units: 'lb' },
   })
-  await stored(home).toMatchObject({ activeWorkout: { week: 1, day: 1 } })
+  await stored(home).toMatchObject({
+    bodyweight: { value: 180, units: 'lb' },
+    activeWorkout: { week: 1, day: 1 },
+  })
 })
 
-test('only a second check-in keeps the debrief and the length of a session', async () => {
-  const ended = { sessionLength: { hours: 1, minutes: 15 }, postSessionReview: { sessionRPE: 8 } }
-  await adminDb.write([{ path: session(), merge: ended }]) // of another program that began on the same date
+test('a second check-in takes the place of the first, with the review of a finished session', async () => {
+  await adminDb.write([{ path: session(), merge: { postSessionReview: { sessionRPE: 8 } } }])
   await Store.dispatch(postReadiness(report()))
   await stored(session()).not.toHaveProperty('postSessionReview')
-
-  const begun = { merge: { sessionStart: new Date() } }
-  await adminDb.write([
-    { path: session(), merge: ended },
-    { path: `${home}/programDays/week1_1`, ...begun },
-  ])
-  await stateWhere(({ firestore }) => firestore.data.dayInfo?.sessionStart)
-  await Store.dispatch(postReadiness(report()))
-  await stored(session()).toMatchObject({ ...ended, sessionMindset: 'Stay tight' })
 })
 
 test('an override changes the ratings, and keeps what it has no rating for', async () => {
   await Store.dispatch(postReadiness(report()))
   await Store.dispatch(updateReadiness([0, 4, 5]))
   await stored(`${home}/programDays/week1_1`).toMatchObject({ readiness: [0, 4, 5] })
-  await stored(session()).toMatchObject({
-    initialScore: { score: 1, squat: 1, bench: 5, deadlift: 3, upperPull: 1 },
-  })
+  const initialScore = { score: 1, squat: 1, bench: 5, deadlift: 3 }
+  await stored(session()).toMatchObject({ initialScore: { ...initialScore, upperPull: 1 } })
+  await Store.dispatch(updateReadiness([0, 4, 5, 2]))
+  await stored(session()).toMatchObject({ initialScore: { ...initialScore, upperPull: 3 } })
 })

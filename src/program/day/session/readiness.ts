@@ -1,4 +1,4 @@
-import { convertExactly } from '#/engine/loadUnits'
+import { convertLoad } from '#/engine/loadUnits'
 import { DELOAD_RATING, getDayRatings, type LiftScores, type ReadinessDataPoints } from '#/engine/readiness'
 import type { Bodyweight, CheckinAnswers, ReadinessCheckin } from '#/model/sessionTypes'
 import type { Readiness, RehabAnswers } from '#/model/types'
@@ -6,11 +6,9 @@ import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { operation } from '../../documents/operation'
+import { programDetailsDoc } from '../../making/detailsWriters'
 import { changeDay, heldDay, openDay, shownDay } from '../openDay'
 import { sessionDoc } from './sessionDocument'
-
-export const toKilograms = ({ weight, units }: Bodyweight): number =>
-  convertExactly(Number(weight), units, 'kg')
 
 /** What a lifter tells before a session. */
 export interface ReadinessReport {
@@ -23,7 +21,7 @@ export interface ReadinessReport {
   sessionMindset: string
 }
 
-/** Stores the check-in, and the day's ratings that its loads and sets follow. A new bodyweight is for the weight log. */
+/** Stores the check-in, and the day's ratings that its loads and sets follow. */
 export const postReadiness = operation(
   {
     name: 'postReadiness',
@@ -38,11 +36,12 @@ export const postReadiness = operation(
     const rehab = isInRehab && report.rehab
 
     const batch = writeBatch(db)
-    changeDay(batch, held, {
-      readiness: getDayRatings(scores),
-      rehab,
-    })
-    batch.set(currentUserDocRef(), { activeWorkout: { week, day } }, { merge: true })
+    changeDay(batch, held, { readiness: getDayRatings(scores), rehab })
+    const [weight, { units }] = [Number(bodyweight.weight), bodyweight]
+    const profile = { bodyweight: { value: weight, units }, activeWorkout: { week, day } }
+    batch.set(currentUserDocRef(), profile, { merge: true })
+    const userBioData = { bodyweight: convertLoad(weight, units, 'kg') }
+    batch.set(programDetailsDoc(), { userBioData }, { merge: true })
     const checkin: ReadinessCheckin = {
       week,
       day,
@@ -54,11 +53,7 @@ export const postReadiness = operation(
       rehab,
       sessionMindset,
     }
-    // A session that has begun keeps its debrief and its length. What is there before belongs to another program that
-    // began on the same date.
-    const isNew = held.fields && !held.fields.sessionStart
-    const document = sessionDoc(getState(), { week, day })
-    batch.set(document, checkin, isNew ? {} : { mergeFields: Object.keys(checkin) })
+    batch.set(sessionDoc(getState(), { week, day }), checkin)
     await settle(batch.commit(), held.document)
   },
 )
