@@ -1,7 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import type { AwardRecord } from '#/model/exerciseTypes'
+import { useEffect, useState } from 'react'
 import type { ProgramDay } from '#/model/types'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import type { TrainingRoutes } from '#/navigation/routes'
@@ -22,18 +20,13 @@ import { stopTimer } from '../slice'
 import { Debrief, SportPsychology } from './Debrief'
 import { FinishWorkoutButton } from './FinishWorkoutButton'
 import { SessionAwards } from './SessionAwards'
-import { useCalmArrival } from './useCalmArrival'
 import { useReviewForm } from './useReviewForm'
 import { useSessionAwards } from './useSessionAwards'
 
 type ScreenProps = NativeStackScreenProps<TrainingRoutes, 'SessionReviewScreen'>
 
-/**
- * So long the form waits for the awards above it: without signal, what the device knows of the history counts after three
- * seconds. Where that takes longer, they may come later, or not at all.
- */
+/** So long the form waits for the awards above it: nothing holds up the end of a workout. */
 const LONGEST_HOLD = 4000
-const NO_AWARDS: readonly AwardRecord[] = []
 
 /** Ends a workout: what it has brought, how it went, and the slide that finishes it. */
 export default function SessionReviewScreen(props: ScreenProps) {
@@ -72,16 +65,14 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
       }
       enableHandlePanningGesture={!isSubmitting}
     >
-      <ContentSheetScrollView
-        // The debrief stays where it is under a thumb when the awards come in above it.
-        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
-      >
+      <ContentSheetScrollView contentContainerStyle={{ gap: spacing.m }}>
         {awards || isLate ? (
-          <BelowAwards awards={awards ?? NO_AWARDS}>
+          <>
+            <SessionAwards awards={awards ?? []} />
             <Debrief {...{ form, change }} />
             <SportPsychology {...{ form, change }} />
             <FinishWorkoutButton onComplete={finish} />
-          </BelowAwards>
+          </>
         ) : (
           <MaterialActivityIndicator />
         )}
@@ -91,18 +82,3 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
     </DashboardContainer>
   )
 }
-
-/** A form that stays in place under a thumb when awards come late. */
-function BelowAwards({ awards, children }: { awards: readonly AwardRecord[]; children: ReactNode }) {
-  const { shown, form } = useCalmArrival(awards)
-  return (
-    <>
-      <SessionAwards awards={shown} />
-      <View {...form} style={styles.form}>
-        {children}
-      </View>
-    </>
-  )
-}
-
-const styles = StyleSheet.create({ form: { gap: spacing.m } })

@@ -1,35 +1,32 @@
 import { expect, test } from 'vitest'
-import { DAY } from '#/model/dates'
 import type { HeaviestSetRecord, SessionVolumeRecord, WeightUnit } from '#/model/exerciseTypes'
 import { getExercisesToRank, rankSession } from './awards'
 
-const sessionStart = new Date('2026-03-02T22:00:00Z')
+const TODAY = '2026-03-02'
 
 /** "140x3" of a past day, or one of today. */
-const readSet = (text: string, time: number, unit: WeightUnit): HeaviestSetRecord => {
+const readSet = (text: string, date: string, unit: WeightUnit): HeaviestSetRecord => {
   const [weight = '', reps = ''] = text.split('x')
   return {
     ...{ RPE: '8', reps, unit, weightKG: weight, weightLB: weight },
     // Rounded, as it is stored.
     [unit === 'kg' ? 'weightLB' : 'weightKG']: 5 * Math.ceil((Number(weight) * 2.2) / 5),
-    ...{ orvaneSetType: 'notOrvane', date: '', day: 1, week: 1, exerciseIndex: 0, timestamp: new Date(time) },
+    ...{ orvaneSetType: 'notOrvane', date, day: 1, week: 1, exerciseIndex: 0, timestamp: new Date(date) },
   }
 }
 
 const readSets = (before: string, today: string, unit: WeightUnit = 'kg') => {
-  const start = sessionStart.getTime()
   const [past, present] = [before, today].map(text => text.split(' ').filter(Boolean))
   return [
-    ...past!.map((text, index) => readSet(text, start - (index + 1) * DAY, unit)),
-    // The session runs past midnight.
-    ...present!.map((text, index) => readSet(text, start + (index + 1) * 3_600_000, unit)),
+    ...past!.map((text, index) => readSet(text, `2026-02-${28 - index}`, unit)),
+    ...present!.map(text => readSet(text, TODAY, unit)),
   ]
 }
 
 const rank = (before: string, today: string, unit?: WeightUnit) =>
   rankSession(
     { SQ0: { heaviest: readSets(before, today, unit), highestEstimatedMaxes: [], highestVolume: [] } },
-    sessionStart,
+    TODAY,
   )
 
 const heavier = '150x1 151x1 152x1 153x1 154x1 155x1 156x1 157x1 158x1 159x1'
@@ -78,8 +75,8 @@ test('an estimate counts less than a weight, and a volume least', () => {
     ...record,
     ...{ weightKG: Number(record.weightKG), weightLB: 0, percentageBased: false, subFourRpe: false },
   })
-  const rankAll = (heaviest: string, estimates: string, volume: string) => {
-    const [weights, maxes, volumes] = [heaviest, estimates, volume].map(today => readSets('100x5', today))
+  const rankAll = (heaviest: string, estimates: string, volume: string, before = '100x5') => {
+    const [weights, maxes, volumes] = [heaviest, estimates, volume].map(today => readSets(before, today))
     return rankSession(
       {
         SQ0: {
@@ -88,12 +85,17 @@ test('an estimate counts less than a weight, and a volume least', () => {
           highestVolume: volumes!.map(toVolume),
         },
       },
-      sessionStart,
+      TODAY,
     ).awardSet.SQ0
   }
-  expect(rankAll('120x5', '120x5', '120x5')).toMatchObject({ awardType: 'Absolute Weight', rankPoints: 1000 })
-  expect(rankAll('100x5', '120x5', '120x5')).toMatchObject({ rankAward: 'New Est. Max', rankPoints: 990 })
+  expect(rankAll('120x5', '120x5', '120x5')).toMatchObject({
+    ...{ awardType: 'Absolute Weight', rankPoints: 1000, rankAwardIcon: 'fire', milestoneName: 'Two Reds!' },
+  })
+  const estimate = rankAll('100x5', '120x5', '120x5')
+  expect(estimate).toMatchObject({ rankAward: 'New Est. Max', rankPoints: 990 })
+  expect(estimate).not.toHaveProperty('milestoneName')
   expect(rankAll('', '', '120x5')).toMatchObject({ rankAward: 'Volume PR', kgVolume: 120 })
+  expect(rankAll('120x5', '120x5', '120x5', '')).toBeUndefined()
   expect(rankAll('', '', '100x5')).toMatchObject({ rankAward: 'Tie 1st volume', rankPoints: 930 })
 })
 

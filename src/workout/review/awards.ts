@@ -1,6 +1,5 @@
 import { getSlotKey } from '#/engine/dayEntries'
 import { splitByExercise } from '#/engine/swappedSets'
-import { dateToDate } from '#/model/dates'
 import type {
   AwardRecord,
   EstimatedMaxRecord,
@@ -53,7 +52,6 @@ interface Entry<Kind extends AnyRecord = AnyRecord> {
   record: Kind
   value: number
   isToday: boolean
-  time: number
 }
 
 /** A record is exact only in the unit of its set: all are read in that of today's sets. */
@@ -63,15 +61,13 @@ function readValue(record: AnyRecord, unit: WeightUnit): number {
 }
 
 /** From the highest value down; of equal ones the oldest comes first, so that a tie with it isn't taken for a record. */
-function readRecords<Kind extends AnyRecord>(records: readonly Kind[], sessionStart: Date): Entry<Kind>[] {
-  const start = sessionStart.getTime()
-  const timed = records.map(record => ({ record, time: dateToDate(record.timestamp).getTime() }))
-  const unit = timed.find(({ time }) => time >= start)?.record.unit
+function readRecords<Kind extends AnyRecord>(records: readonly Kind[], today: string): Entry<Kind>[] {
+  const unit = records.find(({ date }) => date === today)?.unit
   // Nothing was done today.
   if (!unit) return []
-  return timed
-    .map(({ record, time }) => ({ record, time, value: readValue(record, unit), isToday: time >= start }))
-    .sort((a, b) => b.value - a.value || a.time - b.time)
+  return records
+    .map(record => ({ record, value: readValue(record, unit), isToday: record.date === today }))
+    .sort((a, b) => b.value - a.value || a.record.date.localeCompare(b.record.date))
 }
 
 const withoutEqual = (entries: readonly Entry[]) =>
@@ -88,6 +84,7 @@ interface Candidate {
   points: number
   record: AnyRecord
   isRepPR: boolean
+  /** Of an all-time record only. */
   milestone?: Milestone
 }
 
@@ -115,48 +112,43 @@ function rankSets(
     const points = overall.length ? getRankPoints(kind, place.rank, place.isTie) : 0
     const repPoints = repPlace ? getRankPoints(kind, repPlace.rank, repPlace.isTie) : 0
     return [
-      { points, record, isRepPR: false, milestone },
-      { points: repPoints, record, isRepPR: true, milestone },
+      { points, record, isRepPR: false, ...(points === ALL_TIME_RECORD && { milestone }) },
+      { points: repPoints, record, isRepPR: true, ...(repPoints === ALL_TIME_RECORD && { milestone }) },
     ]
   })
 }
 
 function rankVolume(entries: readonly Entry<SessionVolumeRecord>[]): Candidate[] {
   const biggest = entries.find(({ isToday, value }) => isToday && value > 0)
-  // It stands among them itself.
-  const place = biggest && findPlace(biggest, entries.slice(0, RANK_RANGE))
+  // It stands among them itself. Alone it has nothing to be compared with.
+  const place = biggest && entries.length > 1 && findPlace(biggest, entries.slice(0, RANK_RANGE))
   if (!place) return []
   const points = getRankPoints('volume', place.rank, place.isTie)
   return [{ points, record: biggest.record, isRepPR: false }]
 }
 
-/** The best ranking, of equal ones that of the fewest reps; among all-time records the one with the greatest milestone. */
-function chooseBest(candidates: readonly Candidate[]): Candidate | undefined {
-  const pointsOf = ({ points, milestone }: Candidate) =>
-    points === ALL_TIME_RECORD ? (milestone?.milestonePoints ?? 0) : 0
-  return candidates
-    .filter(({ points }) => points > 0)
-    .reduce<Candidate | undefined>((best, candidate) => {
-      if (!best || candidate.points > best.points) return candidate
-      return candidate.points === best.points && pointsOf(candidate) > pointsOf(best) ? candidate : best
-    }, undefined)
-}
+const milestonePointsOf = ({ milestone }: Candidate) => milestone?.milestonePoints ?? 0
 
-/** The awards of a session from the records of its exercises. What was logged since its start counts as today's. */
+/** The best ranking, of equal ones that with the greatest milestone, and then that of the fewest reps. */
+const chooseBest = (candidates: readonly Candidate[]): Candidate | undefined =>
+  candidates
+    .filter(({ points }) => points > 0)
+    .sort((a, b) => b.points - a.points || milestonePointsOf(b) - milestonePointsOf(a))[0]
+
+/** The awards of a day, "YYYY-MM-DD", from the records of its exercises. */
 export function rankSession(
   recordsByExercise: Readonly<Record<string, ExerciseRecords>>,
-  sessionStart: Date,
+  today: string,
 ): SessionAwards {
   const awards: SessionAwards = { awardSet: {}, milestoneSet: {} }
   for (const [lift, records] of Object.entries(recordsByExercise)) {
     const best = chooseBest([
-      ...rankSets('weight', readRecords(records.heaviest, sessionStart)),
-      ...rankSets('estimate', readRecords(records.highestEstimatedMaxes, sessionStart)),
-      ...rankVolume(readRecords(records.highestVolume, sessionStart)),
+      ...rankSets('weight', readRecords(records.heaviest, today)),
+      ...rankSets('estimate', readRecords(records.highestEstimatedMaxes, today)),
+      ...rankVolume(readRecords(records.highestVolume, today)),
     ])
     if (!best) continue
-    const { points: rankPoints, record, isRepPR } = best
-    const milestone = rankPoints === ALL_TIME_RECORD ? best.milestone : undefined
+    const { points: rankPoints, record, isRepPR, milestone } = best
     const texts = getRankTexts(rankPoints, isRepPR)
     awards.awardSet[lift] = { ...record, lift, rankPoints, ...texts, isRepPR, ...milestone }
     if (milestone) awards.milestoneSet[lift] = milestone

@@ -1,9 +1,7 @@
 import { estimateMax } from '#/engine/estimatedMax'
-import { getMidnight, getCalendarDay, dateToDate, parseIsoDay } from '#/model/dates'
 import type { PerformanceDay } from '#/model/exerciseTypes'
 import type { ProgramDay } from '#/model/types'
-import { dayNumberOf } from '#/program/day/openDay'
-import { joinEntries, type HistorySet } from '#/program/day/historyEntries'
+import { joinEntries } from '#/program/day/historyEntries'
 import { withChosenExercises } from '#/program/day/session/chosenExercises'
 import { createSetRecords, getLocalDate, getLoggedSets } from '#/program/day/setRecords'
 import { inTurn, newestFields, userDoc } from '#/program/documents/documents'
@@ -38,9 +36,7 @@ function findRecords(history: ById<PerformanceDay>, shortcode: string): Exercise
       .flatMap(post =>
         getLoggedSets(post).map(([setIndex, performance]) => {
           const set = { ...post, setIndex, performance }
-          const { loggedAt } = performance as HistorySet
-          const time = loggedAt === undefined ? getMidnight(parseIsoDay(date), undefined) : new Date(loggedAt)
-          return createSetRecords(set, estimateMax(set), time)
+          return createSetRecords(set, estimateMax(set), new Date(`${date}T12:00`))
         }),
       ),
   )
@@ -51,22 +47,6 @@ function findRecords(history: ById<PerformanceDay>, shortcode: string): Exercise
   }
 }
 
-/** So long ago a session can have been left that is resumed. */
-const LONGEST_BREAK = 48 * 3_600_000
-
-/** Today begins with the session, which can last past midnight, and with its first set when it was started again. */
-function getSessionStart(day: ProgramDay, records: readonly ExerciseRecords[]): Date {
-  const { sessionStart } = day
-  const start = sessionStart ? dateToDate(sessionStart) : getMidnight(getCalendarDay(new Date()), undefined)
-  const earliest = start.getTime() - LONGEST_BREAK
-  const sets = records
-    .flatMap(({ heaviest }) => heaviest)
-    .filter(set => set.week === day.week && set.day === dayNumberOf(day))
-    .map(({ timestamp }) => dateToDate(timestamp).getTime())
-    .filter(time => time > earliest)
-  return new Date(Math.min(start.getTime(), ...sets))
-}
-
 /** Finds what a session's sets are worth. The workout has the older history read while it goes on. */
 export const useGamification = (day: ProgramDay | null | undefined) => ({
   async fetchExercisesDetails(): Promise<SessionAwards | undefined> {
@@ -75,7 +55,7 @@ export const useGamification = (day: ProgramDay | null | undefined) => ({
       const history = await readHistory()
       const shortcodes = getExercisesToRank(await withChosenExercises(Store.getState(), day))
       const records = Object.fromEntries(shortcodes.map(code => [code, findRecords(history, code)]))
-      return rankSession(records, getSessionStart(day, Object.values(records)))
+      return rankSession(records, getLocalDate(new Date()))
     } catch (error) {
       logError(error, 'awards')
       return undefined
