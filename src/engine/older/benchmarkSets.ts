@@ -1,6 +1,6 @@
 import type { BenchmarkSetting, SetPerformance } from '#/model/exerciseTypes'
 import type { EngineLift } from './liftKinds'
-import { createEmptyPerformance, getLastLogged } from '../loggedSets'
+import { createEmptyPerformance } from '../loggedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
 import type { SetValue } from './setValue'
 import { averagePercentageOf1RM, getSetStresses, sumSetCollectionStresses } from './stress'
@@ -109,11 +109,14 @@ export function modifySetsWithStressIndex(
 /** The planned sets of a benchmark lift as the lifter does them. Those that are logged stay in view. */
 export function modifySetsWithBenchmarkAndStress(planned: readonly SetValue[], lift: EngineLift): SetValue[] {
   const performance: Readonly<Record<string, SetPerformance | undefined>> = lift.performance ?? {}
-  const findPerformance = (index: number) => performance[index + 1] ?? createEmptyPerformance()
   const candidates = modifySetsWithBenchmarkSettings(planned, lift.benchmarkTopSetSettings ?? [])
-  const sets = modifySetsWithStressIndex(planned, candidates, findPerformance)
+  const sets = modifySetsWithStressIndex(
+    planned,
+    candidates,
+    index => performance[index + 1] ?? createEmptyPerformance(),
+  )
   const last = sets.at(-1)
-  for (let index = sets.length; last && index < getLastLogged(lift.performance); index++)
-    sets.push({ ...last, set: index + 1, performance: findPerformance(index) })
+  for (let set = sets.length + 1; last && performance[set]; set++)
+    sets.push({ ...last, set, performance: performance[set]! })
   return sets
 }

@@ -114,6 +114,7 @@ test.each<[string, SetValuesInput['lift'], Partial<SetValuesInput>, number, numb
   ['due for a deload, a set added', straight, { readiness: 5, userAddedSets: 1 }, 3],
   ['weak in a deload week', straight, { readiness: 0, blockType: 'H44_1' }, 4],
   ['sets added', straight, { userAddedSets: 2, userRemovedSets: -1 }, 5],
+  ['more sets than anybody does', { ...straight, sets: 1e9 }, {}, 100],
   ['all sets removed', straight, { readiness: 0, userRemovedSets: -4 }, 0],
   [
     'a gap in the log',
@@ -256,7 +257,7 @@ test('the plan of a benchmark lift doesn’t grow with the log, and what is logg
 })
 
 test('a benchmark set that was done as asked takes nothing from the day', () => {
-  const lift: EngineLift = { ...squatLift, benchmarkTopSetSettings: ['1@8'] }
+  const lift: EngineLift = { ...squatLift, sets: 2, benchmarkTopSetSettings: ['1@8'] }
   expect(prescribe({ ...lift, performance: log(['180', '1', '8'])('kg') }).adjustment).toBe(0)
   expect(prescribe({ ...lift, performance: log(['180', '1', '10'])('kg') }).adjustment).toBe(-0.06)
 })

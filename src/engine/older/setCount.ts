@@ -9,7 +9,7 @@ import {
   type EngineLift,
 } from './liftKinds'
 import { getLastLogged } from '../loggedSets'
-import { toList } from '#/model/numberLists'
+import { clamp, toList } from '#/model/numberLists'
 import { getPrescription, getRepType } from './repTypes'
 
 /** Half the sets, or a number of sets more or less. */
@@ -58,6 +58,9 @@ function countPlanned(lift: EngineLift, exerciseDetails: ExerciseSettings): Plan
   return isSetProgram(lift) ? countSetProgram(lift) : undefined
 }
 
+/** Of a lift. Nobody does as many, but no stored count may keep the back end busy. */
+const MOST_SETS = 100
+
 /** How many sets the lifter does today. */
 export function getSetCount({
   lift,
@@ -86,5 +89,5 @@ export function getSetCount({
       : Math.max(count + offset, Math.min(count, 1)) + changes
   // No logged set must disappear. Benchmark lifts follow from the plan's count: with the log it would grow ever further.
   const least = isBenchmarkProgram(lift) ? 0 : getLastLogged(lift.performance)
-  return { count: Math.max(today, least, 0), setRange }
+  return { count: clamp(Math.max(today, least), 0, MOST_SETS), setRange }
 }
