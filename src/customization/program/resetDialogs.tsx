@@ -1,4 +1,5 @@
 import { openScreen } from '#/navigation/openScreen'
+import { useRestoredAnswers } from '#/program/making/useRestoredAnswers'
 import { setNavigationFlow, updateQuestionnaireFullReset } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramDialog'
@@ -8,6 +9,7 @@ import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramD
 /** A program as for a lifter who has just signed up. */
 export function FreshStartDialog(props: ProgramDialogProps) {
   const dispatch = useAppDispatch()
+  useRestoredAnswers() // it doesn't ask for the goal weight
   return (
     <ReplaceProgramDialog
       {...props}
