@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { navigationRef } from '#/navigation/openScreen'
+import { onServerReached } from '#/program/checkin/onServerReached'
 import { resumeQuietly, selectWaitingCheckin } from '#/program/checkin/waitingCheckin'
 import { Store, useTypedSelector } from '#/state/store'
 import { useConfirmedUid } from '#/state/useConfirmedUid'
@@ -15,11 +16,12 @@ function isAtTab(): boolean {
 
 const isFree = () => isAtTab() && !findRunningWeek(Store.getState().firestore.ordered.programWeeks ?? [])
 
+/** After a failure, and while the lifter is busy. */
 const PAUSE = 10_000
 
 /**
- * Goes on with a check-in that waits for the server, but never under the hands of a lifter who trains or fills something
- * in: then it is done once they are back at the tabs.
+ * Goes on with a check-in that waits for the server as soon as that one is reached, but never under the hands of a lifter
+ * who trains or fills something in: then it is done once they are back at the tabs.
  */
 export function useWaitingCheckin(): void {
   const uid = useConfirmedUid()
@@ -28,10 +30,14 @@ export function useWaitingCheckin(): void {
   )
   useEffect(() => {
     if (!uid || !isWaiting) return
-    let attempt: Promise<void> | undefined
-    const timer = setInterval(() => {
-      attempt ??= Store.dispatch(resumeQuietly(isFree)).finally(() => (attempt = undefined))
-    }, PAUSE)
-    return () => clearInterval(timer)
+    let stop = onServerReached(attempt)
+    async function attempt() {
+      stop()
+      await Store.dispatch(resumeQuietly(isFree))
+      if (selectWaitingCheckin(Store.getState()) === undefined) return
+      const pause = setTimeout(() => (stop = onServerReached(attempt)), PAUSE)
+      stop = () => clearTimeout(pause)
+    }
+    return () => stop()
   }, [uid, isWaiting])
 }
