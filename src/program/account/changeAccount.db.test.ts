@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { signInLine } from '../../../backend/testing/signInLine'
 import { mailsTo } from '../../../backend/testing/admin'
-import { auth } from '#/state/firebase/client'
+import { auth, signInWithEmailAndPassword } from '#/state/firebase/client'
 import { secureStore } from '#/state/platform/secureStore'
 import { Store } from '#/state/store'
 import { newAddress, PASSWORD, signUpLifter } from '#/state/testing'
@@ -23,6 +23,23 @@ test('the app and the remembered sign-in know a new address at once', async () =
   await remember('somebody@example.com')
   await change(newAddress())
   expect(await remembered()).toBe('somebody@example.com')
+})
+
+test('a lifter whose new password has no answer reads that it may hold already', async () => {
+  await signUpLifter()
+  const address = auth.currentUser!.email!
+  signInLine.answer = async (path, forward) => {
+    const answer = await forward()
+    if (path.includes('accounts:update')) throw new Error('The answer is lost.')
+    return answer
+  }
+  const passwords = { currentPassword: PASSWORD, newPassword: 'another-pass-word' }
+  expect(await Store.dispatch(updatePassword(passwords))).toHaveProperty(
+    'message',
+    expect.stringContaining('the new one holds already'),
+  )
+  signInLine.answer = (_, forward) => forward()
+  await signInWithEmailAndPassword(auth, address, passwords.newPassword)
 })
 
 test('where a new address has to be confirmed, the old one counts until then', async () => {

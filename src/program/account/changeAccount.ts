@@ -1,4 +1,4 @@
-import type { ErrorMessage } from '#/state/errors'
+import { createError, type ErrorMessage } from '#/state/errors'
 import {
   auth,
   reload,
@@ -10,7 +10,7 @@ import {
 import { addressChanged } from '#/state/session'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import type { AppThunk } from '#/state/store'
-import { isEndOfSession } from './failures'
+import { isEndOfSession, isWithoutAnswer } from './failures'
 import { updateRememberedSignIn } from './rememberedSignIn'
 import { withPassword } from './withPassword'
 
@@ -44,12 +44,20 @@ export const updateEmail =
       await dispatch(followAddress(address))
     })
 
+const PERHAPS_CHANGED =
+  'Network request failed. Please check your connection and try again. If your old password no longer works, the new one holds already.'
+
 export const updatePassword =
   (values: { currentPassword: string; newPassword: string }): AppThunk<Promise<ErrorMessage | void>> =>
   async () =>
     withPassword(values.currentPassword, async (user, address) => {
       const password = values.newPassword
-      await changePassword(user, password)
+      try {
+        await changePassword(user, password)
+      } catch (error) {
+        if (!isWithoutAnswer(error)) throw error
+        return createError(PERHAPS_CHANGED)
+      }
       await updateRememberedSignIn(address, { password })
     })
 
