@@ -54,6 +54,8 @@ interface Options {
   phoneAddress?: string
   /** Foods come from a table of its own without one. */
   foodAccount?: FoodAccount
+  /** Hears what the database sends to browsers. For measurements. */
+  onSent?: (message: object) => void
 }
 
 function readKey(secrets: Map<string, string>, records: Records) {
@@ -71,6 +73,7 @@ export async function startBackend({
   administratorToken,
   phoneAddress,
   foodAccount,
+  onSent,
 }: Options): Promise<Backend> {
   const documents = new Documents()
   const accountTable = new Map<string, Account>()
@@ -112,7 +115,7 @@ export async function startBackend({
   const running = { ...ports }
   const linkOf = (code: string) => `http://127.0.0.1:${running.auth}/mail?code=${code}`
   const mails = new Mails(codes, records, now, linkOf, log)
-  const databaseService = createDatabaseService({ database, authenticate, settle })
+  const databaseService = createDatabaseService({ database, authenticate, settle, onSent })
   const deleteAccount = (uid: string) => {
     database.deleteTree(`users/${uid}`, [['accounts', uid, undefined]])
     databaseService.dismiss(uid)

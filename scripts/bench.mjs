@@ -13,6 +13,7 @@ run(
 console.log()
 for (const name of [
   'firstVisit.mts',
+  'firstSignIn.mts',
   'start.mts',
   'home.mts',
   'analytics.mts',

@@ -18,9 +18,10 @@ interface Options {
   authenticate(authorization: string | undefined): Caller
   /** Resolves once everything so far is on disk. */
   settle(): Promise<void>
+  onSent?: (message: object) => void
 }
 
-export function createDatabaseService({ database, authenticate, settle }: Options) {
+export function createDatabaseService({ database, authenticate, settle, onSent }: Options) {
   const post = createOutbox(settle)
   const streams = createStreams(database, authenticate)
   const calls = createCalls(database)
@@ -33,9 +34,17 @@ export function createDatabaseService({ database, authenticate, settle }: Option
     const channel = new Channel(post, () => channels.delete(channel.id))
     channels.set(channel.id, channel)
     response.end(frame(JSON.stringify([[0, ['c', channel.id, '', 8, 12, 30_000]]]))) // protocol versions, and our longest silence in ms
-    channel.start(send =>
-      streams.open({ kind, authorization, send, unread: () => channel.unread, end: () => channel.close() }),
-    )
+    channel.start(sendOn => {
+      const send = (message: object) => {
+        onSent?.(message)
+        sendOn(message)
+      }
+      return streams.open({
+        ...{ kind, authorization, send },
+        unread: () => channel.unread,
+        end: () => channel.close(),
+      })
+    })
     channel.receive(form)
   }
 
@@ -78,6 +87,7 @@ export function createDatabaseService({ database, authenticate, settle }: Option
     let result: unknown
     try {
       result = runMethod(call)
+      onSent?.(result as object)
     } catch (error) {
       const described = describeFault(error)
       status = described.code

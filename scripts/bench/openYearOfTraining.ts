@@ -9,9 +9,9 @@ import { createYearOfTraining } from './yearOfTraining'
 const EMAIL = 'bench@example.com'
 const PASSWORD = 'squat-bench-deadlift'
 
-/** The app in a browser that holds the store of a lifter who has trained for a year or more. */
-export async function openYearOfTraining(years = 1) {
-  const backend = await startFreshBackend()
+/** The app in a browser that a lifter has just signed in to who has trained for a year or more. */
+export async function signInWithYearOfTraining(years: number, onSent?: (message: object) => void) {
+  const backend = await startFreshBackend(onSent)
   const { localId } = await signUp(backend.ports.auth, EMAIL, PASSWORD)
   await backend.db.write(createYearOfTraining(`users/${localId}`, years))
 
@@ -29,8 +29,6 @@ export async function openYearOfTraining(years = 1) {
   await page.getByLabel('Email').fill(EMAIL)
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
   await page.getByRole('button', { name: 'Sign In' }).click()
-  await page.getByRole('tab').first().waitFor()
-  await page.waitForTimeout(5000) // until the store is saved
 
   async function close() {
     await browser.close()
@@ -38,4 +36,14 @@ export async function openYearOfTraining(years = 1) {
     await backend.stop()
   }
   return { page, appUrl: app.url, close }
+}
+
+/** The same once the browser holds all of their sets, which the analytics bring. */
+export async function openYearOfTraining(years = 1) {
+  const app = await signInWithYearOfTraining(years)
+  await app.page.getByRole('tab', { name: 'Profile' }).click()
+  await app.page.getByText('Analytics', { exact: true }).click()
+  await app.page.getByText('More Frequent').waitFor()
+  await app.page.waitForTimeout(5000) // until the store is saved
+  return app
 }

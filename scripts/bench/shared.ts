@@ -7,12 +7,13 @@ export const median = (times: readonly number[]): number =>
   times.toSorted((a, b) => a - b)[times.length >> 1]!
 
 /** A back end of one's own in a folder that goes away with it. */
-export async function startFreshBackend() {
+export async function startFreshBackend(onSent?: (message: object) => void) {
   const dataDir = await mkdtemp(join(tmpdir(), 'tovrin-bench-'))
   const backend = await startBackend({
     dataDir,
     ports: { database: 0, auth: 0, functions: 0, food: 0 },
     log: () => {},
+    onSent,
   })
   return {
     ...backend,

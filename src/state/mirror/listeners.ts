@@ -84,6 +84,9 @@ interface Part {
   close: () => void
 }
 
+/** Whatever else is asked for meanwhile waits for no more documents than these. */
+const READ_AT_ONCE = 20
+
 /** Calls `tell` whenever the documents have changed, and when the server confirms them. */
 function openPart(
   target: Query,
@@ -126,11 +129,19 @@ function openPart(
   }
 
   async function read() {
-    const answer = await getDocs(target)
-    if (isClosed) return
-    // Without connection it is the device's own, and the server's is still to come.
-    if (answer.metadata.fromCache) listen(true)
-    else take(answer)
+    const documents = new Map<string, Fields>()
+    for (let isLast = false; !isLast; ) {
+      const behind = [...documents.keys()].slice(-1).map(id => where(documentId(), '>', id))
+      const answer = await getDocs(query(target, ...behind, limit(READ_AT_ONCE)))
+      if (isClosed) return
+      // Without connection it is the device's own, and the server's is still to come.
+      if (answer.metadata.fromCache) return listen(true)
+      for (const found of answer.docs) documents.set(found.id, readDocument(found) ?? {})
+      isLast = answer.size < READ_AT_ONCE
+    }
+    part.documents = documents
+    part.isConfirmed = true
+    tell()
   }
 
   if (isReadOnce) read().catch((error: Error) => isClosed || failed(error))
