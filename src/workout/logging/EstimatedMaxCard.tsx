@@ -1,6 +1,5 @@
 import type { EstimatedMaxRange } from '#/engine/estimatedMax'
 import type { WeightUnit } from '#/model/exerciseTypes'
-import { formatRange } from '#/model/numberLists'
 import { BodyText1, BodyText2 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { Switch } from '#/ui/checks/Switch'
@@ -19,7 +18,7 @@ export const EstimatedMaxCard = ({ max, units = 'kg', maxUpdate, onMaxUpdate }: 
   <MaterialCard gap="s">
     <Row justifyContent="space-between">
       <BodyText1>Estimated Max</BodyText1>
-      <BodyText2>{max[0] > 0 ? `${formatRange(max, ' - ')} ${units}` : '-'}</BodyText2>
+      <BodyText2>{max[0] > 0 ? `${max.join(' - ')} ${units}` : '-'}</BodyText2>
     </Row>
     {max[0] > 0 && (
       <>

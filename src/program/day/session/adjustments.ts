@@ -3,7 +3,7 @@ import { getWeekSetCount } from '#/engine/newer/progressions'
 import { getDaySetValues } from '#/engine/older/liftSettings'
 import { getShifterWeight } from '#/engine/older/shifter'
 import type { AdjustmentValues } from '#/engine/readiness'
-import { MOVEMENT_CODES, readMovementCode } from '#/model/movements'
+import { readMovementCode } from '#/model/movements'
 import type { MainLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
 import type { RootState } from '#/state/store'
@@ -13,7 +13,12 @@ import { selectExercises } from '../../exercises/useExercises'
 import { selectSlot } from '../../slots/slotPreferences'
 import { selectAllLiftingData, type AllLiftingData } from '../allLiftingData'
 
-const MOVEMENTS: readonly MainLift[] = ['squat', 'bench', 'deadlift', 'upperPull']
+const MOVEMENTS: Readonly<Record<string, MainLift>> = {
+  SQ: 'squat',
+  BN: 'bench',
+  DL: 'deadlift',
+  UP: 'upperPull',
+}
 
 /** In the newer engine the lifter's preference for the slot says how many sets a week has. */
 function withSetsOfWeek(state: RootState, lift: DayLift, blockType: string | undefined): DayLift {
@@ -53,7 +58,7 @@ export function getAdjustmentValues(state: RootState): AdjustmentValues {
   const isMainLift = (entry: DayEntry): entry is DayLift => !Array.isArray(entry) && !entry.isAccessory
   open.allLiftingData?.forEach((entry, index) => {
     if (!isMainLift(entry)) return
-    const movement = MOVEMENTS[MOVEMENT_CODES.findIndex(code => code === readMovementCode(entry.movement))]
+    const movement = MOVEMENTS[readMovementCode(entry.movement)]
     if (movement) values[movement][index] = getAdjustment(state, entry, open)
   })
   return values
