@@ -4,15 +4,10 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText, LabelSmallText } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
+import type { ComboLine } from './comboRows'
 
-const COMBO_LABEL_HEIGHT = 20
+const COMBO_LABEL_HEIGHT = 16
 const COMBO_LABEL_WIDTH = 1.25 * COMBO_LABEL_HEIGHT
-
-export interface ComboLine {
-  /** The lift's position in its group. */
-  position: number
-  text: string
-}
 
 /** One set of every lift of a group, joined by a dashed line. */
 export const ComboRound = ({ comboIndex, lines }: { comboIndex: number; lines: readonly ComboLine[] }) => (
@@ -31,7 +26,12 @@ export const ComboRound = ({ comboIndex, lines }: { comboIndex: number; lines: r
 function ComboLabel({ comboIndex, index }: { comboIndex: number; index: number }) {
   const { colors, cornerRadius } = useAppTheme()
   return (
-    <View style={[styles.label, { borderRadius: cornerRadius.XXS, backgroundColor: colors.surfaceDim }]}>
+    <View
+      style={[
+        styles.label,
+        { borderRadius: cornerRadius.XXS, backgroundColor: colors.surfaceContainerHighest },
+      ]}
+    >
       <LabelSmallText>{comboIndex + 1 + String.fromCharCode('a'.charCodeAt(0) + index)}</LabelSmallText>
     </View>
   )

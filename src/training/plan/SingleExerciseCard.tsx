@@ -8,15 +8,13 @@ import { useSetValues } from '#/program/day/useSetValues'
 import { CompletedCard } from './CompletedCard'
 import { LoadingCards } from './LoadingCards'
 import { PlannedCard } from './PlannedCard'
-import { getOrvaneRows, getPlannedCount, getPyrrelRows, type PlannedRow } from './plannedRows'
+import { getOrvaneRows, getPlannedCount, getPyrrelRows } from './plannedRows'
 import { SelectExerciseCard } from './SelectExercise'
 import { useAwaitsExercise, useExerciseOfLift } from './useFindExercise'
 
 interface SingleExerciseCardProps {
   lift: DayLift
   status: TrainingDayStatus
-  /** In place of the engine's own, for accessories that the workout shows as a group of one. */
-  plannedRows?: readonly PlannedRow[]
 }
 
 /** One exercise of the day with its planned sets, or with those that were done. */
@@ -28,7 +26,7 @@ export function SingleExerciseCard({ lift: entry, ...card }: SingleExerciseCardP
   return lifts.map(each => <LiftCard key={getDoneExercise(each)} lift={each} {...card} />)
 }
 
-function LiftCard({ lift, status, plannedRows }: SingleExerciseCardProps & { lift: ProgramDayLift }) {
+function LiftCard({ lift, status }: SingleExerciseCardProps & { lift: ProgramDayLift }) {
   const awaitsExercise = useAwaitsExercise()
   const exerciseDetails = useExerciseOfLift(lift, status)
   if (awaitsExercise(lift)) return <LoadingCards count={1} />
@@ -36,7 +34,7 @@ function LiftCard({ lift, status, plannedRows }: SingleExerciseCardProps & { lif
   return isNewerLift(lift) ? (
     <OrvaneCard lift={lift} status={status} exerciseDetails={exerciseDetails} />
   ) : (
-    <PyrrelCard {...{ status, exerciseDetails, plannedRows }} lift={lift as OlderLift} />
+    <PyrrelCard lift={lift as OlderLift} status={status} exerciseDetails={exerciseDetails} />
   )
 }
 
@@ -55,12 +53,7 @@ function OrvaneCard({ lift, status, exerciseDetails }: EngineCardProps<NewerLift
   return <PlannedCard {...card} hasZeroSets={!orvaneSetCount} rows={getOrvaneRows(sets, exerciseDetails)} />
 }
 
-function PyrrelCard({
-  lift,
-  status,
-  exerciseDetails,
-  plannedRows,
-}: EngineCardProps<OlderLift> & Pick<SingleExerciseCardProps, 'plannedRows'>) {
+function PyrrelCard({ lift, status, exerciseDetails }: EngineCardProps<OlderLift>) {
   const { rows, setValues, exerciseType } = useSetValues({ lift, exerciseDetails })
   const card = { lift, exerciseDetails, plannedCount: getPlannedCount(lift, setValues) }
   if (status === 'complete') return <CompletedCard {...card} />
@@ -68,7 +61,7 @@ function PyrrelCard({
     <PlannedCard
       {...card}
       hasZeroSets={!rows.length}
-      rows={plannedRows ?? getPyrrelRows({ lift, exerciseDetails, exerciseType, rows })}
+      rows={getPyrrelRows({ lift, exerciseDetails, exerciseType, rows })}
     />
   )
 }

@@ -47,7 +47,7 @@ export function PlannedHeader({
 }) {
   const nav = useExerciseNav({ lift, exerciseDetails })
   return (
-    <Row alignItems="flex-start">
+    <Row>
       <Pressable role="button" onPress={nav.navigateToIndividualExercise} style={styles.name}>
         <Header title={exerciseDetails.exerciseName ?? ''}>{children}</Header>
       </Pressable>
@@ -87,7 +87,7 @@ export function SetLabel({ children }: { children: string | number }) {
 export const NoPerformanceText = () => <BodyText3>Performance wasn't logged.</BodyText3>
 
 const styles = StyleSheet.create({
-  name: { flex: 1, minHeight: 44 },
+  name: { flex: 1, minHeight: 44, justifyContent: 'center' },
   thumb: { width: 44, height: 44, padding: 0 },
   count: { fontSize: 14 },
   label: {

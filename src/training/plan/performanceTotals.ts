@@ -44,10 +44,10 @@ export const calculateTotalTonnage = (entries: Entries, unit: WeightUnit): numbe
     0,
   )
 
-/** "2,200 lb", in the unit of the first set unless told otherwise. */
-export function formattedTotalTonnage(entries: Entries, unit = getPerformanceUnit(entries) ?? 'kg'): string {
-  const tonnage = Math.round(1000 * calculateTotalTonnage(entries, unit)) / 1000
-  return `${tonnage.toLocaleString()} ${unit}`
+/** "2,200 lb", in the unit of the first set unless told otherwise; "0 " without sets. */
+export function formattedTotalTonnage(entries: Entries, unit = getPerformanceUnit(entries)): string {
+  const tonnage = unit ? Math.round(1000 * calculateTotalTonnage(entries, unit)) / 1000 : 0
+  return `${tonnage.toLocaleString()} ${unit ?? ''}`
 }
 
 /** The best estimated max of a lift's logged sets in the unit of the first, to the nearest five; 0 without one. */

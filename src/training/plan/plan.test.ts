@@ -123,6 +123,7 @@ test('a day adds up what was logged, in one unit', () => {
   expect(calculateTotalSets(day)).toBe(3)
   expect(formattedTotalTonnage(day)).toBe('1,000 kg')
   expect(formattedTotalTonnage(day, 'lb')).toBe('2,200 lb')
+  expect(formattedTotalTonnage([])).toBe('0 ')
   expect(getHighestEstimatedMax(day[0] as ProgramDayLift)).toBe(120)
 })
 
