@@ -14,11 +14,13 @@ export const getExerciseNameFromShortCode = (
   code: string,
 ): string | undefined => exercisesById[code]?.exerciseName
 
-/** An exercise that nobody knows, say because the lifter has deleted it, is named after what it trains, else by its code. */
+/** An exercise that nobody knows, say because the lifter has deleted it, is named after what it trains. */
 function getName(exercisesById: ExercisesById, code: string, category = ''): string {
   const name = getExerciseNameByShortcode(code, exercisesById)
   if (name !== code) return name
-  return exerciseNiceNames[code.slice(0, 2)] ?? exerciseNiceNames[category.slice(0, 2)] ?? code
+  return (
+    exerciseNiceNames[code.slice(0, 2)] ?? exerciseNiceNames[category.slice(0, 2)] ?? `${code}_<undefined>`
+  )
 }
 
 export const getExerciseNamesFromShortCode = (

@@ -4,6 +4,7 @@ import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { createDay } from '../testing'
 import { formatDuration, getTrainingDayProps, type TrainingDayProps } from './dayEstimate'
 import { getExerciseNamesFromProgramDay } from './dayExerciseNames'
+import { getLevelByRelativeIntensity, levels } from './difficulty'
 import { findDueDay } from './dayStatus'
 import { getFinalPhaseDatesWithStatus, regularWeekDatesWithStatus } from './weekDates'
 
@@ -24,6 +25,11 @@ test.each<[string, Partial<ProgramDay>, Partial<TrainingDayProps>]>([
   ],
   ['of four main lifts', { mainLifts: lifts(3, 3, 3, 3) }, { duration: 240 + 12 * 285 + 4 * 360 + 3 * 120 }],
   ['of a single lift', { mainLifts: lifts(4) }, { duration: 3600, difficultyLevelName: 'easy' }],
+  [
+    'with a single lift that is disabled',
+    { status: 'disabled', mainLifts: lifts(3) },
+    { duration: 1340, difficultyLevelName: '' },
+  ],
   ['of a single lift and an accessory', { mainLifts: lifts(3), accLifts: lifts(2) }, { duration: 1710 }],
   [
     'that is disabled',
@@ -45,8 +51,25 @@ test.each<[string, Partial<ProgramDay>, Partial<TrainingDayProps>]>([
 test('days of the newer engine are shorter', () => {
   const day = { ...createDay('S41_1', []), mainLifts: lifts(4, 4, 3), accLifts: lifts(3, 3, 3) }
   expect(formatDuration(getTrainingDayProps(day, true).duration)).toBe('1h 43m')
-  expect(formatDuration(undefined, 'TBD')).toBe('TBD')
-  expect(formatDuration(0)).toBe('0h 0m')
+  expect(getTrainingDayProps({ ...day, mainLifts: lifts(4), accLifts: [] }, true).duration).toBe(2700)
+})
+
+test.each([
+  [undefined, 'TBD'],
+  [0, '0h 0m'],
+  [3599, '0h 59m'],
+  [8285, '2h 18m'],
+])('%s seconds read %s', (seconds, text) => expect(formatDuration(seconds, 'TBD')).toBe(text))
+
+test.each([
+  [80.9995, undefined],
+  [81, 'skill-building'],
+  [86.26, 'easy'],
+  [95.7, 'very-hard'],
+  [100, 'challenge'],
+])('%d percent of the hardest load are %s', (percent, name) => {
+  const level = getLevelByRelativeIntensity(percent)
+  expect(levels.find(each => each.level === level)?.name).toBe(name)
 })
 
 const week = (fields: Partial<ProgramWeek>) =>
@@ -68,12 +91,16 @@ test('training days fall on the chosen days, else on those that suit their numbe
     'Jan 4 active',
   ])
   expect(regularWeekDatesWithStatus(week({ trainingDayStatus, expectedDate: '' }))).toEqual([])
+  const seven = new Array<'pending'>(7).fill('pending')
+  expect(regularWeekDatesWithStatus(week({ trainingDayStatus: seven }))).toEqual([])
 })
 
 test('the meet phase ends with the meet', () => {
   const trainingDayStatus = [...new Array<'taper'>(9).fill('taper'), 'comp' as const]
   const { numberOfWeeks, datesWithStatus } = getFinalPhaseDatesWithStatus(week({ trainingDayStatus }))
   expect(numberOfWeeks).toBe(2)
+  const longer = week({ trainingDayStatus: new Array<'taper'>(15).fill('taper') })
+  expect(getFinalPhaseDatesWithStatus(longer).numberOfWeeks).toBe(3)
   expect(read(datesWithStatus).slice(-3)).toEqual(['Jan 5 taper', 'Jan 6 taper', 'Jan 7 comp'])
 })
 
@@ -91,7 +118,7 @@ test('a day names what the lifter does', () => {
   const preferences = { BN1: { exercises: { exerciseShortcode: '_1' } } }
   const read = (fields: Partial<ProgramDay>) =>
     getExerciseNamesFromProgramDay(exercises, { ...day, ...fields }, preferences)
-  expect(read({})).toEqual(['My Squat', 'Pin Press', 'XY7', 'Lat', 'Glute'])
+  expect(read({})).toEqual(['My Squat', 'Pin Press', 'XY7_<undefined>', 'Lat', 'Glute'])
   expect(read({ status: 'complete' })[1]).toContain('Bench')
   const done = day.mainLifts!.map(each => ({ ...each, results: {} as ProgramDayLift['results'] }))
   expect(read({ mainLifts: done })[1]).toContain('Bench')
