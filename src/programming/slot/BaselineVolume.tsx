@@ -5,8 +5,9 @@ import {
   getSetProgression,
   type ProgressionName,
 } from '#/engine/newer/progressionPatterns'
-import { toList } from '#/model/numberLists'
+import { selectCycleStructure } from '#/program/documents/programDocuments'
 import { updateFirebase } from '#/program/slots/slotWrites'
+import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
@@ -21,14 +22,15 @@ import {
   ToggleableAdjustmentRow,
 } from '../protocols/ToggleableAdjustmentRow'
 import { useProgressionButtonLayout } from '../protocols/useProgressionButtonLayout'
+import { getBaseline } from './slotWeeks'
 import type { EditedSlot } from './useEditedSlot'
 
 const SET_COUNTS = [1, 2, 3, 4, 5, 6, 7, 8]
-const DEFAULT_SETS = 3
 
 /** How many sets the slot gets, and how their number goes on from week to week. */
 export function BaselineVolume({ slot }: { slot: EditedSlot }) {
-  const { unalteredLift, preferences, blockType, orvaneSlot } = slot
+  const { programDay, unalteredLift, preferences, blockType, orvaneSlot } = slot
+  const cycleStructure = useTypedSelector(selectCycleStructure)
   const { colors } = useAppTheme()
   const block = useRef<View>(null)
   const picker = useProgressionButtonLayout(block)
@@ -36,7 +38,12 @@ export function BaselineVolume({ slot }: { slot: EditedSlot }) {
   const [width, setWidth] = useState(0)
 
   const boxWidth = Math.floor((width - LABEL_WIDTH - CURVE_CONTAINER_WIDTH) / VALUES_IN_SIGHT)
-  const defaultSets = toList(unalteredLift.sets)[0] || DEFAULT_SETS
+  const { defaultSets, sets } = getBaseline({
+    lift: unalteredLift,
+    preferences,
+    blockType: programDay.blockType,
+    cycleStructure,
+  })
   const progression = findProgressionType(preferences?.setProgression)
   const chooseProgression = (name: ProgressionName) =>
     updateFirebase([...getSetProgression(name)], 'setProgression', blockType, orvaneSlot)
@@ -55,8 +62,8 @@ export function BaselineVolume({ slot }: { slot: EditedSlot }) {
                 boxWidth={boxWidth}
                 data={SET_COUNTS}
                 defaultValue={defaultSets}
-                value={preferences?.sets ?? defaultSets}
-                onValueChange={sets => updateFirebase(sets, 'sets', blockType, orvaneSlot)}
+                value={sets}
+                onValueChange={count => updateFirebase(count, 'sets', blockType, orvaneSlot)}
                 progression={progression}
                 progressionName="Sets Progression"
                 onProgressionPress={picker.expandProgression}

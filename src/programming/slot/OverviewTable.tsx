@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { selectCycleStructure } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelSmallText } from '#/theme/Text'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -45,7 +46,7 @@ export function OverviewTable({ slot }: { slot: EditedSlot }) {
       renderHeaderCell={({ label }) => <CellText semanticColor="labelSecondary">{label}</CellText>}
       data={KINDS.map(([label, kind]) => [label, ...weeks.map(week => week[kind])])}
       renderCell={cell => <OverviewCell data={cell} />}
-      footerSeparator={<HorizontalLine semanticColor="gray3" style={styles.separator} />}
+      footerSeparator={<FooterSeparator />}
       footerData={['Total', ...weeks.map(({ total }) => total)]}
       renderFooterCell={(text, column) =>
         column ? (
@@ -60,6 +61,15 @@ export function OverviewTable({ slot }: { slot: EditedSlot }) {
     />
   )
 }
+
+const FooterSeparator = () => (
+  <Row gap="xs" style={styles.separator}>
+    <SvgIcon type="plus" size={12} semanticColor="labelPrimary" />
+    <View style={styles.line}>
+      <HorizontalLine semanticColor="gray3" />
+    </View>
+  </Row>
+)
 
 function OverviewCell({ data }: { data: Cell | undefined }) {
   if (typeof data === 'string') return <CellText textAlign="left">{data}</CellText>
@@ -82,7 +92,8 @@ const CellText = (props: React.ComponentProps<typeof LabelSmallText>) => (
 const styles = StyleSheet.create({
   row: { minHeight: 32, paddingVertical: spacing.xxs, paddingHorizontal: PADDING },
   header: { paddingBottom: spacing.s },
-  separator: { marginVertical: spacing.xs },
+  separator: { marginVertical: spacing.xs, paddingLeft: PADDING },
+  line: { flex: 1 },
   total: { fontWeight: '700' },
   protocol: { flexWrap: 'wrap' },
 })

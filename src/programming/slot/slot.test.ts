@@ -4,7 +4,7 @@ import { getSetProgression } from '#/engine/newer/progressionPatterns'
 import type { OrvaneSetGroup, SlotPreferences } from '#/model/slotTypes'
 import type { CycleStructureBlock, ProgramDay, ProgramDayLift } from '#/model/types'
 import { transformToListData } from './estimatedSets'
-import { getSlotWeeks, type SlotWeek } from './slotWeeks'
+import { getBaseline, getSlotWeeks, type SlotWeek } from './slotWeeks'
 
 const CYCLE = ['H41_1', 'H42_1', 'H43_1', 'H44_1'] as const
 
@@ -40,7 +40,12 @@ test.each<[string, SlotPreferences | null, string[]]>([
   [
     'the same sets for all weeks, and more from week to week',
     { sets: 1, setProgression: linear },
-    ['- 1x5@6 - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
+    ['1x3@7 - - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
+  ],
+  [
+    'no sets in its last week',
+    { sets: 3, setProgression: [2, 1, 0, 0, -1, -3] },
+    ['1x3@7 1x5@6 1x+@8 3', '1x3@7.5 1x4@6 1x+@8 3', '1x3@8 1x4@6 - 2', '- - - 0'],
   ],
   [
     'no top set',
@@ -53,6 +58,16 @@ test.each<[string, SlotPreferences | null, string[]]>([
   const lift = createLift(4, GROUPS)
   const weeks = getSlotWeeks({ lift, preferences, blockType: 'H42_1', cycleStructure, blockDays })
   expect(weeks.map(format)).toEqual(expected)
+})
+
+test.each<[number, SlotPreferences | null, number]>([
+  [4, null, 4],
+  [0, null, 3],
+  [4, { setProgression: linear }, 5],
+  [4, { setProgression: linear, sets: 2 }, 2],
+])('of %d programmed sets with %j, %d are shown in the second week', (sets, preferences, shown) => {
+  const lift = createLift(sets, GROUPS)
+  expect(getBaseline({ lift, preferences, blockType: 'H42_1', cycleStructure: {} }).sets).toBe(shown)
 })
 
 test.each<[string, OrvaneSetGroup, number, string]>([

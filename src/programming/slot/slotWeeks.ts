@@ -1,12 +1,13 @@
 import { getSlotKey } from '#/engine/dayEntries'
-import { getOrderedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import {
+  distributeOrvaneSets,
   getOrvaneProgressionValue,
   getProgressionOffset,
   getWeekSetCount,
   type CycleBlocks,
 } from '#/engine/newer/progressions'
 import { getOverriddenLift } from '#/engine/newer/slotPreferences'
+import { toList } from '#/model/numberLists'
 import type { SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { findBlockKey } from '#/model/weekCode'
@@ -32,6 +33,20 @@ interface SlotOfBlock {
   blockDays: readonly ProgramDay[]
 }
 
+const DEFAULT_SETS = 3
+
+/** The number of sets that the lifter chooses from, and where it stands: at this week's before they have chosen one. */
+export function getBaseline({
+  lift,
+  preferences,
+  blockType,
+  cycleStructure,
+}: Omit<SlotOfBlock, 'blockDays'>) {
+  const defaultSets = toList(lift.sets)[0] || DEFAULT_SETS
+  const step = preferences?.setProgression?.[getProgressionOffset(cycleStructure, blockType)] ?? 0
+  return { defaultSets, sets: preferences?.sets ?? defaultSets + step }
+}
+
 const USUAL_LENGTH = 4
 
 function getWeekCodes({ blockType, cycleStructure }: SlotOfBlock): readonly string[] {
@@ -55,12 +70,16 @@ export function getSlotWeeks(slot: SlotOfBlock): SlotWeek[] {
     const total = getWeekSetCount({ lift, preference: preferences, blockType: code, cycleStructure })
     const chosen = getOverriddenLift(lift, preferences)
     const step = getProgressionOffset(cycleStructure, code)
-    const sets = getOrderedOrvaneSetValues(chosen, total)
-    const getSets = (kind: Exclude<keyof SlotWeek, 'total'>): SetsOfWeek | null => {
-      const count = sets.filter(({ type }) => type === kind).length
-      const values = getOrvaneProgressionValue(chosen, 0, kind, step)
-      return values && count ? { sets: count, ...values } : null
+    const [topSet, workSet, lastSet] = (['topSet', 'workSet', 'lastSet'] as const).map(kind =>
+      getOrvaneProgressionValue(chosen, 0, kind, step),
+    )
+    const counts = distributeOrvaneSets(total, !!topSet, !!lastSet)
+    const withCount = (sets: number, values: typeof topSet) => (values && sets ? { sets, ...values } : null)
+    return {
+      total,
+      topSet: withCount(counts.topSets, topSet),
+      workSet: withCount(counts.workSets, workSet),
+      lastSet: withCount(counts.lastSets, lastSet),
     }
-    return { total, topSet: getSets('topSet'), workSet: getSets('workSet'), lastSet: getSets('lastSet') }
   })
 }
