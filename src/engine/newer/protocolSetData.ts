@@ -130,7 +130,8 @@ export function getProtocolSetData({
     title,
     currentRepProgression,
     currentRpeProgression,
-    usedByDefault: isWorkSet || !!readGroupField(programmed, prefix, 'IsUsed'),
+    /** undefined when the program doesn't say. */
+    usedByDefault: isWorkSet || readGroupField(programmed, prefix, 'IsUsed'),
     totalBlockLength: cycle.length,
     /** From 1; 0 when the week isn't in the block. */
     currentWeek: cycle.indexOf(blockTypeShortCode) + 1,

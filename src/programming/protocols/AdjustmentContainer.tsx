@@ -20,7 +20,7 @@ export function AdjustmentContainer({
           paddingVertical: spacing.s,
           gap: spacing.xs,
           borderRadius: cornerRadius.XL,
-          backgroundColor: colors.bgTertiary,
+          backgroundColor: colors.gray4,
         },
         style,
       ]}

@@ -8,9 +8,10 @@ import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { AdjustmentContainer } from './AdjustmentContainer'
 import { VALUES_IN_SIGHT } from './ItemList'
-import { chooseRepPattern, chooseRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
+import { chooseRepPattern, chooseRpePattern, findRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
 import { ProgressionPicker } from './Progression'
 import { RepsRow, RpeRow } from './rows'
+import { getRpe } from './setGroupRules'
 import { CURVE_CONTAINER_WIDTH, LABEL_WIDTH } from './ToggleableAdjustmentRow'
 import { useProgressionButtonLayout } from './useProgressionButtonLayout'
 import { useSetGroup } from './useSetGroup'
@@ -24,10 +25,12 @@ export function Adjustments() {
   const rpePicker = useProgressionButtonLayout(block)
   const [pickerHeight, setPickerHeight] = useState(0)
   const [width, setWidth] = useState(0)
+  /** From which the loads of other reps follow. */
+  const [rpe, setRpe] = useState(getRpe(group))
 
   const boxWidth = Math.floor((width - LABEL_WIDTH - CURVE_CONTAINER_WIDTH) / VALUES_IN_SIGHT)
   const repProgression = findProgressionType(currentRepProgression)
-  const rpeProgression = findProgressionType(currentRpeProgression, true)
+  const rpeProgression = findRpePattern(currentRpeProgression, setsData.currentLoadProgression)
   return (
     <View ref={block} style={{ minHeight: pickerHeight }}>
       <AdjustmentContainer style={styles.fill}>
@@ -38,8 +41,13 @@ export function Adjustments() {
           {boxWidth > 0 && (
             <>
               <Rectangle boxWidth={boxWidth} />
-              <RepsRow boxWidth={boxWidth} progression={repProgression} picker={repPicker} />
-              <RpeRow boxWidth={boxWidth} progression={rpeProgression} picker={rpePicker} />
+              <RepsRow boxWidth={boxWidth} progression={repProgression} picker={repPicker} rpe={rpe} />
+              <RpeRow
+                boxWidth={boxWidth}
+                progression={rpeProgression}
+                picker={rpePicker}
+                onRpeChange={setRpe}
+              />
             </>
           )}
         </View>

@@ -68,7 +68,7 @@ export function ItemList({
             <Text
               maxFontSizeMultiplier={1.2} // the frame stays as it is
               semanticColor={item === value ? valueColor : 'labelPrimary'}
-              style={[styles.value, tighterSpacing && styles.tight, item === value && styles.chosen]}
+              style={[styles.value, tighterSpacing && styles.tight]}
             >
               {formatValue(item)}
             </Text>
@@ -86,6 +86,5 @@ const styles = StyleSheet.create({
   place: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   value: { fontSize: 16, letterSpacing: -0.2 },
   tight: { fontSize: 14 },
-  chosen: { fontWeight: '700' },
   dot: { position: 'absolute', bottom: 4 },
 })

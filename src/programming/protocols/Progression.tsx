@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated'
 import type { ProgressionName } from '#/engine/newer/progressionPatterns'
@@ -39,13 +39,11 @@ export const Progression = ({
         selectedIndex={data.indexOf(progression)}
         onSelectedIndexChange={index => onProgressionChange(data[index]!)}
       >
-        {({ choice: { item, isSelected }, touch }) => (
+        {({ choice: { item }, touch }) => (
           <Touchable {...touch} accessibilityLabel={item} style={styles.cell}>
-            <ProgressionIcon
-              hasGrid
-              progression={item}
-              semanticColor={isSelected ? 'orange500' : 'labelPrimary'}
-            />
+            <PatternBox>
+              <ProgressionIcon hasGrid progression={item} semanticColor="labelPrimary" />
+            </PatternBox>
             {item === defaultProgression && (
               <Circle size={3} semanticColor="labelPrimary" style={styles.dot} />
             )}
@@ -56,6 +54,15 @@ export const Progression = ({
   </AdjustmentContainer>
 )
 
+function PatternBox({ children }: { children: ReactNode }) {
+  const { colors, cornerRadius } = useAppTheme()
+  return (
+    <View style={{ borderRadius: cornerRadius.S, backgroundColor: colors.inverseTintLightest }}>
+      {children}
+    </View>
+  )
+}
+
 const GROWTH = 250
 
 interface ProgressionPickerProps extends ProgressionProps {
@@ -64,27 +71,21 @@ interface ProgressionPickerProps extends ProgressionProps {
   onHeightChange: (height: number) => void
 }
 
-export function ProgressionPicker({ layout, ...picker }: ProgressionPickerProps) {
+export function ProgressionPicker(picker: ProgressionPickerProps) {
+  const { isOpen } = picker.layout
   const [wasOpen, setWasOpen] = useState(false)
-  if (layout.isOpen && !wasOpen) setWasOpen(true)
-  if (layout.isOpen) return <OpenPicker layout={layout} {...picker} />
-  return wasOpen && <DoubleTapShield />
+  if (isOpen && !wasOpen) setWasOpen(true)
+  return isOpen ? <OpenPicker {...picker} /> : wasOpen && <DoubleTapShield />
 }
 
-/** Take longer than a double tap, even on a fast screen. A slow device draws them late, as it takes the second tap late. */
-const FRAMES_OF_DOUBLE_TAP = 40
+const DOUBLE_TAP = 400
 
 /** The values below have wheels that answer every tap: the second one of a double tap would change them. */
 function DoubleTapShield() {
   const [isUp, setUp] = useState(true)
   useEffect(() => {
-    let framesLeft = FRAMES_OF_DOUBLE_TAP
-    const count = () => {
-      if (--framesLeft) frame = requestAnimationFrame(count)
-      else setUp(false)
-    }
-    let frame = requestAnimationFrame(count)
-    return () => cancelAnimationFrame(frame)
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP)
+    return () => clearTimeout(timer)
   }, [])
   return isUp && <View style={StyleSheet.absoluteFill} />
 }

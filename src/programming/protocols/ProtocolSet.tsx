@@ -42,7 +42,7 @@ export function ProtocolSet({ notCustomizable = false }: { notCustomizable?: boo
 
 /** What the group is, what its sets look like, and whether they are done. */
 function SetTitle() {
-  const { title, usedByDefault, isCheckDisabled, setsData } = useProtocolsSetDataContext()
+  const { title, usedByDefault, isUsedToday, isCheckDisabled, setsData } = useProtocolsSetDataContext()
   const { group, changeGroup } = useSetGroup()
   return (
     <View style={styles.title}>
@@ -55,7 +55,7 @@ function SetTitle() {
       ) : (
         <CheckBox
           isChecked={setsData.isUsed}
-          onChange={isWanted => changeGroup(changeUse(group, isWanted, usedByDefault))}
+          onChange={isWanted => changeGroup(changeUse(group, isWanted, [usedByDefault, isUsedToday]))}
           caption={<TitleText />}
         />
       )}
@@ -69,7 +69,7 @@ function TitleText() {
     <View style={styles.texts}>
       <View style={styles.name}>
         <BodyText1 semanticColor="labelPrimary">{title}</BodyText1>
-        <DefaultMark isDefault={usedByDefault} />
+        {usedByDefault !== undefined && <DefaultMark isDefault={usedByDefault} />}
         {orvaneSet === 'workSet' && <MonotonyWarning />}
       </View>
       {setsData.isUsed && (

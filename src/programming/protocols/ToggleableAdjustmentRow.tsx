@@ -92,7 +92,7 @@ export function ProgressionButton({ childRef, name, progression, onPress }: Prog
   const { colors, cornerRadius } = useAppTheme()
   return (
     <Touchable accessibilityLabel={`${name}: ${progression}`} onPress={onPress} style={styles.button}>
-      <View ref={childRef} style={{ borderRadius: cornerRadius.S, backgroundColor: colors.fillQuaternary }}>
+      <View ref={childRef} style={{ borderRadius: cornerRadius.S, backgroundColor: colors.gray3 }}>
         <ProgressionIcon progression={progression} semanticColor="labelPrimary" />
       </View>
     </Touchable>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { chooseRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
+import { chooseRpePattern, findRpePattern, REP_PATTERNS, RPE_PATTERNS } from './patterns'
 
 test('reps go by the patterns that have steps for them, and an RPE pattern leaves them alone', () => {
   expect(RPE_PATTERNS.filter(name => !REP_PATTERNS.includes(name))).toEqual([
@@ -11,4 +11,10 @@ test('reps go by the patterns that have steps for them, and an RPE pattern leave
     wsRpeProgression: [-1, -0.5, 0, 1, 2, 1],
     ...{ wsIsUsed: true, wsIgnoreProgressions: true, wsPreferenceIsActive: true },
   })
+})
+
+test('the chosen pattern is known again, also by steps that another one shares', () => {
+  const chosen = RPE_PATTERNS.map(name => chooseRpePattern('ws', name))
+  const found = chosen.map(group => findRpePattern(group.wsRpeProgression!, group.wsLoadProgression!))
+  expect(found).toEqual(RPE_PATTERNS)
 })

@@ -1,4 +1,5 @@
 import {
+  findProgressionType,
   getLoadProgression,
   getRepProgression,
   getRirProgression,
@@ -30,6 +31,14 @@ export const RPE_PATTERNS = Object.keys(PROGRESSION_ICONS) as ProgressionName[]
 
 /** Sets go by the same ones. */
 export const REP_PATTERNS = RPE_PATTERNS.filter(hasRepProgression)
+
+/** Two patterns have the same RPE steps: their loads tell which of them was chosen. */
+export const findRpePattern = (rpeSteps: readonly number[], loadSteps: readonly number[]): ProgressionName =>
+  RPE_PATTERNS.find(
+    name =>
+      String(getRpeProgression(name)) === String(rpeSteps) &&
+      String(getLoadProgression(name)) === String(loadSteps),
+  ) ?? findProgressionType(rpeSteps, true)
 
 export const chooseRepPattern = (prefix: SetGroupPrefix, pattern: ProgressionName): SetGroupPreference =>
   activate(prefix, { [`${prefix}RepProgression`]: getRepProgression(pattern) })

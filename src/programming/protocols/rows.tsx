@@ -1,5 +1,6 @@
 import type { ProgressionName } from '#/engine/newer/progressionPatterns'
 import {
+  canChooseRpe,
   chooseIntensity,
   chooseReps,
   formatPercentage,
@@ -10,6 +11,7 @@ import {
   REP_COUNTS,
   RPES,
   switchIntensity,
+  toRpe,
 } from './setGroupRules'
 import { ToggleableAdjustmentRow } from './ToggleableAdjustmentRow'
 import type { ProgressionButtonLayout } from './useProgressionButtonLayout'
@@ -21,7 +23,7 @@ interface RowProps {
   picker: ProgressionButtonLayout
 }
 
-export function RepsRow({ boxWidth, progression, picker }: RowProps) {
+export function RepsRow({ boxWidth, progression, picker, rpe }: RowProps & { rpe: number }) {
   const { group, changeGroup } = useSetGroup()
   return (
     <ToggleableAdjustmentRow
@@ -30,7 +32,7 @@ export function RepsRow({ boxWidth, progression, picker }: RowProps) {
       data={REP_COUNTS}
       defaultValue={group.defaultRep}
       value={getReps(group)}
-      onValueChange={reps => changeGroup(chooseReps(group, reps))}
+      onValueChange={reps => changeGroup(chooseReps(group, reps, rpe))}
       progression={progression}
       progressionName="Rep Progression"
       onProgressionPress={picker.expandProgression}
@@ -39,12 +41,19 @@ export function RepsRow({ boxWidth, progression, picker }: RowProps) {
   )
 }
 
-export function RpeRow({ boxWidth, progression, picker }: RowProps) {
+interface RpeRowProps extends RowProps {
+  onRpeChange: (rpe: number) => void
+}
+
+export function RpeRow({ boxWidth, progression, picker, onRpeChange }: RpeRowProps) {
   const { group, changeGroup } = useSetGroup()
   const { isPercentage, value, defaultValue } = getIntensity(group)
   const choose = (wanted: number) => {
     const changes = chooseIntensity(group, wanted)
-    if (changes) changeGroup(changes)
+    if (!changes) return
+    changeGroup(changes)
+    const rpe = toRpe(group, wanted)
+    if (canChooseRpe(rpe)) onRpeChange(rpe)
   }
   return (
     <ToggleableAdjustmentRow

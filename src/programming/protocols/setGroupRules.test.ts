@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
+import { sanitizeRepArrayToNumber } from '#/engine/newer/protocolSetData'
 import type { SetGroupPreference } from '#/model/slotTypes'
 import {
+  canChooseRpe,
   changeUse,
   chooseIntensity,
   chooseReps,
@@ -8,6 +10,7 @@ import {
   getIntensity,
   getReps,
   switchIntensity,
+  toRpe,
   type SetGroupChoices,
 } from './setGroupRules'
 
@@ -24,7 +27,7 @@ test('reps are kept as the difference to the programmed ones, and keep the set g
   // As every new slot has it.
   const group = topSet({ tsIsUsed: false, tsPreferenceIsActive: false, tsRepAdjustment: null, reps: null })
   expect(getReps(group)).toBe(5)
-  const changes = chooseReps(after(group, { rpe: [8] }), 3)
+  const changes = chooseReps(group, 3, 8)
   expect(changes).toMatchObject({
     ...{ tsRepAdjustment: -2, rir: [2], tsIsUsed: true },
     ...{ tsPreferenceIsActive: true, tsIgnoreProgressions: true },
@@ -43,17 +46,15 @@ test('a percentage begins as what the RPE comes to at the chosen reps', () => {
 })
 
 test.each([
-  // percentage, RPE at five reps, and the percentage of that RPE at eight
-  [80, 6, 0.756],
-  [30, 4, 0.728],
-  [100, 9, 0.8],
-])('%i percent is RPE %d at five reps, and becomes %d at eight', (percentage, rpe, atEight) => {
+  // percentage, RPE at five reps, and whether the loads of other reps follow from it
+  [80, 6, true],
+  [30, 4, false],
+  [100, 9, false],
+])('%i percent is RPE %d at five reps; an effort to choose: %s', (percentage, rpe, isChoice) => {
   const group = topSet({ tsIsPercentageOverride: true, percentage: [0.75] })
   const chosen = after(group, chooseIntensity(group, percentage))
   expect(chosen.preference).toMatchObject({ percentage: [percentage / 100], rpe: [rpe], rir: [10 - rpe] })
-  const { preference } = after(chosen, chooseReps(chosen, 8))
-  expect(preference).toMatchObject({ rpe: [rpe], tsRepAdjustment: 3, tsIsPercentageOverride: true })
-  expect(preference!.percentage![0]).toBeCloseTo(atEight)
+  expect(canChooseRpe(toRpe(group, percentage))).toBe(isChoice)
 })
 
 test('what is stored already isn’t stored again', () => {
@@ -68,9 +69,10 @@ test.each([
   [true, true, false, false],
   [true, true, true, true],
   [true, false, false, true],
+  [false, undefined, false, true],
 ])('in use: %s, programmed: %s, with other values: %s', (isUsed, isProgrammed, hasValues, isActive) => {
   const { prefix, preference } = topSet({ tsIgnoreProgressions: hasValues })
-  expect(changeUse({ prefix, preference }, isUsed, isProgrammed)).toEqual({
+  expect(changeUse({ prefix, preference }, isUsed, [isProgrammed])).toEqual({
     tsIsUsed: isUsed,
     tsPreferenceIsActive: isActive,
   })
@@ -82,3 +84,9 @@ test.each([
   [[5], [], 'x5 @0'],
   [[], [], ''],
 ])('%j reps at %j read "%s"', (reps, rpe, text) => expect(formatSetSummary(reps, rpe)).toBe(text))
+
+test('a range of programmed reps is changed from its middle', () => {
+  const group = { ...topSet(), defaultRep: sanitizeRepArrayToNumber([8, 10]) }
+  expect(chooseReps(group, 10, 7)).toMatchObject({ tsRepAdjustment: 1, rir: [3] })
+  expect(chooseReps(group, 10, 6.75).percentage).toBeNull() // the chart has half steps only
+})

@@ -39,8 +39,7 @@ export function formatSetSummary(reps: readonly number[], rpe: readonly number[]
 export const formatRpe = (rpe: number) => (Number.isInteger(rpe) ? `${rpe}.0` : `${rpe}`)
 export const formatPercentage = (percentage: number) => `${percentage}%`
 
-/** The chart has a column for each half RPE; the mean of programmed ones may lie between two. */
-const readChart = (reps: number, rpe: number) => ModernizedRPEChart[reps]?.[Math.round(rpe * 2) / 2]
+const readChart = (reps: number, rpe: number) => ModernizedRPEChart[reps]?.[rpe]
 
 const toFraction = (reps: number, rpe: number): number[] | null => {
   const percentage = readChart(reps, rpe)
@@ -52,11 +51,8 @@ const DEFAULT_RPE = 7.5
 
 const toPercentage = (reps: number, rpe: number) => Math.round(readChart(reps, rpe) ?? DEFAULT_PERCENTAGE)
 
-/** What a percentage means for these reps, as far as RPEs can be chosen. */
-function toRpe(reps: number, percentage: number): number {
-  const row = ModernizedRPEChart[reps]
-  return clamp(row ? findNearestRpe(row, percentage) : DEFAULT_RPE, 4, 9)
-}
+const LOWEST_RPE = RPES[0]!
+const HIGHEST_RPE = RPES.at(-1)!
 
 /**
  * Every chosen value is kept, and makes the preference count. The group stays in use: only one that is can be changed, and
@@ -69,16 +65,19 @@ export const activate = (prefix: SetGroupPrefix, changes: SetGroupPreference): S
   [`${prefix}PreferenceIsActive`]: true,
 })
 
-/** For a group that can be left out. Back to what is programmed, the preference ends, if it holds nothing else. */
+/**
+ * For a group that can be left out. Back to what is programmed, in all weeks that are asked about, the preference ends, if
+ * it holds nothing else.
+ */
 export function changeUse(
   { prefix, preference }: Pick<SetGroupChoices, 'prefix' | 'preference'>,
   isUsed: boolean,
-  isProgrammed: boolean,
+  isProgrammed: readonly (boolean | undefined)[],
 ): SetGroupPreference {
   const hasValues = readGroupField(preference, prefix, 'IgnoreProgressions') === true
   return {
     [`${prefix}IsUsed`]: isUsed,
-    [`${prefix}PreferenceIsActive`]: isUsed !== isProgrammed || hasValues,
+    [`${prefix}PreferenceIsActive`]: hasValues || isProgrammed.some(each => each !== isUsed),
   }
 }
 
@@ -87,12 +86,12 @@ export function getReps({ prefix, preference, defaultRep }: SetGroupChoices): nu
   return adjustment === undefined ? (preference?.reps?.[0] ?? defaultRep) : defaultRep + adjustment
 }
 
-const getRpe = ({ preference, defaultRpe }: SetGroupChoices): number => preference?.rpe?.[0] || defaultRpe
+export const getRpe = ({ preference, defaultRpe }: SetGroupChoices): number =>
+  preference?.rpe?.[0] || defaultRpe
 
 /** The effort stays, and with it a fixed percentage follows the reps. */
-export function chooseReps(group: SetGroupChoices, reps: number): SetGroupPreference {
+export function chooseReps(group: SetGroupChoices, reps: number, rpe: number): SetGroupPreference {
   const { orvaneSet, prefix, defaultRep } = group
-  const rpe = getRpe(group)
   return activate(prefix, {
     [`${orvaneSet}RepAdjustment`]: null,
     [`${prefix}RepAdjustment`]: reps - defaultRep,
@@ -127,17 +126,25 @@ export function switchIntensity(group: SetGroupChoices): SetGroupPreference {
   })
 }
 
+/** The effort of a value that the lifter can choose: a light percentage has one below all RPEs to choose from. */
+export function toRpe(group: SetGroupChoices, value: number): number {
+  if (!getIntensity(group).isPercentage) return value
+  const row = ModernizedRPEChart[getReps(group)]
+  return row ? findNearestRpe(row, value) : DEFAULT_RPE
+}
+
+export const canChooseRpe = (rpe: number) => rpe >= LOWEST_RPE && rpe <= HIGHEST_RPE
+
 /** Nothing for the value that is stored already. */
 export function chooseIntensity(group: SetGroupChoices, value: number): SetGroupPreference | undefined {
   const { isPercentage, value: current } = getIntensity(group)
   const isStored = isPercentage ? group.preference?.percentage?.[0] : group.preference?.rpe?.[0]
   if (isStored && value === current) return undefined
-  const reps = getReps(group)
-  const rpe = isPercentage ? toRpe(reps, value) : value
+  const rpe = clamp(toRpe(group, value), LOWEST_RPE, HIGHEST_RPE)
   return activate(group.prefix, {
     rpe: [rpe],
     rir: [10 - rpe],
-    percentage: isPercentage ? [value / 100] : toFraction(reps, value),
+    percentage: isPercentage ? [value / 100] : toFraction(getReps(group), value),
     [`${group.prefix}IsPercentageOverride`]: isPercentage,
   })
 }
