@@ -6,9 +6,13 @@ import type { UserProfile } from '#/state/profileTypes'
 const UNKNOWN = 100
 const STEP = 0.25
 
-/** What the lifter weighed last. From the other unit it is converted like a load. */
-export function showBodyweight({ bodyweight }: Pick<UserProfile, 'bodyweight'>, shownIn: WeightUnit): string {
-  const { value, units = shownIn } = bodyweight ?? {}
+/** What the lifter weighed last, or what their program knows. From the other unit it is converted like a load. */
+export function showBodyweight(
+  { bodyweight }: Pick<UserProfile, 'bodyweight'>,
+  kilograms: number | null | undefined,
+  shownIn: WeightUnit,
+): string {
+  const { value, units = shownIn } = bodyweight?.value ? bodyweight : { value: kilograms, units: 'kg' }
   const isMetric = units === 'kg' || units === 1
   return String(value ? convertLoad(value, isMetric ? 'kg' : 'lb', shownIn) : UNKNOWN)
 }

@@ -18,14 +18,18 @@ test('an earlier check-in fills in only what the lifter has not touched', () => 
 })
 
 test.each([
-  ['180.5', { value: 180.5, units: 'lb' }, 'lb'],
-  ['180', { value: 80, units: 'kg' }, 'lb'],
-  ['180', { value: 80, units: 1 }, 'lb'],
-  ['82.5', { value: 181.5, units: 'lb' }, 'kg'],
-  ['100', undefined, 'kg'],
-] as const)('a bodyweight is filled in as %s: %o in %s', (shown, bodyweight, units) => {
-  expect(showBodyweight({ bodyweight }, units)).toBe(shown)
-})
+  ['180.5', { value: 180.5, units: 'lb' }, 'lb', 90],
+  ['180', { value: 80, units: 'kg' }, 'lb', 90],
+  ['180', { value: 80, units: 1 }, 'lb', 90],
+  ['82.5', { value: 181.5, units: 'lb' }, 'kg', 90],
+  ['71.3', undefined, 'kg', 71.3],
+  ['100', undefined, 'kg', null],
+] as const)(
+  'a bodyweight is filled in as %s: %o in %s, where the program has %s kg',
+  (shown, bodyweight, units, kilograms) => {
+    expect(showBodyweight({ bodyweight }, kilograms, units)).toBe(shown)
+  },
+)
 
 test('the buttons go to the next quarter, and no further down than 0', () => {
   expect(stepBodyweight('80.1', 'increase')).toBe('80.25')

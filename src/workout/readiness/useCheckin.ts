@@ -3,12 +3,13 @@ import { convertExactly, convertLoad } from '#/engine/loadUnits'
 import { computeReadinessScores } from '#/engine/readiness'
 import { useProfile } from '#/state/profile'
 import { setupNotification } from '#/state/platform/notifications'
-import { useAppDispatch } from '#/state/store'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
 import { postReadiness } from '#/program/day/session/readiness'
 import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
 import { setTrainingDayActive } from '#/program/day/trainingDayState'
+import { selectProgram } from '#/program/documents/programDocuments'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { addWeightLogItem } from '#/program/weight/weightLog'
 import { checkWeighing } from '#/questions/bodyWeight'
@@ -33,6 +34,7 @@ interface CheckinInput {
 export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
   const dispatch = useAppDispatch()
   const profile = useProfile()
+  const kilograms = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.bodyweight)
   const { lastScores, answers: earlier } = useEarlierReadiness()
   const [touched, setTouched] = useState<GivenAnswers>({})
   const [isSubmitting, setSubmitting] = useState(false)
@@ -40,7 +42,7 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
 
   const units: WeightUnit = profile.units === 1 || profile.units === 'kg' ? 'kg' : 'lb'
   const answers = joinAnswers(earlier as GivenAnswers | undefined, touched, {
-    userBodyweight: showBodyweight(profile, units),
+    userBodyweight: showBodyweight(profile, kilograms, units),
     isOffDayCheckin: isOffDay,
   })
 
