@@ -58,15 +58,15 @@ interface MaxChange {
 
 /**
  * A variation's max after its competition lift has got another one. An estimate keeps its share: the one that the
- * lifter has shown, or else the usual one. Nothing when the max stays: one that the lifter has
- * named, or has shown beside no other max.
+ * lifter has shown, or else the usual one. Nothing when the max stays: one that the lifter has named, or has shown
+ * beside no other max.
  */
 function moveEstimate(
-  exercise: ExerciseSettings | null | undefined,
+  exercise: ExerciseSettings,
   usualShare: number,
   { before, after }: MaxChange,
 ): ExerciseMax | undefined {
-  const max = exercise?.max
+  const { max } = exercise
   if (!max?.isEstimate || !after || (max.isLearned && !before)) return undefined
   const share = max.isLearned ? getKilograms(max) / before : usualShare
   const units = getEstimateUnit(exercise, max.units)

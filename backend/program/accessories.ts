@@ -167,15 +167,11 @@ export function planPowerliftingAccessories(
   return createLifts(fitWeek(accessories, week), week)
 }
 
-const PAIRS: readonly (readonly [LiftMovementCode, LiftMovementCode])[] = [
-  ['QD', 'LT'],
-  ['HM', 'CH'],
-  ['GL', 'SH'],
-  ['CF', 'BI'],
-  ['AB', 'TR'],
-]
-/** Each pair has the lower body first. */
-const HALVES = { lower: PAIRS.map(([lower]) => lower), upper: PAIRS.map(([, upper]) => upper) }
+/** Muscles that don't get in each other's way are done together: the first of one half with the first of the other. */
+const HALVES = {
+  lower: ['QD', 'HM', 'GL', 'CF', 'AB'],
+  upper: ['LT', 'CH', 'SH', 'BI', 'TR'],
+} satisfies Record<string, readonly LiftMovementCode[]>
 type Half = keyof typeof HALVES
 
 /** Of a week that is split into upper and lower days; some days have both. */
@@ -185,40 +181,35 @@ function findHalf(movements: readonly (string | undefined)[]): Half | undefined 
   return isLower.includes(false) ? undefined : 'lower'
 }
 
-/** Gives one pair after the other, of the day's half if it has one. */
-function createTurns(focus: readonly string[]): (half?: Half) => readonly LiftMovementCode[] {
+/** Gives one pair after the other, of the day's half if it has one. Chosen muscles come first. */
+function createTurns(chosen: readonly LiftMovementCode[]): (half?: Half) => readonly LiftMovementCode[] {
   const turns = { both: 0, lower: 0, upper: 0 }
-  const lead = (muscles: readonly LiftMovementCode[]) =>
-    muscles.toSorted((a, b) => Number(focus.includes(b)) - Number(focus.includes(a)))
-  const halves = { lower: lead(HALVES.lower), upper: lead(HALVES.upper) }
+  const order = (muscles: readonly LiftMovementCode[]) =>
+    muscles.toSorted((a, b) => Number(chosen.includes(b)) - Number(chosen.includes(a)))
+  const halves = { lower: order(HALVES.lower), upper: order(HALVES.upper) }
+  const take = (half: Half, turn: number) => halves[half][turn % halves[half].length]!
   return half => {
-    if (!half) {
-      const turn = turns.both++ % PAIRS.length
-      return [halves.lower[turn]!, halves.upper[turn]!]
-    }
-    const muscles = halves[half]
-    return [0, 1].map(() => muscles[turns[half]++ % muscles.length]!)
+    if (half) return [take(half, turns[half]++), take(half, turns[half]++)]
+    const turn = turns.both++
+    return [take('lower', turn), take('upper', turn)]
   }
 }
 
+/** By how much of a bodybuilder the lifter is. */
 const PAIRS_A_DAY = [2, 2, 3, 3, 4]
+const MOST_PAIRS_A_DAY = 4
 
-/**
- * A main lift takes as long as two pairs: days with many of them leave the accessories to the others, which train each
- * muscle once.
- */
+/** A main lift takes as long as two pairs: days with many of them leave the accessories to the others. */
 function sharePairs(mainLifts: readonly number[], pairsADay: number): number[] {
   const pairs = mainLifts.map(() => pairsADay)
   for (;;) {
     const work = pairs.map((count, day) => (count ? count + 2 * mainLifts[day]! : 0))
     const [most, least] = [Math.max(...work), Math.min(...work.filter(Boolean))]
-    if (most - least < 2) return pairs.map(count => Math.min(count, MOST_PAIRS_OF_HALF))
+    if (most - least < 2) return pairs.map(count => Math.min(count, MOST_PAIRS_A_DAY))
     pairs[work.indexOf(most)]!--
     pairs[work.indexOf(least)]!++
   }
 }
-
-const MOST_PAIRS_OF_HALF = 4
 
 /** Upper and lower days share the accessories evenly, however many there are of each. */
 function sharePairsByHalf(
@@ -230,7 +221,7 @@ function sharePairsByHalf(
   const shareHalf = (half: Half) => {
     const own = mainLifts.filter((_, day) => halves[day] === half)
     const share = Math.round((pairsADay * mainLifts.length) / 2 / own.length)
-    return sharePairs(own, Math.min(share, MOST_PAIRS_OF_HALF))
+    return sharePairs(own, Math.min(share, MOST_PAIRS_A_DAY))
   }
   const pairs = { lower: shareHalf('lower'), upper: shareHalf('upper') }
   return halves.map(half => pairs[half!].shift()!)
@@ -241,7 +232,7 @@ const MOST_WEEKLY_SETS = 12
 
 /** Takes sets from the muscles that have too many, the longest and latest accessories first. */
 function limitWeek(week: readonly (readonly Accessory[])[]): void {
-  for (const muscle of PAIRS.flat()) {
+  for (const muscle of [...HALVES.lower, ...HALVES.upper]) {
     const own = week.flat().filter(({ movement }) => movement === muscle)
     let extra = countSets(own) - MOST_WEEKLY_SETS
     while (extra-- > 0) {
@@ -260,14 +251,14 @@ function planPairs(
   share = 1,
   halves: readonly (Half | undefined)[] = [],
 ): Accessory[][] {
-  const focus = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
+  const chosen: LiftMovementCode[] = [getUpperFocus(userProgramData), getLowerFocus(userProgramData)]
   const pairsADay = share * PAIRS_A_DAY[getPowerliftingFocus(userProgramData)]!
-  const takePair = createTurns(focus)
+  const takePair = createTurns(chosen)
   const counts = sharePairsByHalf(mainLifts, pairsADay, halves)
   const planDay = (day: number) =>
     Array.from({ length: counts[day]! }, (_, index) => {
       const pair = takePair(halves[day])
-      const isChosen = pair.some(movement => focus.some(code => code === movement))
+      const isChosen = pair.some(movement => chosen.includes(movement))
       const sets = usualSets + (isChosen && usualSets === SETS ? 1 : 0)
       return pair.map((movement): Accessory => ({ movement, sets, accID: String(index + 1), isChosen }))
     }).flat()

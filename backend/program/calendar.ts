@@ -11,7 +11,7 @@ import {
 } from '#/model/weekCode'
 import { dateToDate, getCalendarDay, getIsoWeekday, getMidnight, type CalendarDay } from '#/model/dates'
 import { isNewerEngine } from '#/model/engines'
-import { getProgramName, getZone } from './answers'
+import { getZone, isPowerbuilding } from './answers'
 import { getBlockWeekdays } from './newerLayout'
 
 // The program's weeks, from the first day to the meet: which block each belongs to and what it is called.
@@ -56,8 +56,14 @@ function getMeetDay(details: ProgramDetails, start: CalendarDay): CalendarDay {
 
 /** The order of blocks by their number. The older engine has no work capacity and trains hypertrophy instead. */
 const BLOCK_ORDERS = {
-  powerlifting: ['', 'S', 'HS', 'WHS', 'WHHS', 'WHHSS', 'WHHSSS', 'WHHHSSS'],
-  powerbuilding: ['', 'H', 'HS', 'WHS', 'WHHS', 'WHSHS', 'WHSHHS', 'WHSHSHS'],
+  newer: {
+    powerlifting: ['', 'S', 'HS', 'WHS', 'WHHS', 'WHHSS', 'WHHSSS', 'WHHHSSS'],
+    powerbuilding: ['', 'H', 'HS', 'WHS', 'WHHS', 'WHSHS', 'WHSHHS', 'WHSHSHS'],
+  },
+  older: {
+    powerlifting: ['', 'S', 'HS', 'HHS', 'HHSS', 'HHHSS', 'HHHSSS', 'HHHHSSS'],
+    powerbuilding: ['', 'H', 'HS', 'HHS', 'HHSS', 'HHSHS', 'HHSHHS', 'HHSHSHS'],
+  },
 }
 
 interface BlockPlan {
@@ -115,23 +121,21 @@ function planBlocks(weeks: number, details: ProgramDetails): BlockPlan[] {
   const division = (blockLengthPreference === 1 ? divide(5) : undefined) ??
     divide(4) ?? { blocks: 0, peakingWeeks, spareWeeks: weeks - peakingWeeks, lengthDigit: 4 }
 
-  const isPowerbuilding = getProgramName(details.userProgramData) === 'powerbuilding'
-  const letters = BLOCK_ORDERS[isPowerbuilding ? 'powerbuilding' : 'powerlifting'][division.blocks]!
+  const orders = BLOCK_ORDERS[newer ? 'newer' : 'older']
+  const letters = orders[isPowerbuilding(details) ? 'powerbuilding' : 'powerlifting'][division.blocks]!
   const versions: Partial<Record<string, number>> = {}
-  const blocks = [...(newer ? letters : letters === 'WHHS' ? 'HHSS' : letters.replace('W', 'H'))].map(
-    (letter): BlockPlan => {
-      const version = (versions[letter] = (versions[letter] ?? 0) + 1)
-      const { lengthDigit } = division
-      return {
-        letter: letter as BlockLetter,
-        lengthDigit,
-        version,
-        firstWeek: 1,
-        transitionWeeks: 0,
-        endsEarly,
-      }
-    },
-  )
+  const blocks = [...letters].map((letter): BlockPlan => {
+    const version = (versions[letter] = (versions[letter] ?? 0) + 1)
+    const { lengthDigit } = division
+    return {
+      letter: letter as BlockLetter,
+      lengthDigit,
+      version,
+      firstWeek: 1,
+      transitionWeeks: 0,
+      endsEarly,
+    }
+  })
   const peaking: BlockPlan = {
     letter: 'P',
     lengthDigit: 4,

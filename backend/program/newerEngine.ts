@@ -70,16 +70,18 @@ export function planNewerWeek(
 ): ProgramDayLift[][] {
   const structure = addWeeklySets(layout.structure, layout.volume, code, layout.isKept)
   const lifts = getLifts(details)
+  const isFirst = Object.values(cycleStructure).some(
+    ({ startingWeek, cycle }) => startingWeek === 1 && cycle[0] === code,
+  )
   const week: WeekContext = {
     code,
     weekIndex: getProgressionOffset(cycleStructure, code),
     lifts,
     heaviest: getHeaviestSlot(details),
     works: new Map(),
-    isFirst: Object.values(cycleStructure).some(
-      ({ startingWeek, cycle }) => startingWeek === 1 && cycle[0] === code,
-    ),
   }
+  // A peak is nothing without its top sets.
+  const hasTopSets = !isFirst || code[0] === 'P'
   // A preparatory week trains the exercises of the block that it leads into.
   const block = `${isPreparatoryWeek(code) ? code[1] : code[0]}${code.slice(-1)}`
   let exercises = layout.exercises.get(block)
@@ -87,9 +89,11 @@ export function planNewerWeek(
   return layout.usedDays.map((day, dayIndex) => {
     const slots = structure[`day${day}`]!
     const sets = structure[`day${day}Sets`]!
-    return slots.map((slot, index) =>
-      createLift(slot, exercises[dayIndex]![index]!, sets[index]!, index, week, isBesideGear(slot, slots)),
-    )
+    return slots.map((slot, index) => {
+      const [, type] = splitSlot(slot)
+      const work = getWork(type, sets[index]!, hasTopSets && !isBesideGear(slot, slots), week)
+      return createLift(slot, exercises[dayIndex]![index]!, work, index, week)
+    })
   })
 }
 
@@ -99,8 +103,6 @@ interface WeekContext {
   lifts: UserLiftingData
   heaviest: SlotType
   works: Map<string, Work>
-  /** Of the program. */
-  isFirst: boolean
 }
 
 const splitSlot = (slot: SlotKey) => [slot.slice(0, 2) as MovementCode, slot.slice(2) as SlotType] as const
@@ -162,20 +164,15 @@ function isBesideGear(slot: SlotKey, day: readonly SlotKey[]): boolean {
   return getSlotKind(type) === 'strength' && day.includes(`${movement}31`)
 }
 
-function chooseGroups(groups: SetGroupTemplate['volume'], type: SlotType, week: WeekContext) {
-  if (week.code[0] === 'P') return type === week.heaviest ? peakSetGroups(groups) : groups
-  return week.isFirst ? withoutTopSets(groups) : groups
-}
-
 /** The set groups of a slot this week. Slots of one type with the same number of sets share theirs. */
-function getWork(type: SlotType, sets: number, week: WeekContext, hasTopSets: boolean): Work {
-  const { code, weekIndex, works } = week
+function getWork(type: SlotType, sets: number, hasTopSets: boolean, week: WeekContext): Work {
+  const { code, weekIndex, heaviest, works } = week
   const key = `${type}:${sets}:${hasTopSets}`
   const known = works.get(key)
   if (known) return known
   const template = findSetGroupTemplate(code, type)?.volume
   if (!template) throw new Error(`No sets for slot ${type} in ${code}`)
-  const groups = chooseGroups(template, type, week)
+  const groups = code[0] === 'P' && type === heaviest ? peakSetGroups(template) : template
   const volume = Object.fromEntries(
     Object.entries(hasTopSets ? groups : withoutTopSets(groups)).map(([name, group]) => [
       name,
@@ -190,13 +187,11 @@ function getWork(type: SlotType, sets: number, week: WeekContext, hasTopSets: bo
 function createLift(
   slot: SlotKey,
   { exerciseShortcode, exerciseName }: ExerciseDataEntry,
-  sets: number,
+  { volume, ...prescription }: Work,
   liftID: number,
   week: WeekContext,
-  besideGear: boolean,
 ): ProgramDayLift {
   const [movement, type] = splitSlot(slot)
-  const { volume, ...prescription } = getWork(type, sets, week, !besideGear)
   return {
     liftID,
     type: 'mainLift',
