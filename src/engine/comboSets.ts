@@ -100,7 +100,7 @@ export const getLastLoggedRound = (lifts: readonly ProgramDayLift[]): number =>
   )
 
 /** Set by set: the first of every lift, then the second of every lift that has one. */
-export function interleave(lists: readonly (readonly ComboSetValue[])[]): ComboSetValue[][] {
+export function interleave<Line>(lists: readonly (readonly Line[])[]): Line[][] {
   const rounds = Math.max(0, ...lists.map(({ length }) => length))
   return Array.from({ length: rounds }, (_, index) => lists.flatMap(list => list[index] ?? []))
 }

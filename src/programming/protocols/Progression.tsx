@@ -91,7 +91,6 @@ function DoubleTapShield() {
 }
 
 function OpenPicker({ layout, onHeightChange, onProgressionChange, ...progression }: ProgressionPickerProps) {
-  const { colors, cornerRadius } = useAppTheme()
   useEffect(() => () => onHeightChange(0), [onHeightChange])
   const choose = (name: ProgressionName) => {
     layout.collapseProgression()
@@ -102,14 +101,7 @@ function OpenPicker({ layout, onHeightChange, onProgressionChange, ...progressio
       entering={ZoomIn.duration(GROWTH)}
       exiting={ZoomOut.duration(GROWTH)}
       onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
-      style={[
-        styles.picker,
-        {
-          backgroundColor: colors.surface,
-          borderRadius: cornerRadius.XL,
-          transformOrigin: layout.origin,
-        },
-      ]}
+      style={[styles.picker, { transformOrigin: layout.origin }]}
     >
       <Progression {...progression} onProgressionChange={choose} />
     </Animated.View>
@@ -119,7 +111,7 @@ function OpenPicker({ layout, onHeightChange, onProgressionChange, ...progressio
 const COLUMNS = 6
 
 const styles = StyleSheet.create({
-  picker: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: '100%', overflow: 'hidden' },
+  picker: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: '100%' },
   fill: { flexGrow: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / COLUMNS}%`, height: 48, alignItems: 'center', justifyContent: 'center' },

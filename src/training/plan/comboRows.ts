@@ -1,4 +1,10 @@
-import { buildComboLiftSets, getRM10, getWeightDisplay, type ComboSetValue } from '#/engine/comboSets'
+import {
+  buildComboLiftSets,
+  getRM10,
+  getWeightDisplay,
+  interleave,
+  type ComboSetValue,
+} from '#/engine/comboSets'
 import { getDoneExercise } from '#/engine/dayEntries'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { toList } from '#/model/numberLists'
@@ -39,8 +45,7 @@ export function buildComboPlannedRows(
     const sets = buildComboLiftSets({ lift, position, setCount, exerciseDetails, blockType })
     return sets.map((set): ComboLine => ({ position, text: describePlannedSet(set) }))
   })
-  const rounds = Math.max(0, ...lines.map(({ length }) => length))
-  return Array.from({ length: rounds }, (_, round) => lines.flatMap(ofLift => ofLift[round] ?? []))
+  return interleave(lines)
 }
 
 /** The rounds of the first lift, each with the sets that were done in it. */
