@@ -6,10 +6,7 @@ import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
  * What a card reads each time that the home comes into view, and when `refreshes` changes. undefined until it has been read
  * once; afterwards a failure leaves what was there. `read` must stay the same function.
  */
-export function useReading<Result>(
-  read: () => Promise<Result>,
-  refreshes: number | string,
-): Result | undefined {
+export function useReading<Result>(read: () => Promise<Result>, refreshes: number): Result | undefined {
   const [result, setResult] = useState<Result>()
   const isInView = useIsFocusedScreen()
   useEffect(() => {

@@ -33,8 +33,6 @@ export interface UserProfile {
   // Body and preferences
   /** Legacy screens write the unit as 1 (kilograms) or 0. */
   bodyweight?: { value?: number; units?: 'kg' | 'lb' | 0 | 1 }
-  /** The newest entry of `weightlog`: its time in milliseconds, and kilograms. */
-  lastWeighing?: { date: number; weight: number } | null
   height?: { value?: number; units?: 'cm' | 'in' | 0 | 1 }
   genderIndex?: 0 | 1
   birthday?: StoredDate

@@ -2,7 +2,6 @@ import { formatMonthAndDay, parseIsoDay } from '#/model/dates'
 import { weightUnitFromIndex } from '#/model/units'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { getWeightLogByDateBatched } from '#/program/weight/weightLog'
-import { useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 import { CaptionText } from '#/theme/Text'
 import { useReading } from '../useReading'
@@ -14,9 +13,7 @@ const readLastMonth = async () =>
   (await Promise.all(getDaysToRead(Date.now()).map(getWeightLogByDateBatched))).flat()
 
 export function BodyweightCard({ refreshes }: { refreshes: number }) {
-  // Other devices log weighings, too.
-  const { lastWeighing } = useProfile()
-  const days = useReading(readLastMonth, `${refreshes} ${lastWeighing?.date} ${lastWeighing?.weight}`)
+  const days = useReading(readLastMonth, refreshes)
   const unitsIndex = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.unitsIndex)
   const points = toPoints(days ?? [], unitsIndex)
   const latest = points.at(-1)

@@ -1,30 +1,21 @@
-import { convertExactly } from '#/engine/loadUnits'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
-import { roundDecimals } from '#/model/numbers'
-import { weightUnitFromIndex } from '#/model/units'
 import { logError } from '#/state/errors'
 import {
   db,
   doc,
   getDocs,
   getDocsFromCache,
-  limit,
-  orderBy,
   query,
+  updateDoc,
   waitForPendingWrites,
   where,
   writeBatch,
   type CollectionReference,
   type WriteBatch,
 } from '#/state/firebase/client'
-import { isSame } from '#/state/isSame'
-import { awaitUid, currentUserDocRef, getUid } from '#/state/profile'
-import type { UserProfile } from '#/state/profileTypes'
-import { Store } from '#/state/store'
-import { inTurn, newestFields, userCollection, userDoc } from '../documents/documents'
+import { awaitUid, getUid } from '#/state/profile'
+import { inTurn, userCollection, userDoc } from '../documents/documents'
 import { operation, type OperationContext } from '../documents/operation'
-import { selectProgram } from '../documents/programDocuments'
-import { programDetailsDoc } from '../making/detailsWriters'
 import { checkMacrosSoon } from '../targets/checkMacros'
 
 export interface WeightLogEntry {
@@ -67,49 +58,12 @@ export async function getWeightLogByDateBatched(timestamps: readonly number[]): 
   return docs.map(day => day.data() as WeightLogDay).sort((a, b) => a.date.localeCompare(b.date))
 }
 
-type Read = typeof getDocs
-
-const readEntries = async (day: string, read: Read) =>
-  (await read(entriesOf(day))).docs.map(entry => entry.data() as WeightLogEntry)
-
-/** Days whose weighings were all deleted are still there. */
-const DAYS_TO_SEARCH = 10
-
-async function findNewestWeighing(read: Read): Promise<WeightLogEntry | undefined> {
-  const days = query(userCollection('weightlog'), orderBy('date', 'desc'), limit(DAYS_TO_SEARCH))
-  for (const { id } of (await read(days)).docs) {
-    const entries = await readEntries(id, read)
-    if (entries.length) return entries.reduce((last, entry) => (entry.date >= last.date ? entry : last))
-  }
-  return undefined
+async function readAverage(day: string, read: typeof getDocs): Promise<number> {
+  const { docs } = await read(entriesOf(day))
+  return docs.reduce((sum, entry) => sum + (entry.data() as WeightLogEntry).weight, 0) / (docs.length || 1)
 }
 
-/**
- * What follows from a day's weighings: its average, and the lifter's bodyweight, which is what they last weighed until they
- * change it elsewhere.
- */
-async function sumUp(date: string, read: Read): Promise<WriteBatch> {
-  const newest = await findNewestWeighing(read)
-  const state = Store.getState()
-  const profile = await newestFields<UserProfile>(currentUserDocRef(), state.firebase.profile)
-  const entries = await readEntries(date, read)
-  const averageWeight = entries.reduce((sum, { weight }) => sum + weight, 0) / (entries.length || 1)
-  const batch = writeBatch(db)
-  batch.set(userDoc(`weightlog/${date}`), { averageWeight }, { merge: true })
-
-  const lastWeighing = newest ? { date: newest.date, weight: newest.weight } : null
-  if (isSame(lastWeighing, profile?.lastWeighing ?? null)) return batch
-  batch.set(currentUserDocRef(), { lastWeighing }, { merge: true })
-  if (!newest) return batch
-  const units = weightUnitFromIndex(Number(newest.weightUnit)) ?? 'kg'
-  const value = roundDecimals(convertExactly(newest.weight, 'kg', units), 2)
-  batch.set(currentUserDocRef(), { bodyweight: { value, units } }, { merge: true })
-  if (selectProgram(state).programDetails)
-    batch.set(programDetailsDoc(), { userBioData: { bodyweight: newest.weight } }, { merge: true })
-  return batch
-}
-
-/** Changes a day's weighings, and what follows from them. */
+/** Changes a day's weighings, and the average that follows from them. */
 async function changeWeighings(
   { dispatch, settle }: OperationContext,
   date: string,
@@ -120,15 +74,15 @@ async function changeWeighings(
   await inTurn(async () => {
     const batch = writeBatch(db)
     change(batch, entriesOf(date))
-    batch.set(day, { date }, { merge: true })
     await settle(batch.commit(), day)
-    await settle((await sumUp(date, getDocsFromCache)).commit(), day)
+    const averageWeight = await readAverage(date, getDocsFromCache)
+    await settle(updateDoc(day, { averageWeight }), day)
   })
   dispatch(checkMacrosSoon())
   // The server also knows what another device has weighed. Nobody waits for it.
   waitForPendingWrites(db)
-    .then(() => sumUp(date, getDocs))
-    .then(async sums => getUid() === uid && (await sums.commit()))
+    .then(() => readAverage(date, getDocs))
+    .then(async averageWeight => getUid() === uid && (await updateDoc(day, { averageWeight })))
     .catch((error: unknown) => getUid() === uid && logError(error, 'weightlog'))
 }
 
@@ -138,10 +92,10 @@ const failure = 'Your weight could not be saved.'
 export const addWeightLogItem = operation(
   { name: 'addWeightLogItem', failure },
   (context, entry: WeightLogEntry) => {
-    const day = getDayKey(entry.date)
-    return changeWeighings(context, day, (batch, entries) => {
+    const date = getDayKey(entry.date)
+    return changeWeighings(context, date, (batch, entries) => {
+      batch.set(userDoc(`weightlog/${date}`), { date, weightUnit: entry.weightUnit }, { merge: true })
       batch.set(doc(entries), entry)
-      batch.set(userDoc(`weightlog/${day}`), { weightUnit: entry.weightUnit }, { merge: true })
     })
   },
 )
@@ -183,7 +137,7 @@ export async function getAllWeightLogEntries(
   }
 }
 
-async function readDays(days: readonly string[], read: Read): Promise<WeightHistory> {
+async function readDays(days: readonly string[], read: typeof getDocs): Promise<WeightHistory> {
   const readDay = async (day: string): Promise<[string, Weighing[]]> => {
     const { docs } = await read(entriesOf(day))
     const weighings = docs.map(entry => {
