@@ -29,8 +29,6 @@ const lines: readonly Line[] = [
 const MOST_MAGNIFIED = 1.2
 
 interface DailyTotalsHeaderProps {
-  /** A time of the day. */
-  shownDay: number
   isFasting: boolean
   /** Absent until it is known whether the lifter has eaten. */
   onFast?: () => void
@@ -39,13 +37,7 @@ interface DailyTotalsHeaderProps {
 }
 
 /** What the day's foods add up to, beside what the lifter should eat. */
-export function DailyTotalsHeader({
-  shownDay,
-  isFasting,
-  onFast,
-  items,
-  canUpdateMacros,
-}: DailyTotalsHeaderProps) {
+export function DailyTotalsHeader({ isFasting, onFast, items, canUpdateMacros }: DailyTotalsHeaderProps) {
   const sums = sumMacros(items)
   const totals = { ...sums, calories: Math.round(sums.calories) } // they are shown twice
   const goals = useNutritionGoals()
@@ -74,7 +66,7 @@ export function DailyTotalsHeader({
             Fasting
           </Button>
         )}
-        <AddWeight shownDay={shownDay} />
+        <AddWeight />
         {canUpdateMacros && (
           <Button variant="success" size="normal" onPress={() => openScreen('FineTuneMacrosResults')}>
             Fine tune your macros

@@ -36,7 +36,6 @@ export default function NutritionMainScreen({
       <View style={styles.day}>
         <FoodLogTimeline shownDay={shownDay} items={items} isKnown={isKnown}>
           <DailyTotalsHeader
-            shownDay={shownDay}
             isFasting={fasting}
             onFast={isKnown ? () => void dispatch(setFastingDay(shownDay, true)) : undefined}
             items={items}

@@ -11,7 +11,7 @@ import { IconTitle } from '../IconTitle'
 import { WeightEntry } from './WeightEntry'
 
 /** Opens a sheet in which the lifter logs their weight. */
-export function AddWeight({ shownDay }: { shownDay: number }) {
+export function AddWeight() {
   const dispatch = useAppDispatch()
   const sheet = useRef<SheetHandle>(null)
   const leadsToHistory = useRef(false)
@@ -44,11 +44,7 @@ export function AddWeight({ shownDay }: { shownDay: number }) {
         <IconTitle icon="scale-1" onClose={close}>
           Enter Weight
         </IconTitle>
-        <WeightEntry
-          shownDay={shownDay}
-          onSubmit={entry => void log(entry)}
-          onViewBodyWeightHistory={openHistory}
-        />
+        <WeightEntry onSubmit={entry => void log(entry)} onViewBodyWeightHistory={openHistory} />
       </ModalBottomSheet>
       <Portal>
         <Snackbar

@@ -6,7 +6,6 @@ import { checkWeighing } from '#/questions/bodyWeight'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { BodyText2 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Header } from '#/ui/headers/Header'
 import { Footer } from '#/ui/layout/Footer'
@@ -66,9 +65,6 @@ export default function BodyWeightHistoryScreen() {
           />
         )}
         renderScrollComponent={props => <KeyboardScrollView {...props} />}
-        ListEmptyComponent={
-          isReading ? null : <BodyText2 textAlign="center">No weights logged yet.</BodyText2>
-        }
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: spacing.m }}

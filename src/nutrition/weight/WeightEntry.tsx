@@ -13,16 +13,14 @@ import { getMealTime } from '../time/mealTime'
 import { useUnitsIndex } from './useUnitsIndex'
 
 interface WeightEntryProps {
-  /** The day that the lifter looks at. */
-  shownDay: number
   onSubmit: (entry: WeightLogEntry) => void
   onViewBodyWeightHistory: () => void
 }
 
 /** A weighing: when it was, and the weight in the lifter's unit. */
-export function WeightEntry({ shownDay, onSubmit, onViewBodyWeightHistory }: WeightEntryProps) {
+export function WeightEntry({ onSubmit, onViewBodyWeightHistory }: WeightEntryProps) {
   const unitsIndex = useUnitsIndex()
-  const [date, setDate] = useState(() => Math.min(getMealTime(shownDay), getMealTime()))
+  const [date, setDate] = useState(() => getMealTime())
   const [text, setText] = useState('')
   const [isChecked, setChecked] = useState(false)
   const weight = toStoredWeight(parseFloat(replaceLocalDecimalWithDot(text)), unitsIndex)

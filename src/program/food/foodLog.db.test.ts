@@ -59,3 +59,41 @@ test('a day’s totals follow its foods through all changes, also without a conn
   await expect.poll(() => adminDb.get(`${home}/foodlog/2026-03-04`)).toEqual(day)
   expect(await adminDb.list(`${home}/foodlog/2026-03-04/fooditems`)).toHaveLength(2)
 })
+
+const log = (time: number, ...calories: number[]) =>
+  Store.dispatch(
+    addFoodLogItems(
+      calories.map(amount => createFood('Rice', amount)),
+      time,
+    ),
+  )
+
+test('a food belongs to the local day on which it was eaten', async () => {
+  const home = `users/${await signUpLifter()}`
+  await log(evening, 500)
+  await log(evening, 100, 200, 300)
+  await log(evening + 40 * 60_000, 50)
+  const totals = async () =>
+    (await adminDb.list(`${home}/foodlog`)).map(({ id, fields }) => [id, fields.totalCalories])
+  await expect.poll(totals).toEqual([
+    ['2026-03-04', 1100],
+    ['2026-03-05', 50],
+  ])
+})
+
+test('a fast leaves the totals alone, and foods of every form leave them when they are deleted', async () => {
+  const home = `users/${await signUpLifter()}`
+  const day = `${home}/foodlog/2026-03-04`
+  await log(evening, 500)
+  for (const fasting of [true, false]) await Store.dispatch(setFastingDay(evening, fasting))
+  // As the first versions have stored them.
+  const stored = { date: evening, name: 'Oats', fats: 0, proteins: 0, carbs: 0 }
+  await adminDb.write([
+    { path: `${day}/fooditems/text`, set: { ...stored, calories: '250' } },
+    { path: `${day}/fooditems/negative`, set: { ...stored, calories: -40 } },
+  ])
+  const { items } = (await getFoodLogByDate(evening))!
+  expect(items.map(({ servingMeasurements }) => servingMeasurements?.length)).toEqual([1, 0, 0])
+  for (const item of items.slice(1)) await Store.dispatch(deleteFoodLogItem(item))
+  await expect.poll(() => adminDb.get(day)).toMatchObject({ totalCalories: 210, fasting: false })
+})

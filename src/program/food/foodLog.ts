@@ -8,18 +8,7 @@ import type {
 } from '#/model/food'
 import { formatIsoDay, getCalendarDay } from '#/model/dates'
 import { logError } from '#/state/errors'
-import {
-  db,
-  doc,
-  fieldsOf,
-  getDoc,
-  getDocs,
-  increment,
-  setDoc,
-  writeBatch,
-  type DocumentReference,
-  type WriteBatch,
-} from '#/state/firebase/client'
+import { db, doc, fieldsOf, getDoc, getDocs, increment, setDoc, writeBatch } from '#/state/firebase/client'
 import type { IsoDay } from '#/state/mirror/documents'
 import { awaitUid } from '#/state/profile'
 import { inTurn, newestFields, userCollection, userDoc } from '../documents/documents'
@@ -58,25 +47,23 @@ export async function getFoodLogByDate(
   }
 }
 
-const readAmount = (value: unknown) => Math.abs(Number(value)) || 0
+const nothing: Macros = { calories: 0, fats: 0, proteins: 0, carbs: 0 }
 
-function addToTotals(batch: WriteBatch, day: DocumentReference, added: Macros, removed?: Partial<Macros>) {
+/** How a day's totals change, whatever other changes they have. */
+function changeTotals(added: Macros, removed: Macros = nothing) {
   const change = (name: keyof Macros) =>
-    increment((Number(added[name]) || 0) - (removed ? readAmount(removed[name]) : 0))
-  const totals = {
+    increment((Number(added[name]) || 0) - (Math.abs(Number(removed[name])) || 0))
+  return {
     totalCalories: change('calories'),
     totalFats: change('fats'),
     totalProteins: change('proteins'),
     totalCarbs: change('carbs'),
   }
-  batch.set(day, totals, { merge: true })
 }
 
 /** Foods of one time stand in the order of their ids, in which they were logged. */
 const createFoodId = (index: number) =>
   `${Date.now()}-${String(index).padStart(3, '0')}-${doc(userCollection('foodlog')).id}`
-
-const nothing: Macros = { calories: 0, fats: 0, proteins: 0, carbs: 0 }
 
 /** Logs foods at a time, all or none. Ends the day's fast. */
 export const addFoodLogItems = operation(
@@ -86,9 +73,8 @@ export const addFoodLogItems = operation(
     const date = getFoodLogKey(timestamp)
     const day = dayDoc(date)
     const batch = writeBatch(db)
-    batch.set(day, { date, fasting: false }, { merge: true })
     for (const [index, food] of foods.entries()) {
-      addToTotals(batch, day, food)
+      batch.set(day, { date, fasting: false, ...changeTotals(food) }, { merge: true })
       const servingMeasurements = storeMeasures(food.servingMeasurements)
       batch.set(doc(foodsOf(date), createFoodId(index)), { ...food, date: timestamp, servingMeasurements })
     }
@@ -106,7 +92,7 @@ export const updateFoodLogItem = operation(
       const before = await newestFields<StoredFood>(stored)
       if (!before) throw new Error('There is no such food on this day.')
       const batch = writeBatch(db)
-      addToTotals(batch, dayDoc(day), food, before)
+      batch.update(dayDoc(day), changeTotals(food, before))
       batch.set(stored, { ...food, servingMeasurements: storeMeasures(food.servingMeasurements) })
       await settle(batch.commit(), stored)
       dispatch(checkMacrosSoon())
@@ -121,7 +107,7 @@ export const deleteFoodLogItem = operation(
       const before = await newestFields<StoredFood>(stored)
       if (!before) return // by a second tap
       const batch = writeBatch(db)
-      addToTotals(batch, dayDoc(day), nothing, before)
+      batch.update(dayDoc(day), changeTotals(nothing, before))
       batch.delete(stored)
       await settle(batch.commit(), stored)
       dispatch(checkMacrosSoon())
