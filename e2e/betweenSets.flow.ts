@@ -39,7 +39,6 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   await press("Today's Notes")
   await page.getByRole('textbox', { name: "Today's Notes" }).fill('Left knee')
   await press('Save')
-  await button('Today: Left knee').waitFor()
 
   await press('Exercise Options')
   await press('Timers')
@@ -66,7 +65,7 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   await page.getByRole('button', { name: 'Expand' }).nth(1).click()
   await page.waitForTimeout(800) // until the numbers rest
   await page.getByRole('slider', { name: 'REPS' }).getByText('9', { exact: true }).click()
-  await button(/^Set 2, 9 reps/).waitFor()
+  await button(/^Set 2, 9 × /).waitFor()
   // The second tap of a double tap reaches no value below the picker.
   await press(/^Rep Progression/)
   const pattern = page.getByRole('radio', { name: '-1 INT (Linear)' })

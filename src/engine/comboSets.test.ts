@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import type { ProgramDayLift } from '#/model/types'
-import { buildComboLiftSets, getLastLoggedRound, getRM10, getWeightDisplay, interleave } from './comboSets'
+import { buildComboLiftSets, getRM10, getWeightDisplay, interleave } from './comboSets'
 
 const lift = (exerciseShortcode: string, fields: Partial<ProgramDayLift> = {}): ProgramDayLift => ({
   liftID: 0,
@@ -52,13 +52,6 @@ test.each([
   { exercise: { rm10: { ...withRM10(0, 'kg').rm10!, bands: { mini: 1 } } }, blockType: '', text: 'Banded' },
 ])('a ten-rep max gives $text', ({ exercise, blockType, text }) => {
   expect(describeSets([lift('one')], { one: exercise }, blockType)[0]).toEqual([`A ${text} x 2-3`])
-})
-
-test('a set that is cleared again counts as none', () => {
-  const set = { weight: '40', reps: '10', rpe: '2', units: 'kg' as const }
-  const count = (performance: ProgramDayLift['performance']) =>
-    getLastLoggedRound([lift('one', { performance }), lift('two')])
-  expect([count({}), count({ 0: set }), count({ 0: set, 2: set })]).toEqual([0, 1, 3])
 })
 
 test('a test that has begun stays one', () => {

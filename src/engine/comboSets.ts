@@ -4,13 +4,7 @@ import { toList } from '#/model/numberLists'
 import { round } from '#/model/rounding'
 import type { ProgramDayLift } from '#/model/types'
 import { convertLoad } from './loadUnits'
-import {
-  getExerciseUnit,
-  getWeightIncrement,
-  isOfOtherExercise,
-  readLoggedSets,
-  readUnit,
-} from './loggedSets'
+import { getExerciseUnit, getWeightIncrement, isOfOtherExercise, readUnit } from './loggedSets'
 import { withoutNoise } from './older/setValue'
 import { splitByExercise } from './swappedSets'
 
@@ -92,13 +86,6 @@ export function buildComboLiftSets({
   })
 }
 
-/** The number of the last set that one of the lifts has logged, 0 without any. */
-export const getLastLoggedRound = (lifts: readonly ProgramDayLift[]): number =>
-  Math.max(
-    0,
-    ...lifts.flatMap(({ performance }) => [...readLoggedSets(performance).keys()].map(key => key + 1)),
-  )
-
 /** Set by set: the first of every lift, then the second of every lift that has one. */
 export function interleave<Line>(lists: readonly (readonly Line[])[]): Line[][] {
   const rounds = Math.max(0, ...lists.map(({ length }) => length))
@@ -140,7 +127,7 @@ export function getRM10(
   const rm10 = exerciseDetails?.rm10
   const unitsToUse = getExerciseUnit(exerciseDetails)
   return {
-    weightToUse: convertLoad(rm10?.amount ?? 0, rm10?.units ?? unitsToUse, unitsToUse),
+    weightToUse: convertLoad(rm10?.amount ?? 0, readUnit(rm10?.units), unitsToUse),
     unitsToUse,
   }
 }

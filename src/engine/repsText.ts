@@ -3,7 +3,7 @@ import { formatRange } from '#/model/numberLists'
 import type { OrvaneSetGroup } from '#/model/slotTypes'
 
 /** What a set's reps are counted in. */
-export function getRepsWord(reps: readonly number[], style: ExerciseSettings['style']): string {
+function getRepsWord(reps: readonly number[], style: ExerciseSettings['style']): string {
   if (style === 'TUT') return 'seconds'
   return formatRange(reps) === '1' ? 'rep' : 'reps'
 }

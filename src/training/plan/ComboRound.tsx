@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import Svg, { Line } from 'react-native-svg'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText, LabelSmallText } from '#/theme/Text'
+import { DashedLine } from '#/ui/layout/DashedLine'
 import { Row } from '#/ui/layout/Row'
 import type { ComboLine } from './comboRows'
 
@@ -12,7 +12,7 @@ const COMBO_LABEL_WIDTH = 1.25 * COMBO_LABEL_HEIGHT
 /** One set of every lift of a group, joined by a dashed line. */
 export const ComboRound = ({ comboIndex, lines }: { comboIndex: number; lines: readonly ComboLine[] }) => (
   <View style={styles.round}>
-    {lines.length > 1 && <ComboLabelConnector />}
+    {lines.length > 1 && <DashedLine style={styles.connector} />}
     {lines.map(({ position, text }) => (
       <Row key={position}>
         <ComboLabel comboIndex={comboIndex} index={position} />
@@ -37,17 +37,6 @@ function ComboLabel({ comboIndex, index }: { comboIndex: number; index: number }
   )
 }
 
-function ComboLabelConnector() {
-  const { colors } = useAppTheme()
-  return (
-    <View style={styles.connector}>
-      <Svg width="100%" height="100%">
-        <Line x1={0.5} y1={0} x2={0.5} y2="100%" stroke={colors.outline} strokeDasharray="5 3" />
-      </Svg>
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   round: { gap: spacing.s },
   text: { flex: 1 },
@@ -58,10 +47,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   connector: {
-    position: 'absolute',
     left: COMBO_LABEL_WIDTH / 2,
     top: COMBO_LABEL_HEIGHT / 2,
     bottom: COMBO_LABEL_HEIGHT / 2,
-    width: 1,
   },
 })

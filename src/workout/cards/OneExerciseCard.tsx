@@ -3,7 +3,6 @@ import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import { useExerciseNav } from '#/exercises/swap/useExerciseNav'
 import type { ExerciseSettings } from '#/model/exerciseTypes'
 import { openScreen } from '#/navigation/openScreen'
-import { openNotesOfToday } from '../notes/notesOfToday'
 import { CardButton } from './CardButton'
 import { useExerciseSheet, type ExerciseOnCard } from './ExerciseBottomSheet'
 import { ExerciseCard, type ExerciseCardProps } from './ExerciseCard'
@@ -32,10 +31,11 @@ export function OneExerciseCard({
   const exercise = { lift, exerciseDetails }
   const { sheet, openSheet } = useExerciseSheet(exercise)
   const { exerciseShortcode: code = '', userNotes } = exerciseDetails
+  if (!card.itemCount) return null
   return (
     <ExerciseCard
       {...card}
-      header={
+      header={() => (
         <>
           <ExerciseName
             name={getExerciseNameByShortcode(code, { [code]: exerciseDetails })}
@@ -43,7 +43,7 @@ export function OneExerciseCard({
           />
           {sheet}
         </>
-      }
+      )}
       footer={{
         ...sets,
         children: (
@@ -55,15 +55,7 @@ export function OneExerciseCard({
       }}
     >
       {children}
-      {!lift.isRehab && (
-        <>
-          <UserNotes notes={userNotes} onPress={() => openNotes(exerciseDetails)} />
-          <UserNotes
-            notes={lift.userNotes && `Today: ${lift.userNotes}`}
-            onPress={() => openNotesOfToday(lift)}
-          />
-        </>
-      )}
+      {!lift.isRehab && <UserNotes notes={userNotes} onPress={() => openNotes(exerciseDetails)} />}
     </ExerciseCard>
   )
 }

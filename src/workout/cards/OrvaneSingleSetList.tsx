@@ -1,55 +1,66 @@
-import { describeOrvaneReps } from '#/engine/repsText'
+import { StyleSheet, View } from 'react-native'
 import type { OrvaneSetValue } from '#/model/slotTypes'
 import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
-import { useTypedSelector } from '#/state/store'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { spacing } from '#/theme/spacing'
+import { BodyText2, BodyText3 } from '#/theme/Text'
+import { Row } from '#/ui/layout/Row'
 import { getNewerLogParams, type CardPlace } from './logParams'
-import { SetRow } from './SetRow'
-import { describeLoggedSet } from './setTexts'
+import { Performance, SetRow } from './SetRow'
+import { describeLoggedSet, describeNewerSet } from './setTexts'
 
 interface OrvaneSingleSetListProps {
   rows: readonly NewerSetRow[]
   place: CardPlace
-  /** The number of the set to do now. */
-  nextSet: number | undefined
 }
 
 const getBadge = ({ type, set }: OrvaneSetValue): string =>
   ({ topSet: 'T', intermediateSet: 'I', lastSet: 'L', workSet: String(set) })[type]
 
-const getPercent = ({ data }: OrvaneSetValue) => `${Math.round(100 * (data.percentage?.[0] ?? 0))}%`
-
-function getEffort({ set, rpe, isAboveRpe10, isUsingPercentageOverride }: NewerSetRow): string {
-  if (isAboveRpe10) return '> RPE 10'
-  return isUsingPercentageOverride ? getPercent(set) : rpe
-}
-
-/** Before a load is known, "0 kg" would say nothing. */
-const getPlannedLoads = ({ range }: NewerSetRow) =>
-  range?.startsWith('0 ') ? undefined : (range ?? undefined)
-
 /** The newer engine's sets. */
-export function OrvaneSingleSetList({ rows, place, nextSet }: OrvaneSingleSetListProps) {
+export const OrvaneSingleSetList = ({ rows, place }: OrvaneSingleSetListProps) => (
+  <View style={styles.list}>
+    {rows.map(row => (
+      <OrvaneSingleSetRow key={row.set.set} row={row} place={place} />
+    ))}
+  </View>
+)
+
+function OrvaneSingleSetRow({ row, place }: { row: NewerSetRow; place: CardPlace }) {
   const { lift, exerciseDetails } = place
-  const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  return rows.map(row => {
-    const { set } = row
-    const logged = lift.performance?.[set.set]
-    const isNext = set.set === nextSet
-    const isOpen = set.data.reps?.[0] === -1
-    const effort = getEffort(row)
-    const percent = getPercent(set)
-    const showsPercent = isNext && !isOpen && effort !== percent
-    return (
-      <SetRow
-        key={set.set}
-        badge={getBadge(set)}
-        title={describeOrvaneReps(set.data, exerciseDetails?.style)}
-        detail={showsPercent ? `${effort} • ${percent}` : effort}
-        plan={getPlannedLoads(row)}
-        logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
-        isNext={isNext}
-        logParams={getNewerLogParams(place, row)}
-      />
-    )
-  })
+  const { set, isActiveSet, isAboveRpe10 } = row
+  const performance = lift.performance?.[set.set]
+  const logged = performance && describeLoggedSet(performance, exerciseDetails, !!lift.isAccessory)
+  const { title, effort, range } = describeNewerSet(row, exerciseDetails.style)
+  return (
+    <SetRow
+      badge={getBadge(set)}
+      badgeColors={isActiveSet ? ['primary', 'onPrimary'] : undefined}
+      label={[title, effort, !logged && range].filter(Boolean).join(', ')}
+      logged={logged}
+      isActive={isActiveSet}
+      logParams={getNewerLogParams(place, row)}
+      end={
+        <>
+          {!logged && !!range && (
+            <BodyText3 textAlign="right" style={styles.range}>
+              {range}
+            </BodyText3>
+          )}
+          <Performance logged={logged} isActiveSet={isActiveSet} />
+        </>
+      }
+    >
+      <BodyText2 semanticColor={isActiveSet ? 'primary' : 'labelPrimary'}>{title}</BodyText2>
+      <Row gap="xs">
+        {isActiveSet && !isAboveRpe10 && <SvgIcon type="target-2" size={16} semanticColor="primary" />}
+        <BodyText3 semanticColor={isActiveSet ? 'primary' : 'labelSecondary'}>{effort}</BodyText3>
+      </Row>
+    </SetRow>
+  )
 }
+
+const styles = StyleSheet.create({
+  list: { gap: spacing.m },
+  range: { flexShrink: 1 },
+})

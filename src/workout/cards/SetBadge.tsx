@@ -3,21 +3,21 @@ import type { SemanticColor } from '#/theme/schemes'
 import { LabelMediumText } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
 
-export type BadgeColors = readonly [fill: SemanticColor, text: SemanticColor]
-
-interface SetBadgeProps {
-  colors?: BadgeColors
+export interface SetBadgeProps {
+  size?: number
+  badgeColors?: readonly [fill: SemanticColor, text: SemanticColor]
   children: string
 }
 
 export function SetBadge({
-  colors: [fill, text] = ['transparent', 'onSurfaceVariant'],
+  size = 26,
+  badgeColors: [fill, text] = ['transparent', 'labelSecondary'],
   children,
 }: SetBadgeProps) {
   const { colors } = useAppTheme()
   return (
     <Circle
-      size={26}
+      size={size}
       semanticColor={fill}
       style={fill === 'transparent' && { borderWidth: 1, borderColor: colors.outlineVariant }}
     >

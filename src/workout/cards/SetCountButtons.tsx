@@ -32,14 +32,14 @@ interface RemoveSetButtonProps {
   setUserRemovedSets: Change
   numberOfSetsRemaining: number
   /** The number of the last set that is logged: no press hides it. */
-  lastLogged: number
+  lastLogged?: number
   confirmation: ReturnType<typeof useRemoveConfirmation>
 }
 
 export function RemoveSetButton({
   setUserRemovedSets,
   numberOfSetsRemaining,
-  lastLogged,
+  lastLogged = 0,
   confirmation: { isLast, isAsking, ask },
 }: RemoveSetButtonProps) {
   const remove = () => setUserRemovedSets(count => count - 1)

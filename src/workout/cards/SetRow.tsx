@@ -1,68 +1,91 @@
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { openScreen } from '#/navigation/openScreen'
 import type { PerformanceRouteParams } from '#/navigation/routes'
+import { useAppTheme } from '#/theme/appTheme'
+import { rgba } from '#/theme/color'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, BodyText3 } from '#/theme/Text'
-import { NextSet } from './NextSet'
-import { SetBadge, type BadgeColors } from './SetBadge'
+import { BodyText3 } from '#/theme/Text'
+import { fadeIn } from '#/ui/fadeIn'
+import { SetBadge, type SetBadgeProps } from './SetBadge'
 
-export interface SetRowProps {
+interface SetRowProps extends Omit<SetBadgeProps, 'children'> {
   /** The set's number or kind, in a circle. */
   badge: string
-  badgeColors?: BadgeColors
-  title: string
-  /** Effort and the like. */
-  detail?: string
-  /** Stands at the end of the row until the set is logged. */
-  plan?: string
+  /** What the set asks for, in words. */
+  label: string
   /** What the lifter did. */
-  logged?: string
-  isNext: boolean
+  logged: string | undefined
+  /** The set to do next. */
+  isActive?: boolean
   /** Without them the set can't be logged. */
-  logParams?: PerformanceRouteParams
+  logParams: PerformanceRouteParams | undefined
+  /** Stands at the end of the row. */
+  end: ReactNode
+  children: ReactNode
 }
 
-/** A set: a quiet line, and large when it is the one to do now. A press logs it. */
-export function SetRow(props: SetRowProps) {
-  const { badge, badgeColors, title, detail, plan, logged, isNext, logParams } = props
-  const label = [`Set ${badge}`, title, detail, logged ?? plan].filter(Boolean).join(', ')
-  const press = {
-    role: 'button',
-    accessibilityLabel: logged ? `${label}, done` : label,
-    disabled: !logParams,
-    onPress: () => logParams && openScreen('PerformanceScreen', logParams),
-  } as const
-  if (isNext && logParams)
-    // With another exercise the card has another height: the list moves to the set anew.
-    return <NextSet key={logParams.exerciseID} {...props} {...press} logParams={logParams} />
+/** A set. A press on its row logs it. */
+export function SetRow({
+  badge,
+  label,
+  logged,
+  isActive = false,
+  logParams,
+  end,
+  children,
+  ...badgeLook
+}: SetRowProps) {
+  const { colors, cornerRadius } = useAppTheme()
+  const texts = [`Set ${badge}`, label, ...(logged ? [logged, 'done'] : [])]
   return (
-    <Pressable {...press} style={styles.row}>
-      <SetBadge colors={badgeColors}>{badge}</SetBadge>
-      <View style={styles.texts}>
-        <BodyText2 semanticColor={logged ? 'onSurfaceVariant' : 'onSurface'}>{title}</BodyText2>
-        {!!detail && <BodyText3 semanticColor="onSurfaceVariant">{detail}</BodyText3>}
-      </View>
-      {logged ? (
-        <BodyText2 semanticColor="primary" textAlign="right" style={styles.end}>
-          {logged}
-        </BodyText2>
-      ) : (
-        <>
-          {!!plan && (
-            <BodyText3 semanticColor="onSurfaceVariant" textAlign="right" style={styles.end}>
-              {plan}
-            </BodyText3>
-          )}
-          {logParams && <SvgIcon type="chevron-right" size={20} semanticColor="onSurfaceVariant" />}
-        </>
-      )}
-    </Pressable>
+    <Animated.View style={fadeIn}>
+      <Pressable
+        role="button"
+        accessibilityLabel={texts.join(', ')}
+        disabled={!logParams}
+        onPress={() => logParams && openScreen('PerformanceScreen', logParams)}
+        style={[
+          styles.row,
+          { borderRadius: cornerRadius.M },
+          isActive && { backgroundColor: rgba(colors.primary, 0.12) },
+        ]}
+      >
+        <SetBadge {...badgeLook}>{badge}</SetBadge>
+        <View style={styles.main}>{children}</View>
+        {end}
+      </Pressable>
+    </Animated.View>
   )
 }
 
+interface PerformanceProps {
+  logged: string | undefined
+  isActiveSet?: boolean
+}
+
+/** What was done, or an arrow that leads to logging it. */
+export const Performance = ({ logged, isActiveSet = false }: PerformanceProps) =>
+  logged ? (
+    <BodyText3 textAlign="right" style={styles.logged}>
+      {logged}
+    </BodyText3>
+  ) : (
+    <SvgIcon type="chevron-right" size={20} semanticColor={isActiveSet ? 'primary' : 'onSurfaceVariant'} />
+  )
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, minHeight: 48, paddingVertical: 4 },
-  texts: { flex: 1, flexBasis: '40%' },
-  end: { flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    minHeight: 44,
+    // The tint reaches beyond the circle, which stands in line with the other rows.
+    marginHorizontal: -spacing.s,
+    paddingHorizontal: spacing.s,
+  },
+  main: { flexGrow: 1, flexShrink: 1 },
+  logged: { flexShrink: 1 },
 })

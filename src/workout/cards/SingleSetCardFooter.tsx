@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
+import { spacing } from '#/theme/spacing'
 import { AddSetButton, RemoveSetButton, useRemoveConfirmation } from './SetCountButtons'
 
 export interface SingleSetCardFooterProps {
   numberOfSetsRemaining: number
-  lastLogged: number
+  lastLogged?: number
   onRemoveSet: (update: (count: number) => number) => void
   onAddSet: (update: (count: number) => number) => void
   onTouchStart?: () => void
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    marginTop: 'auto',
+    marginHorizontal: -spacing.m, // as wide as the card
     borderTopWidth: 1,
   },
   buttons: { flexDirection: 'row', marginRight: 'auto' },

@@ -1,99 +1,114 @@
-import { View, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { readLoggedSet } from '#/engine/loggedSets'
 import type { SetRow as OlderSetRow } from '#/program/day/useSetValues'
-import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { BodyText3, HeaderText2 } from '#/theme/Text'
+import { BodyText2, BodyText3, HeaderText2 } from '#/theme/Text'
+import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { Tag } from '#/ui/chips/Tag'
+import { countRepsLeft } from './cardProgress'
 import { getOlderLogParams, type CardPlace } from './logParams'
 import { getSetHeader } from './setHeader'
-import { SetRow } from './SetRow'
+import { Performance, SetRow } from './SetRow'
 import { describeLoggedSet } from './setTexts'
 import { TenRpeLabel } from './TenRpeLabel'
 
 interface SingleSetListProps {
   rows: readonly OlderSetRow[]
   place: CardPlace
-  /** The number of the set to do now. */
-  nextSet: number | undefined
 }
 
-/** The older engine's sets, with a line above each group of them. */
-export function SingleSetList({ rows, place, nextSet }: SingleSetListProps) {
-  const { lift, exerciseDetails } = place
-  const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  return rows.map((row, index) => {
-    const { set, text } = row
-    const logged = lift.performance?.[set.set]
-    return (
-      <View key={set.set} style={styles.set}>
-        <SingleSetHeader rows={rows} place={place} index={index} />
-        <SetRow
-          badge={String(set.set)}
-          title={text}
-          logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
-          isNext={set.set === nextSet}
-          // Rehabilitation is no part of the stored day.
-          logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row)}
-        />
-        <RepsLeft rows={rows} index={index} lift={lift} />
+/** The older engine's sets. What stands above the first one is the card's. */
+export const SingleSetList = ({ rows, place }: SingleSetListProps) => (
+  <View style={styles.list}>
+    {rows.map((row, index) => (
+      <View key={row.set.set} style={styles.list}>
+        {index > 0 && <SingleSetHeader rows={rows} place={place} index={index} />}
+        <SingleSetRow row={row} place={place} />
+        <RepsLeft row={row} next={rows[index + 1]} lift={place.lift} />
       </View>
-    )
-  })
-}
+    ))}
+  </View>
+)
 
-const MAXIMAL = '10 RPE'
-
-function SingleSetHeader({
+/** Names a group of sets above its first one. */
+export function SingleSetHeader({
   rows,
   place: { lift, exerciseType, exerciseDetails },
   index,
-}: Omit<SingleSetListProps, 'nextSet'> & { index: number }) {
+}: SingleSetListProps & { index: number }) {
   const sets = rows.map(({ set }) => set)
   const header = getSetHeader({ sets, index, lift, exerciseType, exerciseDetails })
-  // Once for all such sets in a row.
-  const startsMaximalSets = rows[index]!.text === MAXIMAL && rows[index - 1]?.text !== MAXIMAL
-  if (!header && !startsMaximalSets) return null
-  return (
-    <View style={styles.header}>
-      {header?.title && (
+  if (!header) return null
+  const content = (
+    <>
+      {header.title && (
         <Tag state="toggleOn" size="inline">
           {header.title}
         </Tag>
       )}
-      {header?.lines.map(line => (
-        <BodyText3 key={line} semanticColor="onSurfaceVariant">
-          {line}
-        </BodyText3>
-      ))}
-      {startsMaximalSets && <TenRpeLabel />}
+      <View style={styles.lines}>
+        {header.lines.map(line => (
+          <BodyText3 key={line} semanticColor="onSurfaceVariant">
+            {line}
+          </BodyText3>
+        ))}
+      </View>
+    </>
+  )
+  if (index === 0) return <View style={styles.header}>{content}</View>
+  return (
+    <MaterialCard noShadow padding="sm" backgroundColor="fillQuaternary" style={styles.header}>
+      {content}
+    </MaterialCard>
+  )
+}
+
+function SingleSetRow({ row, place }: { row: OlderSetRow; place: CardPlace }) {
+  const { lift, exerciseDetails } = place
+  const { set, text } = row
+  const performance = lift.performance?.[set.set]
+  const logged = performance && describeLoggedSet(performance, exerciseDetails, !!lift.isAccessory)
+  return (
+    <View style={styles.row}>
+      <SetRow
+        badge={String(set.set)}
+        label={text}
+        logged={logged}
+        // Rehabilitation is no part of the stored day.
+        logParams={lift.liftID === undefined ? undefined : getOlderLogParams(place, row)}
+        end={<Performance logged={logged} />}
+      >
+        {text === '10 RPE' ? <TenRpeLabel /> : <BodyText2>{text}</BodyText2>}
+      </SetRow>
     </View>
   )
 }
 
-/** Bridge weeks ask for a number of reps, in as many sets as that takes. */
+/** Below the last logged set. */
 function RepsLeft({
-  rows,
-  index,
-  lift: { isBridge, isAccessory, totalReps = 0 },
+  row,
+  next,
+  lift,
 }: {
-  rows: readonly OlderSetRow[]
-  index: number
-  lift: { isBridge?: boolean; isAccessory?: boolean; totalReps?: number }
+  row: OlderSetRow
+  next: OlderSetRow | undefined
+  lift: CardPlace['lift']
 }) {
-  const repsOf = (row: OlderSetRow | undefined) => (row ? readLoggedSet(row.set.performance).reps : 0)
-  if (!isBridge || isAccessory || !repsOf(rows[index]) || repsOf(rows[index + 1])) return null
-  const done = rows.reduce((sum, row) => sum + repsOf(row), 0)
+  const hasReps = ({ set }: OlderSetRow) => readLoggedSet(set.performance).reps > 0
+  const repsLeft = countRepsLeft(lift)
+  if (repsLeft === undefined || !hasReps(row) || (next && hasReps(next))) return null
   return (
     <View style={styles.repsLeft}>
-      <HeaderText2>{totalReps - done}</HeaderText2>
+      <HeaderText2>{repsLeft}</HeaderText2>
       <BodyText3>Reps Left</BodyText3>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  set: { gap: spacing.xs },
-  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s },
+  list: { gap: spacing.m },
+  header: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s },
+  lines: { flex: 1 },
+  row: { paddingHorizontal: spacing.m },
   repsLeft: { alignItems: 'center' },
 })

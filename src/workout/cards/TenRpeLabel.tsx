@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
-import { spacing } from '#/theme/spacing'
-import { BodyText3 } from '#/theme/Text'
+import { BodyText2 } from '#/theme/Text'
 import { TenRpeBottomSheet } from './TenRpeBottomSheet'
 
-/** Stands beside the row, not in it: a press on the row logs the set. */
+/** Explains itself; a press beside it logs the set. */
 export function TenRpeLabel() {
   const [isExplained, setExplained] = useState(false)
   return (
@@ -16,8 +15,8 @@ export function TenRpeLabel() {
         style={styles.label}
         onPress={() => setExplained(true)}
       >
-        <BodyText3 semanticColor="primary">10 RPE </BodyText3>
-        <SvgIcon type="question" size={16} semanticColor="primary" />
+        <BodyText2>10 RPE </BodyText2>
+        <SvgIcon type="info" size={16} />
       </Pressable>
       <TenRpeBottomSheet isVisible={isExplained} onClose={() => setExplained(false)} />
     </>
@@ -25,5 +24,5 @@ export function TenRpeLabel() {
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingRight: spacing.s },
+  label: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44 },
 })

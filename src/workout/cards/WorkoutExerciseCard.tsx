@@ -11,21 +11,25 @@ import { selectExercises } from '#/program/exercises/useExercises'
 import { useOrvaneSetValues } from '#/program/day/useOrvaneSetValues'
 import { useSetValues } from '#/program/day/useSetValues'
 import { useTypedSelector } from '#/state/store'
+import { LabelLargeText } from '#/theme/Text'
 import { OrvaneSettingsRow } from '#/programming/settingsRow/OrvaneSettingsRow'
-import { WarmupsProvider, type WarmupsInput } from '#/programming/warmups/WarmupsProvider'
+import { WarmupsProvider } from '#/programming/warmups/WarmupsProvider'
 import { StartTimerButton } from '../timer/StartTimerButton'
 import { ExpandWarmupsButton } from '../warmups/ExpandWarmupsButton'
 import { WarmupsSection } from '../warmups/WarmupsSection'
-import { countLogged, findNextSet } from './cardProgress'
-import type { CardProps } from './ExerciseCard'
+import { countCompleted, countRepsLeft } from './cardProgress'
 import { OneExerciseCard } from './OneExerciseCard'
 import { OrvaneSingleSetList } from './OrvaneSingleSetList'
 import { RehabLabel } from './RehabLabel'
 import { SelectExerciseRow } from './SelectExerciseRow'
-import { SingleSetList } from './SingleSetList'
+import { SingleSetHeader, SingleSetList } from './SingleSetList'
 
-interface WorkoutExerciseCardProps extends CardProps {
+interface WorkoutExerciseCardProps {
   lift: DayLift
+  /** Position on the screen. */
+  index: number
+  /** The lifter is at this exercise now. */
+  isActiveExercise: boolean
   currentWeek: number
   currentDay: number
   /** How many cards above show the same exercise. */
@@ -47,27 +51,25 @@ type EngineCardProps<Lift> = Omit<WorkoutExerciseCardProps, 'lift'> & { lift: Li
 
 function NewerCard({
   lift,
+  index,
   currentWeek,
   currentDay,
   repeatedBeforeExerciseCount,
-  ...card
+  isActiveExercise,
 }: EngineCardProps<NewerLift>) {
   const { rows, updatedLift, exerciseDetails, addSet, subtractSet } = useOrvaneSetValues({
     lift,
-    isActiveExercise: card.isNext,
+    isActiveExercise,
   })
   const { navigateToExerciseSwap } = useExerciseNav({ lift: updatedLift, exerciseDetails })
   if (!exerciseDetails) return <SelectExerciseRow lift={lift} />
-  const keys = rows.map(({ set }) => set.set)
-  const place = { currentWeek, currentDay, exerciseIndex: card.index, lift: updatedLift, exerciseDetails }
   const [first] = rows
   return (
     <OneExerciseCard
-      {...card}
       lift={updatedLift}
       exerciseDetails={exerciseDetails}
       itemCount={rows.length}
-      completedItems={countLogged(keys, lift.performance)}
+      completedItems={countCompleted(lift)}
       sets={{
         numberOfSetsRemaining: rows.length,
         lastLogged: getLastLogged(lift.performance),
@@ -79,7 +81,7 @@ function NewerCard({
           exerciseDetails={exerciseDetails}
           lift={updatedLift}
           transformedOrvaneSetValues={rows.map(({ set }) => set)}
-          isActiveExercise={card.isNext}
+          isActiveExercise={isActiveExercise}
         />
       }
     >
@@ -98,10 +100,15 @@ function NewerCard({
           />
         </WarmupsProvider>
       )}
+      <LabelLargeText>Working Sets</LabelLargeText>
       <OrvaneSingleSetList
         rows={rows}
-        place={{ ...place, exerciseType: getExerciseType(updatedLift) }}
-        nextSet={card.isNext ? findNextSet(keys, lift.performance) : undefined}
+        place={{
+          ...{ currentWeek, currentDay, exerciseDetails },
+          exerciseIndex: index,
+          lift: updatedLift,
+          exerciseType: getExerciseType(updatedLift),
+        }}
       />
     </OneExerciseCard>
   )
@@ -109,11 +116,12 @@ function NewerCard({
 
 function OlderCard({
   lift,
+  index,
   currentWeek,
   currentDay,
   repeatedBeforeExerciseCount,
-  ...card
 }: EngineCardProps<OlderLift>) {
+  const [hasWarmupsExpanded, setWarmupsExpanded] = useState(false)
   const shortcode = lift.exercise.exerciseShortcode ?? ''
   const exerciseDetails = useTypedSelector(state => selectExercises(state)[shortcode])
   const { rows, exerciseType, setUserAddedSets, setUserRemovedSets } = useSetValues({
@@ -121,18 +129,17 @@ function OlderCard({
     exerciseDetails,
   })
   if (!exerciseDetails) return <SelectExerciseRow lift={lift} />
-  // A lifter who is told to finish has nothing left to do here.
-  const asked = rows.filter(({ text, set }) => text !== 'FINISH' || lift.performance?.[set.set])
-  const keys = asked.map(({ set }) => set.set)
-  const place = { currentWeek, currentDay, exerciseIndex: card.index, lift, exerciseDetails, exerciseType }
+  const place = { currentWeek, currentDay, exerciseIndex: index, lift, exerciseDetails, exerciseType }
   const [first] = rows
+  const hasWarmups = isWarmup(lift)
+  const repsLeft = countRepsLeft(lift)
   return (
     <OneExerciseCard
-      {...card}
       lift={lift}
       exerciseDetails={exerciseDetails}
-      itemCount={keys.length}
-      completedItems={countLogged(keys, lift.performance)}
+      itemCount={rows.length}
+      completedItems={countCompleted(lift)}
+      isOpenEnded={!!repsLeft && repsLeft > 0}
       sets={{
         numberOfSetsRemaining: rows.length,
         lastLogged: getLastLogged(lift.performance),
@@ -141,35 +148,26 @@ function OlderCard({
       }}
       historyButton={<HistoryIconButton exerciseShortcode={shortcode} exercise={exerciseDetails} />}
     >
+      {hasWarmups && (
+        <ExpandWarmupsButton
+          isExpanded={hasWarmupsExpanded}
+          onPress={() => setWarmupsExpanded(!hasWarmupsExpanded)}
+        />
+      )}
       <RehabLabel lift={lift} />
-      {first && isWarmup(lift) && (
-        <Warmups
+      <SingleSetHeader rows={rows} place={place} index={0} />
+      {hasWarmups && hasWarmupsExpanded && first && (
+        <WarmupsProvider
           {...{ repeatedBeforeExerciseCount, exerciseDetails, lift }}
           intensities={first.set.intensity}
           firstSet={first.set}
           expectedWeight={first.expectedPerformance.weight[0]}
-        />
-      )}
-      <SingleSetList
-        rows={rows}
-        place={place}
-        nextSet={card.isNext ? findNextSet(keys, lift.performance) : undefined}
-      />
-      {lift.isBridge && !lift.isAccessory && !!lift.restTime && <StartTimerButton time={lift.restTime} />}
-    </OneExerciseCard>
-  )
-}
-
-function Warmups(input: WarmupsInput) {
-  const [isExpanded, setExpanded] = useState(false)
-  return (
-    <>
-      <ExpandWarmupsButton isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)} />
-      {isExpanded && (
-        <WarmupsProvider {...input}>
+        >
           <WarmupsSection />
         </WarmupsProvider>
       )}
-    </>
+      <SingleSetList rows={rows} place={place} />
+      {lift.isBridge && !lift.isAccessory && !!lift.restTime && <StartTimerButton time={lift.restTime} />}
+    </OneExerciseCard>
   )
 }

@@ -1,16 +1,19 @@
 import { readLoggedSets } from '#/engine/loggedSets'
 import type { ProgramDayLift } from '#/model/types'
 
-/** The key of the set to do next: the first one after the last that is logged, else the first that was left out. */
-export function findNextSet(
-  keys: readonly number[],
-  performance: ProgramDayLift['performance'],
-): number | undefined {
-  const logged = [...readLoggedSets(performance).keys()]
-  const last = Math.max(-1, ...logged)
-  return keys.find(key => key > last) ?? keys.find(key => !logged.includes(key))
-}
+type LoggedLift = Pick<ProgramDayLift, 'performance'>
 
-/** Of the sets that a card shows. */
-export const countLogged = (keys: readonly number[], performance: ProgramDayLift['performance']): number =>
-  keys.filter(key => performance?.[key]).length
+/** A failed set isn't done. */
+export const countCompleted = ({ performance }: LoggedLift): number =>
+  [...readLoggedSets(performance)].filter(([key, { reps }]) => performance![key]!.weight && reps > 0).length
+
+/** Bridge weeks ask for a number of reps, in as many sets as that takes. Nothing for other lifts. */
+export function countRepsLeft({
+  isBridge,
+  isAccessory,
+  totalReps = 0,
+  performance,
+}: LoggedLift & Pick<ProgramDayLift, 'isBridge' | 'isAccessory' | 'totalReps'>): number | undefined {
+  if (!isBridge || isAccessory) return undefined
+  return Array.from(readLoggedSets(performance).values()).reduce((left, { reps }) => left - reps, totalReps)
+}

@@ -1,11 +1,12 @@
 import { describe, expect, test } from 'vitest'
-import type { SetValue } from '#/engine/older/setValue'
 import { createSetValue } from '#/engine/testing'
 import type { SetPerformance } from '#/model/exerciseTypes'
-import { findNextSet } from './cardProgress'
-import { getOlderLogParams, ignorePreviousPerformance } from './logParams'
+import type { OrvaneSetGroup } from '#/model/slotTypes'
+import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
+import { countCompleted, countRepsLeft } from './cardProgress'
+import { ignorePreviousPerformance } from './logParams'
 import { getSetHeader, type SetHeaderInput } from './setHeader'
-import { describeLoggedSet, describeNextSet } from './setTexts'
+import { describeComboPerformance, describeLoggedSet, describeNewerSet } from './setTexts'
 
 const logged = (fields: Partial<SetPerformance> = {}): SetPerformance => ({
   weight: '100',
@@ -15,26 +16,61 @@ const logged = (fields: Partial<SetPerformance> = {}): SetPerformance => ({
   ...fields,
 })
 
-test.each([
-  { keys: [1, 2, 3], done: [], next: 1 },
-  { keys: [1, 2, 3], done: [1], next: 2 },
-  { keys: [1, 2, 3, 4], done: [1, 3], next: 4 },
-  { keys: [1, 2, 3], done: [1, 3], next: 2 },
-  { keys: [1, 2], done: [1, 2, 3], next: undefined },
-])('after sets $done of $keys comes $next', ({ keys, done, next }) => {
-  expect(findNextSet(keys, Object.fromEntries(done.map(key => [key, logged()])))).toBe(next)
+test('a failed set isn’t done, one without a load is', () => {
+  const performance = {
+    1: logged(),
+    2: logged({ weight: '0', usingBodyweight: true }),
+    3: logged({ reps: '0' }),
+  }
+  expect(countCompleted({ performance })).toBe(2)
+})
+
+test('a bridge’s main lift has reps left until all are done', () => {
+  const lift = { totalReps: 30, isBridge: true, performance: { 1: logged({ reps: '12' }), 2: logged() } }
+  expect(countRepsLeft(lift)).toBe(13)
+  expect(countRepsLeft({ ...lift, isAccessory: true })).toBeUndefined()
 })
 
 test.each([
-  { set: logged(), units: 'lb', text: '225 lb x 5 @8' },
-  { set: logged({ usingBodyweight: true }), units: 'kg', text: 'BW x 5 @8' },
-  { set: logged({ bands: { mini: 1 }, rpe: '2' }), isAccessory: true, text: '100 kg x 5 Bands @2 RIR' },
-  { set: logged({ exerciseShortcode: '_Pin' }), text: '100 kg x 5 @8\nPin Press' },
-  { set: logged({ exerciseShortcode: '_Gone' }), text: '100 kg x 5 @8\nAnother exercise' },
-] as const)('a logged set reads $text', ({ set, text, ...exercise }) => {
-  const { units = 'kg', isAccessory = false } = { units: undefined, isAccessory: undefined, ...exercise }
-  const exercises = { _Pin: { exerciseName: 'Pin Press' } }
-  expect(describeLoggedSet(set, { exerciseShortcode: 'SQ0', units }, isAccessory, exercises)).toBe(text)
+  { set: logged(), units: 'lb', text: '225 lb x 5  @8', combo: '225 x 5 @ 8 RPE' },
+  { set: logged({ usingBodyweight: true, rpe: '' }), units: 'kg', text: 'BW x 5 ', combo: 'BW x 5' },
+  {
+    set: logged({ bands: { mini: 1 }, rpe: '2' }),
+    isAccessory: true,
+    text: '100 kg x 5  Bands @2 RIR',
+    combo: '100 x 5 @ 2 RIR\n+ Bands',
+  },
+] as const)('a logged set reads $text', ({ set, text, combo, ...exercise }) => {
+  const { units, isAccessory = false } = { units: undefined, isAccessory: undefined, ...exercise }
+  expect(describeLoggedSet(set, { units }, isAccessory)).toBe(text)
+  expect(describeComboPerformance(set, { units }, isAccessory)).toBe(combo)
+})
+
+describe('a set of the newer engine', () => {
+  const row = (data: OrvaneSetGroup, fields: Partial<NewerSetRow> = {}): NewerSetRow => ({
+    set: { set: 1, type: 'workSet', data: { type: 'workSet', rpe: [6], percentage: [0.76], ...data } },
+    ...{ isActiveSet: false, sameProtocolAsPreviousSet: false, isUsingPercentageOverride: false },
+    ...{ isAboveRpe10: false, rpe: 'RPE 6', range: '~97.5-102.5 kg' },
+    expectedPerformance: { reps: [], rpe: [], weight: [], units: 'kg' },
+    ...fields,
+  })
+  const override = { isUsingPercentageOverride: true }
+  test.each([
+    { of: row({ reps: [8] }), text: '8 reps | RPE 6 | ~97.5-102.5 kg' },
+    { of: row({ reps: [8] }, { isActiveSet: true }), text: '8 × 76% | RPE 6 | ~97.5-102.5 kg' },
+    {
+      of: row({ reps: [8, 12] }, { isActiveSet: true, ...override }),
+      text: '8-12 × 76% | 76% | ~97.5-102.5 kg',
+    },
+    {
+      of: row({ reps: [5] }, { ...override, isAboveRpe10: true, range: null }),
+      text: '5 reps | > RPE 10 | ',
+    },
+    { of: row({ reps: [-1] }, { isActiveSet: true, range: '0 kg' }), text: 'AMRAP to RPE 6 | RPE 6 | ' },
+  ])('reads $text', ({ of, text }) => {
+    const { title, effort, range } = describeNewerSet(of, undefined)
+    expect([title, effort, range].join(' | ')).toBe(text)
+  })
 })
 
 test.each([
@@ -46,38 +82,6 @@ test.each([
 ])('set $number after $previous reps: $ignored', ({ number, previous, benchmarks, ignored }) => {
   const set = previous === undefined ? undefined : { reps: previous }
   expect(ignorePreviousPerformance(number, { reps: [4, 6] }, set, benchmarks)).toBe(ignored)
-})
-
-describe('the older engine’s next set', () => {
-  const open = (next: Partial<SetValue>, before: Partial<SetPerformance> = {}) => {
-    const set = createSetValue({ set: 2, ...next })
-    const { reps, rpe } = set
-    return getOlderLogParams(
-      {
-        lift: { liftID: 0, exercise: { exerciseShortcode: 'SQ0' }, performance: { 1: logged(before) } },
-        ...{ exerciseIndex: 0, currentWeek: 1, currentDay: 1, exerciseType: 'regularMainLift' },
-        exerciseDetails: { exerciseShortcode: 'SQ0', units: 'kg' },
-      },
-      { set, text: '', expectedPerformance: { reps, rpe, weight: [100], units: 'kg' } },
-    )
-  }
-
-  test.each([
-    { reps: [1], name: 'rep' },
-    { reps: [8, 12], name: 'reps' },
-    { reps: [-1], name: '' },
-    { reps: [30], name: '', exerciseStyle: 'TUT' as const },
-  ])('counts $reps as "$name"', ({ reps, name, exerciseStyle }) => {
-    expect(describeNextSet({ ...open({ reps }), exerciseStyle }).repsName).toBe(name)
-  })
-
-  test('names the bands', () => {
-    const before = { usingBodyweight: true, weight: '0', bands: { mini: 1, monsterMini: 2 } }
-    expect(describeNextSet(open({}, before))).toMatchObject({
-      load: 'BW',
-      unit: '+ Mini + 2 Monster Mini',
-    })
-  })
 })
 
 describe('headers of the older engine', () => {

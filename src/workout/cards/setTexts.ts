@@ -1,61 +1,55 @@
 import { convertLoad } from '#/engine/loadUnits'
-import { describeExercise, type ExerciseMap } from '#/engine/exerciseNames'
-import { getExerciseUnit, isOfOtherExercise, readLoggedSet } from '#/engine/loggedSets'
-import { getRepsWord } from '#/engine/repsText'
+import { getExerciseUnit, readLoggedSet } from '#/engine/loggedSets'
+import { describeOrvaneReps } from '#/engine/repsText'
 import type { ExerciseSettings, SetPerformance } from '#/model/exerciseTypes'
 import { formatRange } from '#/model/numberLists'
-import type { PerformanceRouteParams } from '#/navigation/routes'
-import { countBands, describeBands } from '../logging/bands'
-import { prefillSet } from '../logging/setForm'
+import type { NewerSetRow } from '#/program/day/useOrvaneSetValues'
+import { countBands } from '../logging/bands'
 
-const join = (...pieces: (string | false | undefined)[]) => pieces.filter(Boolean).join(' ')
+type Exercise = Pick<ExerciseSettings, 'units'> | null | undefined
 
-/** A logged set in the exercise's unit: "100 kg x 5 @8". One from before a swap names its exercise, of `exercises`. */
-export function describeLoggedSet(
-  set: SetPerformance,
-  exerciseDetails: ExerciseSettings | null | undefined,
-  isAccessory: boolean,
-  exercises?: ExerciseMap,
-): string {
+const hasBands = ({ bands }: SetPerformance) => countBands(bands || {}) > 0
+
+/** The load in the exercise's unit, if that is known. */
+function readLoad(set: SetPerformance, exercise: Exercise) {
   const { weight, units } = readLoggedSet(set)
-  const unit = exerciseDetails?.units ? getExerciseUnit(exerciseDetails) : units
-  const text = join(
-    set.usingBodyweight ? 'BW' : `${units === unit ? set.weight : convertLoad(weight, units, unit)} ${unit}`,
-    !!set.reps && `x ${set.reps}`,
-    countBands(set.bands || {}) > 0 && 'Bands',
-    !!set.rpe && `@${set.rpe}${isAccessory ? ' RIR' : ''}`,
-  )
-  if (!isOfOtherExercise(set, exerciseDetails?.exerciseShortcode)) return text
-  return `${text}\n${describeExercise(set.exerciseShortcode, exercises)}`
+  const unit = exercise?.units ? getExerciseUnit(exercise) : units
+  return { weight: units === unit ? set.weight : convertLoad(weight, units, unit), unit }
 }
 
-/** "5", "8-12" or "AMRAP"; nothing where the set has no reps. */
-function describeReps(reps: readonly number[]): string {
-  if (reps[0] === -1) return 'AMRAP'
-  return reps[0] ? formatRange(reps) : ''
+/** "100 kg x 5  @8" */
+export function describeLoggedSet(set: SetPerformance, exercise: Exercise, isAccessory: boolean): string {
+  const { weight, unit } = readLoad(set, exercise)
+  const load = set.usingBodyweight ? 'BW' : `${weight} ${unit}`
+  const reps = set.reps && ` x ${set.reps} `
+  const effort = set.rpe && ` @${set.rpe}${isAccessory ? ' RIR' : ''}`
+  return `${load}${reps}${hasBands(set) ? ' Bands' : ''}${effort}`
 }
 
-function describeEffort({ expectedPerformance: { rpe }, isAccessory }: PerformanceRouteParams): string {
-  const effort = formatRange(rpe, ' - ') // as the rows below have it
-  if (isAccessory) return effort && `${effort} RIR`
-  return Number(rpe[0]) > 0 ? `RPE ${effort}` : ''
+/** "57.5 x 10 @ 2 RIR" */
+export function describeComboPerformance(
+  set: SetPerformance,
+  exercise: Exercise,
+  isAccessory: boolean,
+): string {
+  const load = set.usingBodyweight ? 'BW' : readLoad(set, exercise).weight
+  const reps = set.reps && ` x ${set.reps}`
+  const effort = set.rpe && ` @ ${set.rpe} ${isAccessory ? 'RIR' : 'RPE'}`
+  return `${load}${reps}${effort}${hasBands(set) ? '\n+ Bands' : ''}`
 }
 
-/** What the next set asks for, as the logging screen will be filled in: "100 kg", "BW + Mini", or a band alone. */
-export function describeNextSet(params: PerformanceRouteParams) {
-  const { weight, units, usingBodyweight, usesBands, bands } = prefillSet(params)
-  const isKnown = !usingBodyweight && Number(weight) > 0
-  const load = usingBodyweight ? 'BW' : isKnown && weight
-  const ofBands = usesBands && describeBands(bands)
-  const reps = describeReps(params.expectedPerformance.reps)
-  const isTimed = params.exerciseStyle === 'TUT'
-  const isCounted = !!reps && reps !== 'AMRAP' && !isTimed
+/** What a set of the newer engine asks for: "8 × 76%", "RPE 6" and "~97.5-102.5 kg". */
+export function describeNewerSet(
+  { set: { data }, isActiveSet, isAboveRpe10, isUsingPercentageOverride, rpe, range }: NewerSetRow,
+  style: ExerciseSettings['style'],
+) {
+  const { reps = [], percentage = [] } = data
+  const percent = `${Math.round(100 * (percentage[0] ?? 0))}%`
+  const showsPercent = isActiveSet && reps[0] !== -1
   return {
-    load: load || ofBands || '',
-    unit: join(isKnown && units, load && ofBands && `+ ${ofBands}`),
-    reps: reps && isTimed ? `${reps} s` : reps,
-    /** What the reps are called where no load stands before them. */
-    repsName: isCounted ? getRepsWord(params.expectedPerformance.reps, undefined) : '',
-    effort: describeEffort(params),
+    title: showsPercent ? `${formatRange(reps)} × ${percent}` : describeOrvaneReps(data, style),
+    effort: isAboveRpe10 ? '> RPE 10' : isUsingPercentageOverride ? percent : rpe,
+    /** Before a load is known, "0 kg" would say nothing. */
+    range: range?.startsWith('0 ') ? undefined : range,
   }
 }

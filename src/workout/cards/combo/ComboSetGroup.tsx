@@ -1,11 +1,13 @@
-import { getRM10, getWeightDisplay, type ComboSetValue } from '#/engine/comboSets'
 import { StyleSheet, View } from 'react-native'
-import { useTypedSelector } from '#/state/store'
+import { getRM10, getWeightDisplay, type ComboSetValue } from '#/engine/comboSets'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { LabelMediumText } from '#/theme/Text'
+import { BodyText3 } from '#/theme/Text'
+import { Chip } from '#/ui/chips/Chip'
+import { DashedLine } from '#/ui/layout/DashedLine'
 import { SetRow } from '../SetRow'
-import { describeLoggedSet } from '../setTexts'
-import { getLetterColors } from './comboColors'
+import { describeComboPerformance } from '../setTexts'
+import { getBadgeLook } from './comboColors'
 import { getComboLogParams } from './comboLogParams'
 
 interface ComboSetGroupProps {
@@ -14,53 +16,72 @@ interface ComboSetGroupProps {
   number: number
   /** There is more than one lift. */
   isComboSet: boolean
-  nextSet: ComboSetValue | undefined
   /** The day is finished. */
   isComplete: boolean
   currentWeek: number
   currentDay: number
 }
 
-export function ComboSetGroup({
-  sets,
-  number,
-  isComboSet,
-  nextSet,
-  isComplete,
-  ...place
-}: ComboSetGroupProps) {
-  const exercises = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  return (
-    <View style={styles.group}>
-      {isComboSet && (
-        <LabelMediumText semanticColor="onSurfaceVariant">{`Combo Set ${number}`}</LabelMediumText>
-      )}
-      {sets.map((set, index) => {
-        const { lift, exerciseDetails, liftLetter } = set
-        const logged = lift.performance?.[set.set - 1]
-        const load = getWeightDisplay({ ...getRM10(set, isComplete), set })
-        const effort = `${set.intensity.join('-')} RIR`
-        const isNext = set === nextSet
-        return (
-          <SetRow
-            key={lift.liftID}
-            badge={isComboSet ? liftLetter : String(number)}
-            badgeColors={getLetterColors(liftLetter, isComboSet)}
-            title={load ? `${load} x ${effort}` : effort}
-            // In the middle of a long card a letter alone is easily mistaken.
-            detail={isNext && isComboSet ? `${exerciseDetails?.exerciseName} • ${effort}` : undefined}
-            logged={logged && describeLoggedSet(logged, exerciseDetails, !!lift.isAccessory, exercises)}
-            isNext={isNext}
-            logParams={
-              exerciseDetails
-                ? getComboLogParams(set, { ...place, exerciseIndex: index }, isComplete)
-                : undefined
-            }
-          />
-        )
-      })}
+export const ComboSetGroup = ({ sets, number, isComboSet, ...day }: ComboSetGroupProps) => (
+  <View style={styles.group}>
+    {isComboSet && (
+      <Chip variant="normal" state="unselected">
+        {`Combo Set ${number}`}
+      </Chip>
+    )}
+    <View style={styles.rows}>
+      {isComboSet && <DashedLine style={styles.line} />}
+      {sets.map((set, index) => (
+        <ComboSetRow
+          key={set.lift.liftID}
+          {...day}
+          set={set}
+          exerciseIndex={index}
+          badge={isComboSet ? set.liftLetter : String(number)}
+          isComboSet={isComboSet}
+        />
+      ))}
     </View>
+  </View>
+)
+
+interface ComboSetRowProps extends Omit<ComboSetGroupProps, 'sets' | 'number'> {
+  set: ComboSetValue
+  exerciseIndex: number
+  badge: string
+}
+
+function ComboSetRow({ set, badge, isComboSet, isComplete, ...place }: ComboSetRowProps) {
+  const { lift, exerciseDetails, liftLetter, intensity } = set
+  const performance = lift.performance?.[set.set - 1]
+  const logged = performance && describeComboPerformance(performance, exerciseDetails, !!lift.isAccessory)
+  const load = getWeightDisplay({ ...getRM10(set, isComplete), set })
+  const text = `${load} x ${intensity.join('-')} RIR`
+  return (
+    <SetRow
+      badge={badge}
+      {...getBadgeLook(liftLetter, isComboSet)}
+      label={text}
+      logged={logged}
+      logParams={exerciseDetails ? getComboLogParams(set, place, isComplete) : undefined}
+      end={
+        <>
+          <BodyText3 semanticColor="primary" textAlign="right" style={styles.logged}>
+            {logged}
+          </BodyText3>
+          <SvgIcon type="chevron-right" size={20} semanticColor="onSurfaceVariant" />
+        </>
+      }
+    >
+      <BodyText3>{text}</BodyText3>
+    </SetRow>
   )
 }
 
-const styles = StyleSheet.create({ group: { gap: spacing.xs } })
+const styles = StyleSheet.create({
+  group: { gap: spacing.xs },
+  rows: { gap: spacing.xs },
+  /** From the chip to the last circle, through the middle of all. */
+  line: { left: 9, top: 0, bottom: 22 },
+  logged: { flexShrink: 1 },
+})

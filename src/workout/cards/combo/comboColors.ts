@@ -12,6 +12,11 @@ export function getComboSetCharacterColor(isComboSet: boolean, letter: string): 
   return isFirst(letter) ? 'onPrimaryContainer' : 'onSecondaryContainer'
 }
 
-/** Of a lift's letter, in the header and in each of its sets. */
-export const getLetterColors = (letter: string, isComboSet = true) =>
-  [getComboSetCircleColor(isComboSet, letter), getComboSetCharacterColor(isComboSet, letter)] as const
+/** The small circle of a lift, in the header and in each of its sets. */
+export const getBadgeLook = (letter: string, isComboSet = true) => ({
+  size: 18,
+  badgeColors: [
+    getComboSetCircleColor(isComboSet, letter),
+    getComboSetCharacterColor(isComboSet, letter),
+  ] as const,
+})

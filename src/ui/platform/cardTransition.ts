@@ -1,0 +1,4 @@
+import { LinearTransition } from 'react-native-reanimated'
+
+/** Lets a card grow and shrink smoothly. */
+export const cardTransition = LinearTransition
