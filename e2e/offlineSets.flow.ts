@@ -116,7 +116,7 @@ test('a set that was shown is safe, even if the page is gone in the same moment'
   await expectStored(home, loads)
 })
 
-test('two tabs and a second phone without connection take no set from each other', async () => {
+test('what two tabs and a second phone log without connection is there once on all of them, also when one is killed', async () => {
   const { email, home } = await createLifter()
   const phone = await openPhoneOf(email)
   await startSession(phone.page)
@@ -137,14 +137,30 @@ test('two tabs and a second phone without connection take no set from each other
     logSets(tab, 'Bench Press'),
     logSets(other.page, 'Cable Pushdown'),
   ])
+  const restart = async (page: Page) => {
+    await page.reload()
+    await openTraining(page)
+    await resumeSession(page)
+  }
+  other.line.silence() // the page itself needs a connection
+  await restart(other.page)
+
   phone.line.restore()
   other.line.restore()
+  const numbersOf = (lifts: readonly { performance?: object }[]) =>
+    lifts.map(({ performance = {} }) => Object.keys(performance).join())
+  const all = ['1,2,3', '1,2,3', '1,2,3']
+  await eventually(async () => expect(numbersOf(await storedLifts(home))).toEqual(all), 60) // clients come back by their own steps
   await eventually(async () => {
-    const sets = (await storedLifts(home)).map(({ performance = {} }) => Object.keys(performance).join())
-    expect(sets).toEqual(['1,2,3', '1,2,3', '1,2,3'])
-  }, 60) // clients come back by their own steps
-  for (const page of [phone.page, tab, other.page])
-    await eventually(async () =>
-      expect(await page.getByRole('button', { name: /^Set .* done$/ }).count()).toBe(9),
-    )
+    const history = await adminDb.list(`${home}/workoutHistory`)
+    const entries = history.flatMap(({ fields }) => fields.performances as PerformancePost[])
+    expect(numbersOf(entries.map(({ lift }) => lift))).toEqual(all)
+  })
+  const expectAll = (page: Page) =>
+    eventually(async () => expect(await page.getByRole('button', { name: /^Set .* done$/ }).count()).toBe(9))
+  for (const page of [phone.page, tab, other.page]) await expectAll(page)
+  for (const { page } of [phone, other]) {
+    await restart(page)
+    await expectAll(page)
+  }
 })

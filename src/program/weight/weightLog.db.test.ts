@@ -23,18 +23,17 @@ async function readHistory() {
   return Object.values(history).flat()
 }
 
-test("weighings are filed under their local day, with the day's average", async () => {
+test("weighings are filed under their local day with the day's average, also without a connection", async () => {
   const home = `users/${await signUpLifter()}`
-  await disableNetwork(db)
   expect(await add(EVENING, 80)).toBe(true)
+  await disableNetwork(db)
+  expect(await add(EVENING + 60_000, 82)).toBe(true)
+  const known = await getWeightLogByDateBatched([EVENING - DAY, EVENING])
+  const day = { date: '2026-03-04', averageWeight: 81, weightUnit: '0' }
+  expect(known).toEqual([day])
   await enableNetwork(db)
-  await add(EVENING + 60_000, 82)
-  await expect
-    .poll(() => adminDb.get(`${home}/weightlog/2026-03-04`))
-    .toEqual({ date: '2026-03-04', averageWeight: 81, weightUnit: '0' })
+  await expect.poll(() => adminDb.get(`${home}/weightlog/2026-03-04`)).toEqual(day)
   expect(await adminDb.list(`${home}/weightlog/2026-03-04/entries`)).toHaveLength(2)
-  const days = await getWeightLogByDateBatched([EVENING - DAY, EVENING])
-  expect(days.map(({ averageWeight }) => averageWeight)).toEqual([81])
 })
 
 test('the average follows corrections, and a day stays without weighings', async () => {
@@ -42,12 +41,11 @@ test('the average follows corrections, and a day stays without weighings', async
   await add(EVENING, 80)
   await add(EVENING + 1, 82)
   const [first, second] = (await readHistory()).sort((a, b) => a.weight - b.weight)
-  const average = () =>
-    adminDb.get(`${home}/weightlog/2026-03-04`).then(day => (day as { averageWeight: number }).averageWeight)
+  const average = async () => (await adminDb.get(`${home}/weightlog/2026-03-04`))?.averageWeight
 
-  expect(await Store.dispatch(updateWeightLogItem(first!, 90))).toBe(true)
-  await expect.poll(average).toBe(86)
   await Store.dispatch(deleteWeightLogItem(second!))
+  await expect.poll(average).toBe(80)
+  expect(await Store.dispatch(updateWeightLogItem(first!, 90))).toBe(true)
   await expect.poll(average).toBe(90)
   await Store.dispatch(deleteWeightLogItem(first!))
   await expect.poll(average).toBe(0)
