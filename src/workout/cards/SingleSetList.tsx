@@ -107,8 +107,9 @@ function RepsLeft({
 
 const styles = StyleSheet.create({
   list: { gap: spacing.m },
-  header: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s },
-  lines: { flex: 1 },
+  header: { flexDirection: 'row', gap: spacing.s },
+  /** In line with the title's text. */
+  lines: { flex: 1, paddingTop: spacing.xxs },
   row: { paddingHorizontal: spacing.m },
   repsLeft: { alignItems: 'center' },
 })
