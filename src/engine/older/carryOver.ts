@@ -5,7 +5,7 @@ import {
 } from '#/model/units'
 import { parseBenchmarkSetting } from './benchmarkSets'
 import { getSlotType, isBenchmarkProgram, isBridge, isSetProgram, type EngineLift } from './liftKinds'
-import { getExerciseUnit, readLoggedSet, type LoggedSet } from '../loggedSets'
+import { getExerciseUnit, isOfOtherExercise, readLoggedSet, type LoggedSet } from '../loggedSets'
 import { clamp } from '#/model/numberLists'
 import { findNearestRpe, ModernizedRPEChart, RPEChart, type RPEChartTable } from '#/data/rpeChart'
 import { getPlannedLoads } from './setRow'
@@ -134,6 +134,7 @@ function getWeightAdjustment(
   exerciseDetails: ExerciseSettings,
 ): number {
   const { weight, units } = logged
+  if (isOfOtherExercise(previous.performance, exerciseDetails.exerciseShortcode)) return 0
   const hasLoad =
     previous.type === 'dropSet' || (previous.type === 'straightSets' && exerciseDetails.max?.amount)
   const planned = hasLoad ? getPlannedLoads(previous, first, exerciseDetails) : []

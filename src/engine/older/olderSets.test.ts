@@ -189,6 +189,14 @@ test.each([
   expect(adjustmentsOf({ ...straight, performance: log([weight, '5', '7'])('kg') })[1]).toBeCloseTo(step, 6)
 })
 
+test('of a set from before a swap only the effort counts', () => {
+  const adjustmentAfter = (rpe: string) => {
+    const set = { weight: '300', reps: '5', rpe, units: 'kg', exerciseShortcode: 'SQ5' } as const
+    return adjustmentsOf({ ...straight, performance: { 1: set } })[1]
+  }
+  expect([adjustmentAfter('7'), adjustmentAfter('10')]).toEqual([0, -0.06])
+})
+
 test('whoever lifts what the rows say keeps their loads, whatever units and bases they come from', () => {
   const inPounds: ExerciseSettings = { ...squat, max: { ...squat.max!, amount: 400, units: 'lb' } }
   const performance = log(['145', '5', '7'], ['145', '5', '7'])('kg')
