@@ -1,4 +1,5 @@
 import { getExerciseUnit } from '#/engine/loggedSets'
+import { getOrvaneIntensity } from '#/engine/newer/orvaneIntensity'
 import type { EngineLift, LiftKind } from '#/engine/older/liftKinds'
 import { averagePercentageOf1RM } from '#/engine/older/stress'
 import { withoutNoise, type SetValue } from '#/engine/older/setValue'
@@ -157,7 +158,7 @@ export const getOrvaneRows = (
     sets.map(({ set, data }) => ({
       label: set,
       text: describeOrvaneReps(data, exerciseDetails?.style),
-      detail: `RPE ${(data.rpe ?? []).join(',')}`,
+      detail: getOrvaneIntensity({ data, showOnlyRPE: true }),
     })),
   )
 
