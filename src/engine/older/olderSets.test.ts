@@ -270,15 +270,6 @@ test('a benchmark set that was done as asked takes nothing from the day', () => 
   expect(prescribe({ ...lift, performance: log(['180', '1', '10'])('kg') }).adjustment).toBe(-0.06)
 })
 
-test.each([
-  ['behind a top set', { dropset: true, sets: 4 }],
-  ['straight', { dropset: false, sets: 4 }],
-  ['alone', { dropset: false, sets: 1 }],
-])('a bad day stays one when nothing of a benchmark lift is done: %s', (_, kind) => {
-  const lift: EngineLift = { ...squatLift, ...kind, benchmarkTopSetSettings: ['5@8'] }
-  expect([0, 5].map(readiness => prescribe(lift, { readiness }).adjustment)).toEqual([0, 0])
-})
-
 test('rehabilitation loads are fractions of the competition lift, in the unit of the exercise', () => {
   const lift: EngineLift = {
     isRehab: true,

@@ -148,10 +148,7 @@ function generateSets(
     })
   }
   if (isMainWork && !LIGHT_SLOTS.includes(getSlotType(lift))) {
-    // Of a benchmark lift's sets at most the first follows readiness: the others must not count as a recovery from it.
-    const isWithoutOffset = isBenchmarkProgram(lift) && (lift.dropset || sets.length > 1)
-    const offset = isWithoutOffset ? 0 : intensityOffset
-    adjustment = (sets.at(-1)?.intensityAdj ?? offset) - offset
+    adjustment = (sets.at(-1)?.intensityAdj ?? intensityOffset) - intensityOffset
   }
   return { sets, adjustment: withoutNoise(adjustment) }
 }
