@@ -5,6 +5,7 @@ import { spacing } from '#/theme/spacing'
 import { BodyText3 } from '#/theme/Text'
 import { Chip } from '#/ui/chips/Chip'
 import { DashedLine } from '#/ui/layout/DashedLine'
+import { SetBadge } from '../SetBadge'
 import { SetRow } from '../SetRow'
 import { describeComboPerformance } from '../setTexts'
 import { getBadgeLook } from './comboColors'
@@ -53,6 +54,14 @@ interface ComboSetRowProps extends Omit<ComboSetGroupProps, 'sets' | 'number'> {
 
 function ComboSetRow({ set, badge, isComboSet, isComplete, ...place }: ComboSetRowProps) {
   const { lift, exerciseDetails, liftLetter, intensity } = set
+  const badgeLook = getBadgeLook(liftLetter, isComboSet)
+  if (!lift.exercise.exerciseShortcode) {
+    return (
+      <View style={styles.withoutExercise}>
+        <SetBadge {...badgeLook}>{badge}</SetBadge>
+      </View>
+    )
+  }
   const performance = lift.performance?.[set.set - 1]
   const logged = performance && describeComboPerformance(performance, exerciseDetails, !!lift.isAccessory)
   const load = getWeightDisplay({ ...getRM10(set, isComplete), set })
@@ -60,7 +69,7 @@ function ComboSetRow({ set, badge, isComboSet, isComplete, ...place }: ComboSetR
   return (
     <SetRow
       badge={badge}
-      {...getBadgeLook(liftLetter, isComboSet)}
+      {...badgeLook}
       label={text}
       logged={logged}
       logParams={exerciseDetails ? getComboLogParams(set, place, isComplete) : undefined}
@@ -84,4 +93,6 @@ const styles = StyleSheet.create({
   /** From the chip to the last circle, through the middle of all. */
   line: { left: 9, top: 0, bottom: 22 },
   logged: { flexShrink: 1 },
+  /** As high as the other rows. */
+  withoutExercise: { height: 44, justifyContent: 'center' },
 })
