@@ -26,12 +26,7 @@ export const ComboRound = ({ comboIndex, lines }: { comboIndex: number; lines: r
 function ComboLabel({ comboIndex, index }: { comboIndex: number; index: number }) {
   const { colors, cornerRadius } = useAppTheme()
   return (
-    <View
-      style={[
-        styles.label,
-        { borderRadius: cornerRadius.XXS, backgroundColor: colors.surfaceContainerHighest },
-      ]}
-    >
+    <View style={[styles.label, { borderRadius: cornerRadius.XXS, backgroundColor: colors.surfaceDim }]}>
       <LabelSmallText>{comboIndex + 1 + String.fromCharCode('a'.charCodeAt(0) + index)}</LabelSmallText>
     </View>
   )

@@ -63,7 +63,7 @@ test.each<[readonly number[], readonly number[], string[]]>([
     [0, 1],
     [`1a ${set}, 1b ${set}`, `2a ${set}, 2b ${set}`, `3a ${set}`],
   ],
-  [[], [0, 1], []],
+  [[], [0, 1], [`1b ${set}`, `2b ${set}`]],
 ])('sets done together: %j of the first lift, %j of the second', (first, second, rows) => {
   expect(read(getLoggedRows([member('curl', 3, first), member('row', 3, second)]))).toEqual(rows)
 })

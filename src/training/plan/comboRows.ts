@@ -48,14 +48,12 @@ export function buildComboPlannedRows(
   return interleave(lines)
 }
 
-/** The rounds of the first lift, each with the sets that were done in it. */
+/** The sets that were done, round by round. A lift keeps its letter where another one has no set. */
 export const getLoggedRows = (lifts: readonly ProgramDayLift[]): ComboLine[][] =>
   // Keys are whole numbers, which an object lists rising.
-  Object.keys(lifts[0]?.performance ?? {}).map(key =>
-    lifts
-      .flatMap(({ performance, isAccessory }) => {
-        const set = performance?.[key]
-        return set ? describeLoggedSet(set, isAccessory) : []
-      })
-      .map((text, position) => ({ position, text })),
+  Object.keys(Object.assign({}, ...lifts.map(({ performance }) => performance))).map(key =>
+    lifts.flatMap(({ performance, isAccessory }, position) => {
+      const set = performance?.[key]
+      return set ? { position, text: describeLoggedSet(set, isAccessory) } : []
+    }),
   )
