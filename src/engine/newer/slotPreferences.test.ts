@@ -52,6 +52,11 @@ test.each<[string, SetGroupPreference, Partial<OrvaneSetGroup>]>([
     { wsIsPercentageOverride: true, percentage: [0.8] },
     { percentage: [0.8], rpe: [6], rir: [4], wsIsPercentageOverride: true, wsIgnoreProgressions: true },
   ],
+  [
+    'a percentage for more reps than programmed',
+    { wsIsPercentageOverride: true, percentage: [0.8], wsRepAdjustment: 1 },
+    { reps: [6], rpe: [7], rir: [3] },
+  ],
   ['a near maximal percentage', { wsIsPercentageOverride: true, percentage: [0.95] }, { rpe: [9], rir: [1] }],
   [
     // Week 2 stands at position 1 of its block and at step 3 of the progressions.

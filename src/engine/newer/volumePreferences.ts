@@ -46,13 +46,15 @@ interface Context {
 }
 
 /** A fixed fraction of the max, with the effort that it means for the set's reps. */
-function getPercentageOverride({ prefix, preference, programmed, week }: Context): OrvaneSetGroup {
+function getPercentageOverride(context: Context): OrvaneSetGroup {
+  const { prefix, preference, programmed, week } = context
   const base = preference.percentage?.[0]
   if (!readGroupField(preference, prefix, 'IsPercentageOverride') || base === undefined) return {}
   const steps = week && readGroupField(preference, prefix, 'LoadProgression')
   // Only a hundredth of the step: the whole one is added with the week's values.
   const fraction = steps ? clamp(base + (steps[week.position + week.step] ?? 0) / 100, 0.3, 1) : base
-  const row = ModernizedRPEChart[preference.reps?.[0] ?? programmed?.reps?.[0] ?? 5]
+  const { reps = programmed?.reps } = getAdjustments(context)
+  const row = ModernizedRPEChart[preference.reps?.[0] ?? reps?.[0] ?? 5]
   const rpe = row ? clamp(findNearestRpe(row, fraction * 100), 4, 9) : 7.5
   return {
     percentage: [fraction],
