@@ -84,8 +84,8 @@ interface Part {
   close: () => void
 }
 
-/** Whatever else is asked for meanwhile waits for no more documents than these. */
-const READ_AT_ONCE = 20
+/** Whatever else is asked for meanwhile waits for no more documents than these. Fewer would take longer altogether. */
+const READ_AT_ONCE = 50
 
 /** Calls `tell` whenever the documents have changed, and when the server confirms them. */
 function openPart(

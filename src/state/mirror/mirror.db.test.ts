@@ -76,11 +76,11 @@ test('what is read once comes whole, and anew when somebody asks again', async (
   const path = `${home}/workoutHistory/2026-01-05`
   const question = { path: `${home}/workoutHistory`, storeAs: 'workoutHistory', isReadOnce: true } as const
   const entries = () => mirrored().data.workoutHistory?.['2026-01-05']?.performances
-  const others = Array.from(Array(40), (_, index) => `${home}/workoutHistory/2025-12-${index + 10}`)
+  const others = Array.from(Array(100), (_, index) => `${home}/workoutHistory/2025-12-${index + 100}`)
   await adminDb.write([path, ...others].map(each => ({ path: each, set: { performances: [] } })))
   listen(question)
   await expect.poll(entries).toEqual([])
-  expect(mirrored().ordered.workoutHistory).toHaveLength(41)
+  expect(mirrored().ordered.workoutHistory).toHaveLength(101)
   await adminDb.write([{ path, set: { performances: [{}] } }])
   listen(question)
   await expect.poll(entries).toEqual([{}])
