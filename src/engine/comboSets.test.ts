@@ -68,3 +68,10 @@ test('after a swap an exercise without a ten-rep max has the sets that are left'
   expect(describe({ 0: set })).toEqual(['A 10 Reps x 4', 'A 10 Reps x 3', 'A 10 Reps x 0-1'])
   expect(describe({ 0: set, 1: set, 2: set })[3]).toBe('A  x 2-3')
 })
+
+test('the loads of a finished day stay those of its own ten-rep max', () => {
+  const results = { usedWeights: { rm10: { amount: 110, units: 'lb' } } } as ProgramDayLift['results']
+  const set = { lift: lift('one', { results }), exerciseDetails: withRM10(100, 'kg') }
+  expect(getRM10(set, false)).toEqual({ weightToUse: 100, unitsToUse: 'kg' })
+  expect(getRM10(set, true)).toEqual({ weightToUse: 110, unitsToUse: 'lb' })
+})
