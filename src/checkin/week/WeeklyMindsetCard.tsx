@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { BodyText1 } from '#/theme/Text'
 import { Step } from '#/ui/headers/Step'
+import { leftByReturn } from '#/ui/inputs/leftByReturn'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { NextButton } from '../steps/NextButton'
 import type { CheckinControl } from './checkinAnswers'
@@ -15,7 +16,7 @@ export const WeeklyMindsetCard = ({ control: { answers, change } }: { control: C
     <MaterialInput
       mode="outlined"
       multiline
-      submitBehavior="blurAndSubmit"
+      {...leftByReturn}
       returnKeyType="done"
       accessibilityLabel="Weekly Mindset"
       placeholder="My process-oriented word or phrase"

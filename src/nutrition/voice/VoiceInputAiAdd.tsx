@@ -12,6 +12,7 @@ import { BodyText1, HeaderText4 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Header } from '#/ui/headers/Header'
 import { Input } from '#/ui/inputs/Input'
+import { leftByReturn } from '#/ui/inputs/leftByReturn'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
@@ -86,7 +87,7 @@ export default function VoiceInputAiAdd({
           title="Type in your intake"
           multiline
           numberOfLines={4}
-          submitBehavior="blurAndSubmit"
+          {...leftByReturn}
           autoCorrect
           caretHidden
           contextMenuHidden

@@ -8,6 +8,7 @@ import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFoo
 import type { TrainingRoutes } from '#/navigation/routes'
 import { Button } from '#/ui/buttons/Button'
 import { fieldIcon } from '#/ui/inputs/fieldIcon'
+import { leftByReturn } from '#/ui/inputs/leftByReturn'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { pictures } from '#/ui/pictures'
@@ -80,7 +81,7 @@ export default function ReadinessCheckinScreen({
             label="Today I am going to..."
             left={fieldIcon('lightning')}
             multiline
-            submitBehavior="blurAndSubmit"
+            {...leftByReturn}
             returnKeyType="done"
             value={answers.sessionMindset}
             onChangeText={sessionMindset => answer({ sessionMindset })}

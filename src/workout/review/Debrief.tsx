@@ -7,6 +7,7 @@ import { BodyText2, BodyText3, LabelLargeText } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { Switch } from '#/ui/checks/Switch'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
+import { leftByReturn } from '#/ui/inputs/leftByReturn'
 import { TextField } from '#/ui/inputs/TextField'
 import { Row } from '#/ui/layout/Row'
 import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
@@ -144,7 +145,7 @@ const Thought = ({ hint, ...field }: ThoughtProps) => (
       variant="textArea"
       numberOfLines={2}
       returnKeyType="done"
-      submitBehavior="blurAndSubmit"
+      {...leftByReturn}
       style={growing}
       {...field}
     />
