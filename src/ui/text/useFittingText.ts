@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
+/** 0 while another page hides the text. */
 const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width
 
 /**
@@ -14,7 +15,7 @@ export function useFittingText(margin = 0) {
   const scale = Math.min(1, Math.floor((100 * (room - margin)) / fullWidth) / 100)
   return {
     scale,
-    watchRoom: (event: LayoutChangeEvent) => setRoom(widthOf(event)),
-    watchText: (event: LayoutChangeEvent) => setFullWidth(widthOf(event) / scale),
+    watchRoom: (event: LayoutChangeEvent) => setRoom(widthOf(event) || room),
+    watchText: (event: LayoutChangeEvent) => setFullWidth(widthOf(event) / scale || fullWidth),
   }
 }
