@@ -12,6 +12,7 @@ import {
 } from './detailsWriters'
 import { Store } from '#/state/store'
 import { startProgram } from '../testing'
+import type { TrainingStructure } from '#/model/slotTypes'
 import { createTrainingDays } from '#/model/trainingDays'
 import {
   deleteCustomMicrocycle,
@@ -72,7 +73,7 @@ test("a block's preferences change field by field, and go back to the system's",
   })
 })
 
-test('training splits keep apart, whatever their names hold, also without connection', async () => {
+test('training splits keep apart, whatever their names hold, also those that another device makes meanwhile', async () => {
   const split = {
     programName: 'Vol. 2',
     description: '',
@@ -94,9 +95,13 @@ test('training splits keep apart, whatever their names hold, also without connec
   expect(Store.getState().notifications.showNotification).toBe(false)
   expect(await editMicrocycle('Unknown', trainMore)).toBeUndefined()
   expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
+  const elsewhere = { ...split, programName: 'Elsewhere' }
+  const userProgramData = { customTrainingSplits: { manuallyCreated: { Elsewhere: elsewhere } } }
+  await adminDb.write([{ path: `${home}/program/programDetails`, merge: { userProgramData } }])
   await enableNetwork(db)
   await stored().toHaveProperty('customTrainingSplits', {
     manuallyCreated: {
+      Elsewhere: elsewhere,
       'Vol. 2': { ...saved, description: 'Heavy', daysPerWeek: 6 },
       Vol: {
         ...saved,
@@ -106,8 +111,16 @@ test('training splits keep apart, whatever their names hold, also without connec
       },
     },
   })
+
+  const giveWeek = (newStructure: object) =>
+    editMicrocycle('Vol', each => ({ ...each, newStructure: newStructure as TrainingStructure }))
+  await giveWeek({ SQ1: ['SQ1'], SQ2: ['SQ2'] })
+  await giveWeek({ SQ1: ['SQ1'] })
   await deleteCustomMicrocycle('Vol. 2')
-  await stored().toHaveProperty('customTrainingSplits.manuallyCreated', { Vol: expect.anything() })
+  await stored().toHaveProperty('customTrainingSplits.manuallyCreated', {
+    Elsewhere: elsewhere,
+    Vol: expect.objectContaining({ newStructure: { SQ1: ['SQ1'] } }),
+  })
 })
 
 test('signed out, nothing is written and nobody is told', async () => {

@@ -1,5 +1,12 @@
 import { logError } from '#/state/errors'
-import { deleteField, setDoc, updateDoc } from '#/state/firebase/client'
+import {
+  db,
+  deleteField,
+  setDoc,
+  writeBatch,
+  type DocumentReference,
+  type WriteBatch,
+} from '#/state/firebase/client'
 import type { Fields } from '#/state/mirror/slice'
 import { getUid } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
@@ -28,13 +35,12 @@ export const storeNextDetails = (details: NextDetails) =>
   answered(setDoc(userDoc('program/nextDetails'), details))
 
 /**
- * Changes fields of the stored `userProgramData`, each named by its path. Resolves with whether that worked. The lifter
- * reads `failure` when it didn't, also when the server refuses the change later; without that text it is only reported.
- * A path must not hold a text of the lifter's own: a full stop in it would split it.
+ * Changes the program's details in one batch. Resolves with whether that worked. The lifter reads `failure` when it didn't,
+ * also when the server refuses the change later; without that text it is only reported.
  */
-export async function changeProgramData(
+export async function changeDetails(
   writer: string,
-  makeFields: () => Fields | Promise<Fields>,
+  addWrites: (batch: WriteBatch, details: DocumentReference) => unknown,
   failure?: string,
 ): Promise<boolean> {
   const uid = getUid()
@@ -45,16 +51,23 @@ export async function changeProgramData(
   }
   try {
     const document = programDetailsDoc()
-    const fields = Object.entries(await makeFields()).map(([path, value]) => [
-      `userProgramData.${path}`,
-      value,
-    ])
-    await settleWrite(updateDoc(document, Object.fromEntries(fields)), document, report)
+    const batch = writeBatch(db)
+    await addWrites(batch, document)
+    await settleWrite(batch.commit(), document, report)
     return true
   } catch (error) {
     report(error)
     return false
   }
+}
+
+/**
+ * Changes fields of the stored `userProgramData`, each named by its path. A path must not hold a text of the lifter's own:
+ * a full stop in it would split it.
+ */
+export function changeProgramData(writer: string, fields: Fields, failure?: string): Promise<boolean> {
+  const paths = Object.entries(fields).map(([path, value]) => [`userProgramData.${path}`, value])
+  return changeDetails(writer, (batch, details) => batch.update(details, Object.fromEntries(paths)), failure)
 }
 
 /** Resolves with whether it worked. The lifter is told when it didn't. */
@@ -65,13 +78,12 @@ const changePreference = (
 ): Promise<boolean> =>
   changeProgramData(
     writer,
-    () =>
-      Object.fromEntries(
-        Object.entries(preference).map(([key, value]) => [
-          `orvaneBlockTypePreferences.${blockType}.${key}`,
-          value,
-        ]),
-      ),
+    Object.fromEntries(
+      Object.entries(preference).map(([key, value]) => [
+        `orvaneBlockTypePreferences.${blockType}.${key}`,
+        value,
+      ]),
+    ),
     'Your change to this block could not be saved.',
   )
 
@@ -79,7 +91,7 @@ const changePreference = (
 export async function updateTrainingDay(day: Weekday, enabled: boolean, daysPerWeek: number): Promise<void> {
   await changeProgramData(
     'updateTrainingDay',
-    () => ({ [`trainingDays.${day}`]: enabled, trainingDaysPerWeek: daysPerWeek }),
+    { [`trainingDays.${day}`]: enabled, trainingDaysPerWeek: daysPerWeek },
     'Your training days could not be saved.',
   )
 }
@@ -87,7 +99,7 @@ export async function updateTrainingDay(day: Weekday, enabled: boolean, daysPerW
 export async function updateNextZandrelEngine(engine: ZandrelEngine): Promise<void> {
   await changeProgramData(
     'updateNextZandrelEngine',
-    () => ({ nextZandrelEngine: engine }),
+    { nextZandrelEngine: engine },
     'Your choice of a training engine could not be saved.',
   )
 }
@@ -144,6 +156,6 @@ export const revertBlockToSystemSettings = ({
 export const createDefaultOrvaneBlockTypePreferences = (
   options?: Partial<UserProgramData>,
 ): Promise<boolean> =>
-  changeProgramData('createDefaultOrvaneBlockTypePreferences', () => ({
+  changeProgramData('createDefaultOrvaneBlockTypePreferences', {
     orvaneBlockTypePreferences: createBlockTypePreferences(options),
-  }))
+  })

@@ -1,8 +1,9 @@
 import { formatShortDay, getCalendarDay } from '#/model/dates'
+import { deleteField } from '#/state/firebase/client'
 import type { Fields } from '#/state/mirror/slice'
 import { Store } from '#/state/store'
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
-import { changeProgramData, programDetailsDoc } from '../making/detailsWriters'
+import { changeDetails } from '../making/detailsWriters'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram } from '../documents/programDocuments'
 import type { WeeklySets } from '#/model/slotTypes'
@@ -11,23 +12,32 @@ import type { BlockType } from '#/model/weekCode'
 
 // The lifter's own training splits, stored in one map by their names.
 
-type Splits = Readonly<Record<string, CustomTrainingSplit>>
-
-/** A name may hold a full stop, so it can't stand in a field's path: the map is written whole. */
-const changeSplits = (
+/**
+ * Stores what `change` makes of the newest record of that name; when that is nothing, the split is deleted. Names no other
+ * split, as another device may have changed those. A name may hold a full stop, which would split a field's path: a merging
+ * write takes it as it is.
+ */
+const replaceSplit = (
   writer: string,
-  change: (splits: Splits) => Splits,
+  programName: string,
+  change: (stored: CustomTrainingSplit | undefined) => CustomTrainingSplit | undefined,
   { others, failure }: { others?: Fields; failure?: string } = {},
 ) =>
   inTurn(() =>
-    changeProgramData(
+    changeDetails(
       writer,
-      async () => {
+      async (batch, document) => {
         const { programDetails } = selectProgram(Store.getState())
-        const details = await newestFields(programDetailsDoc(), programDetails)
+        const details = await newestFields(document, programDetails)
         if (!details) throw new Error('There is no program yet.')
-        const splits = details.userProgramData.customTrainingSplits?.manuallyCreated ?? {}
-        return { 'customTrainingSplits.manuallyCreated': change(splits), ...others }
+        const split = change(details.userProgramData.customTrainingSplits?.manuallyCreated?.[programName])
+        const merge = (record: unknown) => {
+          const customTrainingSplits = { manuallyCreated: { [programName]: record } }
+          batch.set(document, { userProgramData: { customTrainingSplits } }, { merge: true })
+        }
+        merge(deleteField()) // or fields that the new record lacks would stay
+        if (split) merge(split)
+        if (others) batch.update(document, others)
       },
       failure,
     ),
@@ -36,12 +46,12 @@ const changeSplits = (
 export type SplitEdit = (split: CustomTrainingSplit) => CustomTrainingSplit
 
 const changeSplit = (writer: string, programName: string, edit: SplitEdit) =>
-  changeSplits(
+  replaceSplit(
     writer,
-    splits => {
-      const split = splits[programName]
+    programName,
+    split => {
       if (!split) throw new Error(`There is no training split "${programName}".`)
-      return { ...splits, [programName]: edit(split) }
+      return edit(split)
     },
     { failure: 'Your change to this training split could not be saved.' },
   )
@@ -89,7 +99,7 @@ export async function saveMicrocycle({
     newStructure,
     isDraft,
   }
-  const saved = await changeSplits('saveMicrocycle', splits => ({ ...splits, [programName]: split }), {
+  const saved = await replaceSplit('saveMicrocycle', programName, () => split, {
     failure: 'Your training split could not be saved.',
   })
   return saved ? split : undefined
@@ -103,17 +113,20 @@ export interface BlockSplit {
 }
 
 /** Stores a split and gives it to a block, in one write. Resolves with whether that worked. */
-export const saveBlockSplit = ({ blockType, split, volume }: BlockSplit): Promise<boolean> =>
-  changeSplits('saveBlockSplit', splits => ({ ...splits, [split.programName]: split }), {
+export const saveBlockSplit = ({ blockType, split, volume }: BlockSplit): Promise<boolean> => {
+  const { programName } = split
+  const preference = `userProgramData.orvaneBlockTypePreferences.${blockType}`
+  return replaceSplit('saveBlockSplit', programName, () => split, {
     others: {
-      [`orvaneBlockTypePreferences.${blockType}.mode`]: 'manual',
-      [`orvaneBlockTypePreferences.${blockType}.programName`]: split.programName,
-      [`orvaneBlockTypePreferences.${blockType}.volume`]: volume,
+      [`${preference}.mode`]: 'manual',
+      [`${preference}.programName`]: programName,
+      [`${preference}.volume`]: volume,
     },
   })
+}
 
 export const deleteCustomMicrocycle = (programName: string): Promise<boolean> =>
-  changeSplits('deleteCustomMicrocycle', ({ [programName]: _gone, ...rest }) => rest, {
+  replaceSplit('deleteCustomMicrocycle', programName, () => undefined, {
     failure: 'Your training split could not be deleted.',
   })
 

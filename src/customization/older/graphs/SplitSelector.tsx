@@ -16,11 +16,7 @@ export function SplitSelector() {
       kind={kind}
       selectedIndex={data?.[field] ?? data?.[`frequencyPreference${kind}`] ?? 0}
       onSelectedIndexChange={index =>
-        void changeProgramData(
-          'splitStyle',
-          () => ({ [field]: index }),
-          'Your training split could not be saved.',
-        )
+        void changeProgramData('splitStyle', { [field]: index }, 'Your training split could not be saved.')
       }
     />
   )
