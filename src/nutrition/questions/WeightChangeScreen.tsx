@@ -4,7 +4,6 @@ import { dietGoalString } from '#/model/dietGoals'
 import { getShownUnit, toShownWeight } from '#/model/shownWeight'
 import { updateNutritionData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { convertLbsToKg, isStandard } from '#/model/units'
 import { spacing } from '#/theme/spacing'
 import { InfoButton } from '#/ui/buttons/InfoButton'
 import { Tag } from '#/ui/chips/Tag'
@@ -21,6 +20,7 @@ import {
   getMetricTargetRateOfChange,
   getMinRecommendedTargetRateOfChange,
   getMinTargetRateOfChange,
+  getStartRate,
   getWeightRate,
   inputTagUiData,
 } from './rateOfChange'
@@ -28,8 +28,6 @@ import { saveGoalWeight } from './saveGoalWeight'
 
 const DECIMAL_DIGITS = 2
 const MAINTAIN = 1
-
-const getUsualRate = (unitsIndex: number) => (isStandard(unitsIndex) ? convertLbsToKg(1) : 0.45)
 
 export function WeightChangeScreen() {
   const dispatch = useAppDispatch()
@@ -40,7 +38,6 @@ export function WeightChangeScreen() {
   const { currentDietGoal, targetRateOfChange } = useTypedSelector(({ signUp }) => signUp.userNutritionData)
   const bodyWeight = bodyweight ?? 0 // asked before
   const shownWeight = toShownWeight(bodyWeight, unitsIndex)
-  const storedRate = targetRateOfChange > 0 ? targetRateOfChange : getUsualRate(unitsIndex)
   const rules = weightRules({
     min: getMinTargetRateOfChange(shownWeight),
     max: getMaxTargetRateOfChange(shownWeight),
@@ -72,7 +69,7 @@ export function WeightChangeScreen() {
         }
         name="Per week"
         unit={getShownUnit(unitsIndex)}
-        value={toShownWeight(storedRate, unitsIndex)}
+        value={getStartRate(targetRateOfChange, shownWeight, unitsIndex)}
         rules={rules}
         tag={rate => (
           <Tag state="toggleOn" containerStyle={{ alignSelf: 'center' }}>

@@ -13,6 +13,7 @@ import {
   getMetricTargetRateOfChange,
   getMinRecommendedTargetRateOfChange,
   getMinTargetRateOfChange,
+  getStartRate,
   getWeeksToGoal,
   getWeightRate,
   inputTagUiData,
@@ -78,6 +79,17 @@ test.each([
     [band[0] - 0.01, band[0], band[1], band[1] + 0.01].map(rate => inputTagUiData(rate, ...band)),
   ).toEqual(['Conservative', 'Recommended', 'Recommended', 'Aggressive'])
 })
+
+test.each([
+  { stored: 0, weight: 80, unitsIndex: METRIC_INDEX, start: 0.45 },
+  { stored: 0, weight: 56, unitsIndex: METRIC_INDEX, start: 0.39 },
+  { stored: 0, weight: 176.4, unitsIndex: STANDARD_INDEX, start: 1 },
+  { stored: 0, weight: 123.5, unitsIndex: STANDARD_INDEX, start: 0.86 },
+  { stored: 0.5, weight: 80, unitsIndex: METRIC_INDEX, start: 0.5 },
+  { stored: 0.5, weight: 56, unitsIndex: METRIC_INDEX, start: 0.39 }, // chosen when they were heavier
+])('at $weight (unit $unitsIndex) and a stored $stored kg the question starts at $start', rate =>
+  expect(getStartRate(rate.stored, rate.weight, rate.unitsIndex)).toBe(rate.start),
+)
 
 test('what a rate means', () => {
   expect([

@@ -2,6 +2,7 @@ import { getDailyCalorieTarget, getWeightChangePerWeek } from '#/program/targets
 import { dietGoalString, getDietGoalIndex } from '#/model/dietGoals'
 import { DAY, formatMonthAndDay, getCalendarDay } from '#/model/dates'
 import { roundDecimals } from '#/model/numbers'
+import { toShownWeight } from '#/model/shownWeight'
 import { convertLbsToKg, isStandard } from '#/model/units'
 
 // How fast a bodyweight changes in a week. A rate and a weight given together are in one unit.
@@ -12,6 +13,14 @@ const share = (fraction: number, weight: number) => roundDecimals(fraction * wei
 
 export const getMinTargetRateOfChange = (weight: number) => round(Math.ceil(share(0.1, weight)) / 100)
 export const getMaxTargetRateOfChange = (weight: number) => round(0.007 * weight)
+
+/** Where the question starts: at the stored rate in kilograms or else the usual one, unless the weight is too low for it. */
+export function getStartRate(storedRate: number, weight: number, unitsIndex: number): number {
+  const usualRate = isStandard(unitsIndex) ? 1 : 0.45
+  const rate = storedRate > 0 ? toShownWeight(storedRate, unitsIndex) : usualRate
+  return Math.min(rate, getMaxTargetRateOfChange(weight))
+}
+
 export const getMinRecommendedTargetRateOfChange = (weight: number) => Math.ceil(share(0.2, weight)) / 100
 export const getMaxRecommendedTargetRateOfChange = (weight: number) => Math.floor(share(0.4, weight)) / 100
 
