@@ -25,7 +25,7 @@ import {
   updateIntensity,
   updateMeetDate,
 } from './programChanges'
-import { answerQuestionnaire } from '../testing'
+import { answerQuestionnaire, arrival } from '../testing'
 
 let home: string
 beforeEach(async () => {
@@ -120,6 +120,8 @@ test('the stored answers fill the questionnaire, and edited ones are stored with
     .poll(readDetails)
     .toMatchObject({ userBioData: { goalWeight: 85, birthday: new Date('1990-06-15') } })
   expect(await read('program/programDetails2')).toMatchObject({ userNutritionData: { gramsProtein: 190 } })
+  expect(await Store.dispatch(submitModifiedData())).toBe(true) // with nothing new to remember
+  await arrival()
   expect(await adminDb.list(`${home}/historicalUserData`)).toMatchObject([{ fields: { avgWeight: 91 } }])
 })
 

@@ -3,7 +3,7 @@ import { db, doc, fieldsOf, getDocFromServer, writeBatch, type WriteBatch } from
 import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
-import { restoreQuestionnaire, type SignUpState } from '#/state/slices/signUp'
+import { clearHistoricalData, restoreQuestionnaire } from '#/state/slices/signUp'
 import type { AppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
 import { callBackend } from '../documents/backendFunctions'
@@ -13,7 +13,7 @@ import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
 import { programDetailsDoc, storeNextDetails } from './detailsWriters'
 import { userCollection, userDoc } from '../documents/documents'
 import { getProgramWeeks } from '../documents/listeners'
-import { operation } from '../documents/operation'
+import { operation, type OperationContext } from '../documents/operation'
 import { selectProgram } from '../documents/programDocuments'
 import { readPresentLifts } from '../exercises/competitionMaxes'
 import { reportCreatedProgram } from './reportNewProgram'
@@ -93,26 +93,25 @@ export const updateMeetDate = operation(
 
 export const QUESTIONNAIRE_FAILED = failure('load user data')
 
-/** Puts the body and nutrition answers into a batch, with the record of what was stored before. */
-export function writeAnswers(
+/** Stores the body and nutrition answers, with the record of what was stored before, and what else is in the batch. */
+export async function storeAnswers(
+  { dispatch, getState, settle }: OperationContext,
   batch: WriteBatch,
-  { userBioData, userNutritionData, historicalData }: SignUpState,
-): void {
+): Promise<void> {
+  const { userBioData, userNutritionData, historicalData } = getState().signUp
   // No program is made without this one: the questionnaire was not filled from the stored answers, and would erase them.
   if (!userBioData.height) throw new Error('The questionnaire lacks the stored answers.')
   batch.update(programDetailsDoc(), { userBioData: withStoredBirthday(userBioData) })
   if (hasTargets(userNutritionData)) batch.set(userDoc('program/programDetails2'), { userNutritionData })
   if (historicalData.date) batch.set(doc(userCollection('historicalUserData')), historicalData)
+  await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay
+  dispatch(clearHistoricalData())
 }
 
 /** Stores edited body and nutrition answers. The program stays as it is. */
 export const submitModifiedData = operation(
   { name: 'submitModifiedData', failure: QUESTIONNAIRE_FAILED, overlay: 'generating your new program...' },
-  async ({ getState, settle }) => {
-    const batch = writeBatch(db)
-    writeAnswers(batch, getState().signUp)
-    await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay
-  },
+  context => storeAnswers(context, writeBatch(db)),
 )
 
 /** Fills the questionnaire with the answers that the program was made of, and with the present maxes. */

@@ -4,11 +4,9 @@ import { currentUserDocRef } from '#/state/profile'
 import { updateMacros } from '#/state/slices/macros'
 import { updateBioData, updateNutritionData } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
-import { wait } from '#/state/wait'
 import { operation } from '../documents/operation'
 import { selectProgram } from '../documents/programDocuments'
-import { programDetailsDoc } from '../making/detailsWriters'
-import { QUESTIONNAIRE_FAILED, writeAnswers } from '../making/programChanges'
+import { QUESTIONNAIRE_FAILED, storeAnswers } from '../making/programChanges'
 import { checkMacrosSoon } from './checkMacros'
 import { getDateOfFinishTimestamp } from './dailyTargets'
 import type { FineTunedTargets } from './fineTunedTargets'
@@ -21,13 +19,13 @@ export const submitUpdatedMacrosData = operation(
     failure: QUESTIONNAIRE_FAILED,
     overlay: 'generating the most nutritious program for you...',
   },
-  async ({ dispatch, getState, settle }) => {
+  async context => {
+    const { dispatch, getState } = context
     const { signUp, macros } = getState()
     const batch = writeBatch(db)
-    writeAnswers(batch, signUp)
     const bodyweight = { value: signUp.userBioData.bodyweight, units: 'kg' }
     batch.set(currentUserDocRef(), { bodyweight }, { merge: true })
-    await Promise.all([settle(batch.commit(), programDetailsDoc()), wait(2000)]) // time to read the overlay
+    await storeAnswers(context, batch)
     // The check behind may have to wait for a connection, and the next time is in a week.
     if (macros.data) dispatch(updateMacros({ ...macros.data, canUpdateMacros: false }))
     dispatch(checkMacrosSoon())

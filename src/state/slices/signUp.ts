@@ -114,6 +114,7 @@ export const updateTrainingStartDate = createAction<{ newStartDate: UserProgramD
   'UPDATE_TRAINING_START_DATE',
 )
 export const updateHistoricalData = createAction<HistoricalUpdate>('UPDATE_HISTORICAL_DATA')
+export const clearHistoricalData = createAction('CLEAR_HISTORICAL_DATA')
 export const updateQuestionnaireFullReset = createAction('UPDATE_QUESTIONNAIRE_FULL_RESET')
 export const startNutritionData = createAction('START_NUTRITION_DATA')
 export const updateLegacyStatus = createAction<{
@@ -171,6 +172,9 @@ export const signUp = createReducer(createInitialState, builder =>
         totalDaysLogged: totalDaysLogged ?? 0,
         snapShot: payload.currentSnapShot,
       }
+    })
+    .addCase(clearHistoricalData, state => {
+      state.historicalData = createInitialState().historicalData
     })
     .addCase(updateQuestionnaireFullReset, state => {
       state.rehydratedExistingUserState = false
