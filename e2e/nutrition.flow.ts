@@ -49,7 +49,7 @@ async function logWeight(page: Page, weight: string) {
   await press(page, 'Add weight')
   await enter(page, 'Weight', weight.replace(/\D/, '')) // without its decimal point
   await press(page, 'Log Weight')
-  await page.getByText('Maximum weight is 181.4 kg').waitFor()
+  await page.getByText('Invalid weight').waitFor()
   await enter(page, 'Weight', weight)
   await page.getByRole('button', { name: 'Log Weight' }).dblclick() // an impatient thumb
   await page.getByText('We have successfully logged your weight.').waitFor()

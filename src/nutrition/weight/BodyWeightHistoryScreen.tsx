@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { FlatList } from 'react-native'
 import { toStoredWeight } from '#/model/shownWeight'
 import { updateWeightLogItem, type Weighing } from '#/program/weight/weightLog'
-import { checkWeighing } from '#/questions/bodyWeight'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
@@ -16,7 +15,7 @@ import { IconTitle } from '../IconTitle'
 import { useUnitsIndex } from './useUnitsIndex'
 import { useWeightHistory } from './useWeightHistory'
 import { WeighingRow } from './WeighingRow'
-import { getWeightText, type TypedWeight } from './weightText'
+import { checkWeighing, getWeightText, type TypedWeight } from './weightText'
 
 /** Ids are only different within a day. */
 const getKey = ({ day, id }: Weighing) => `${day}/${id}`
@@ -39,7 +38,7 @@ export default function BodyWeightHistoryScreen() {
 
   async function save(weighing: Weighing) {
     const kilograms = toStoredWeight(Number(getText(weighing)), unitsIndex)
-    const fault = checkWeighing(kilograms, unitsIndex)
+    const fault = checkWeighing(kilograms)
     if (fault) return showAlert(fault)
     setSaving(true)
     const isSaved = await dispatch(updateWeightLogItem(weighing, kilograms))

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { getShownUnit, toStoredWeight } from '#/model/shownWeight'
 import type { WeightLogEntry } from '#/program/weight/weightLog'
-import { checkWeighing } from '#/questions/bodyWeight'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
@@ -11,6 +10,7 @@ import { BottomSheetInput } from '#/ui/inputs/Input'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
 import { useUnitsIndex } from './useUnitsIndex'
+import { checkWeighing } from './weightText'
 
 interface WeightEntryProps {
   onSubmit: (entry: WeightLogEntry) => void
@@ -25,7 +25,7 @@ export function WeightEntry({ onSubmit, onViewBodyWeightHistory }: WeightEntryPr
   const [isChecked, setChecked] = useState(false)
   const weight = toStoredWeight(parseFloat(replaceLocalDecimalWithDot(text)), unitsIndex)
   const isWeight = weight > 0 && Number.isFinite(weight)
-  const fault = checkWeighing(weight, unitsIndex)
+  const fault = checkWeighing(weight)
   const isSent = useRef(false)
   /** The sheet takes a moment to go, in which a second press would log a second weighing. */
   function submit() {

@@ -1,7 +1,14 @@
 import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
 import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
 import { toShownWeight, toStoredWeight } from '#/model/shownWeight'
+import { INVALID_WEIGHT } from '#/ui/forms/validationMessages'
 import { formatHour } from '../time/mealTime'
+
+const IMPOSSIBLE_KILOGRAMS = 500
+
+/** What is wrong with a weighing, if anything: most often its decimal point is missing. */
+export const checkWeighing = (kilograms: number): string | undefined =>
+  kilograms > 0 && kilograms < IMPOSSIBLE_KILOGRAMS ? undefined : INVALID_WEIGHT
 
 /** "Mar 4, 2026 • 8 PM" */
 export function formatWeighingTime(timestamp: number): string {

@@ -25,6 +25,13 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
 
   const first = open()
   await expect.poll(() => first.current?.answers.userBodyweight).toBe('180')
+  first.current!.answer({ userBodyweight: '' })
+  await expect.poll(() => first.current!.answers.userBodyweight).toBe('')
+  await first.current!.submit()
+  await expect.poll(() => first.current!.bodyweightFault).toBe('Required')
+  first.current!.answer({ userBodyweight: '450' })
+  await expect.poll(() => first.current!.bodyweightFault).toBeUndefined()
+
   first.current!.answer({ userBodyweight: '181.5', userSleep: 4, userMotivation: 4 })
   await expect.poll(() => first.current!.answers.userSleep).toBe(4)
   await first.current!.submit()

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { convertExactly, convertLoad } from '#/engine/loadUnits'
+import { convertLoad } from '#/engine/loadUnits'
 import { computeReadinessScores } from '#/engine/readiness'
 import { useProfile } from '#/state/profile'
 import { setupNotification } from '#/state/platform/notifications'
@@ -12,7 +12,7 @@ import { setTrainingDayActive } from '#/program/day/trainingDayState'
 import { selectProgram } from '#/program/documents/programDocuments'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { addWeightLogItem } from '#/program/weight/weightLog'
-import { checkWeighing } from '#/questions/bodyWeight'
+import { REQUIRED } from '#/ui/forms/validationMessages'
 import { joinAnswers, type GivenAnswers } from './answers'
 import { showBodyweight } from './bodyweight'
 
@@ -49,7 +49,7 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
   const unitsIndex = units === 'kg' ? METRIC_INDEX : STANDARD_INDEX
   const weight = Number(answers.userBodyweight)
   // On an off day there is no field to mend it in.
-  const fault = isOffDay ? undefined : checkWeighing(convertExactly(weight, units, 'kg'), unitsIndex)
+  const fault = isOffDay || weight > 0 ? undefined : REQUIRED
 
   const answer = (given: GivenAnswers) =>
     setTouched(current => ({

@@ -6,9 +6,9 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { checkedBy } from '#/ui/forms/checkedBy'
 import { TwoFieldsInput } from '#/ui/inputs/TwoFieldsInput'
-import { checkBodyWeight, readBodyWeight, writeBodyWeight } from '#/questions/bodyWeight'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
+import { checkBodyWeight, readBodyWeight, writeBodyWeight } from './bodyWeight'
 
 export function WeightScreen() {
   const dispatch = useAppDispatch()

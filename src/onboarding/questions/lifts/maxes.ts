@@ -1,7 +1,7 @@
 import { HEAVIEST_MAX } from '#/model/detailsDefaults'
 import { DEFAULT_DECIMAL_DIGITS, readTypedNumber, roundDecimals } from '#/model/numbers'
 import { convertKgToLbsAndRoundToNearestFive, convertLbsToKg, isStandard } from '#/model/units'
-import { checkTypedWeight } from '#/questions/typedWeight'
+import { checkTypedWeight } from '../body/typedWeight'
 
 // A lift's max: stored in kilograms, shown and typed in the lifter's unit.
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { checkBodyWeight, checkWeighing, readBodyWeight, writeBodyWeight } from './bodyWeight'
+import { checkBodyWeight, readBodyWeight, writeBodyWeight } from './bodyWeight'
 
 const [pounds, kilograms] = [0, 1]
 
@@ -24,15 +24,4 @@ test('a bodyweight is shown with one decimal and stored as typed', () => {
   ]).toEqual(['176.4', '80', '0'])
   expect(readBodyWeight('100', pounds)).toBe(100 / 2.20462)
   expect(readBodyWeight('80,5', kilograms)).toBe(80.5)
-})
-
-test('a weighing may have more decimals, but needs its decimal point', () => {
-  const check = (weights: number[]) => weights.map(weight => checkWeighing(weight, kilograms))
-  expect(check([80.45, 181.4369])).toEqual([undefined, undefined])
-  expect(check([804, 0, NaN])).toEqual([
-    'Maximum weight is 181.4 kg',
-    'Minimum weight is 22.7 kg',
-    'Minimum weight is 22.7 kg',
-  ])
-  expect(checkWeighing(804 / 2.20462, pounds)).toBe('Maximum weight is 400 lb')
 })

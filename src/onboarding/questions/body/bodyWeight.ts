@@ -24,7 +24,3 @@ export function checkBodyWeight(text: string, unitsIndex: number): string | unde
     max: limit(MAX_POUNDS),
   })
 }
-
-/** The same for a weighing in kilograms, which may have more decimals than an answer: scales show them. */
-export const checkWeighing = (kg: number, unitsIndex: number): string | undefined =>
-  checkBodyWeight(writeBodyWeight(kg, unitsIndex), unitsIndex)
