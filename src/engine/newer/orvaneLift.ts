@@ -33,9 +33,7 @@ function deload(sets: readonly OrvaneSetValue[], count: number): OrvaneSetValue[
 export interface TodaysOrvaneSets {
   /** The lift as the lifter prefers it for its slot: the exercise to do stands here. */
   updatedLift: ProgramDayLift
-  /** As planned for the week. */
-  plannedSets: OrvaneSetValue[]
-  /** What is left of them on a day with a deload. */
+  /** On a day with a deload fewer than planned for the week. */
   sets: OrvaneSetValue[]
 }
 
@@ -68,7 +66,6 @@ export function getOrvaneSetValues({
   const isDeload = readiness === DELOAD_RATING
   return {
     updatedLift,
-    plannedSets,
     // What is done stays in view.
     sets: isDeload ? deload(plannedSets, Math.max(Math.ceil(count / 2), lastLogged)) : plannedSets,
   }

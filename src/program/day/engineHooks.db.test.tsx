@@ -48,7 +48,7 @@ test('the older engine plans the open day’s sets, from the week before where a
   expect(shown.current?.setValues.map(({ shifter }) => shifter)).toEqual([110, 110])
 })
 
-test('the newer engine’s set count follows the slot’s preferences, the week and the lifter', async () => {
+test('the newer engine’s set count follows the slot’s preferences, the week, the lifter and a deload', async () => {
   const home = await startProgram()
   const lift = { ...dayOf('orvane').mainLifts![0]!, isOrvaneProgram: true as const }
   await adminDb.write([
@@ -64,7 +64,11 @@ test('the newer engine’s set count follows the slot’s preferences, the week 
     shown.current!.subtractSet()
     await expect.poll(() => shown.current?.orvaneSetCount).toBe(count)
   }
-  shown.current!.addSet()
+  for (const count of [1, 2]) {
+    shown.current!.addSet()
+    await expect.poll(() => shown.current?.orvaneSetCount).toBe(count)
+  }
+  await adminDb.write([{ path: `${home}/programDays/week1_1`, merge: { readiness: [5, 2, 2, 2] } }])
   await expect.poll(() => shown.current?.orvaneSetCount).toBe(1)
 })
 

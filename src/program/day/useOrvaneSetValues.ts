@@ -35,7 +35,7 @@ export function useOrvaneSetValues({
   const cycleStructure = useTypedSelector(selectCycleStructure)
   const blockType = day?.blockType
   const preferences = useSlotPreferences(getBlockTypeFromWeek(blockType), getSlotKey(lift))
-  const { updatedLift, plannedSets, sets } = getOrvaneSetValues({
+  const { updatedLift, sets } = getOrvaneSetValues({
     lift,
     preferences,
     readiness: findReadiness(lift.exercise.movement, day?.readiness),
@@ -66,7 +66,7 @@ export function useOrvaneSetValues({
     updatedLift,
     /** Of the exercise that is done; undefined when nobody knows it. */
     exerciseDetails,
-    orvaneSetCount: plannedSets.length,
+    orvaneSetCount: sets.length,
     addSet: () => setUserSetModifications(change => change + 1),
     subtractSet: () => setUserSetModifications(change => change - 1),
   }
