@@ -227,7 +227,7 @@ export type MainRoutes = SplitRoutes & {
     /** Resolves with whether the text is saved; if not, the screen keeps it. */
     onSave: (text: string) => Promise<boolean>
   }
-  'Preview Workout': { preview?: boolean } | undefined
+  'Preview Workout': { preview: true }
   ExerciseSettingsScreen: {
     exerciseID: string
     isExerciseSwap?: boolean

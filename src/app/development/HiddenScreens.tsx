@@ -30,7 +30,6 @@ const mainScreens = [
   'Modify Meet Date',
   'CopyProgram',
   'FineTuneMacrosStack',
-  'Preview Workout',
   'MicrocyclesScreen',
   'TrainingSplit',
   'FinalizeTrainingSplitFlowScreen',
@@ -38,6 +37,7 @@ const mainScreens = [
 
 const screens: readonly HiddenScreen[] = [
   ...mainScreens.map((name): HiddenScreen => [name, () => openScreen(name)]),
+  ['Preview Workout', () => openScreen('Preview Workout', { preview: true })],
   ['ProgramReview', () => openScreen('DashboardTab', { screen: 'ProgramReview' })],
   ['Movement Overview', openSquatOverview],
 ]
