@@ -30,16 +30,22 @@ export function FreshStartDialog(props: ProgramDialogProps) {
 }
 
 /** The same program, harder or easier. */
-export const ModifyIntensityDialog = (props: ProgramDialogProps) => (
-  <ReplaceProgramDialog
-    {...props}
-    icon="route"
-    title="Update Intensity"
-    warning="Selecting a new Intensity preference will remove your current program, and previous weeks will be removed."
-    goOn="New Program"
-    check={
-      'This is a security check to make sure you know you will be resetting your volume landmarks and program to use the new intensity selection.\n\nPlease enter "Overwrite" (case sensitive) to continue.'
-    }
-    onConfirm={() => openScreen('ModifyIntensityProgramStack')}
-  />
-)
+export function ModifyIntensityDialog(props: ProgramDialogProps) {
+  const dispatch = useAppDispatch()
+  return (
+    <ReplaceProgramDialog
+      {...props}
+      icon="route"
+      title="Update Intensity"
+      warning="Selecting a new Intensity preference will remove your current program, and previous weeks will be removed."
+      goOn="New Program"
+      check={
+        'This is a security check to make sure you know you will be resetting your volume landmarks and program to use the new intensity selection.\n\nPlease enter "Overwrite" (case sensitive) to continue.'
+      }
+      onConfirm={() => {
+        dispatch(setNavigationFlow({ navigationFlow: 'Modify Intensity Program' }))
+        openScreen('ModifyIntensityProgramStack')
+      }}
+    />
+  )
+}
