@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
     minHeight: 56,
     marginBottom: spacing.s,
     paddingHorizontal: spacing.m,
-    paddingBottom: spacing.xs,
+    paddingTop: spacing.xs,
+    paddingBottom: spacing.s,
     borderWidth: 2,
   },
   // Level with the number, which has a gap above its box.
