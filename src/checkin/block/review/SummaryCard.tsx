@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { fullBlockNiceName } from '#/data/blockNames'
+import type { PlannedBlock } from '#/model/blockSources'
 import type { ProgramWeek } from '#/model/types'
 import { selectProgram } from '#/program/documents/programDocuments'
-import { saveBlockSplit } from '#/program/week/trainingSplits'
 import { useWeeklyInfoContext } from '#/program/week/WeekExercisesProviders'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -16,19 +16,24 @@ import { Circle } from '#/ui/layout/Circle'
 import { useIndexContext } from '../../steps/IndexProvider'
 import { NextButton } from '../../steps/NextButton'
 import { createBlockSplit } from './blockSplit'
+import { saveBlock } from './saveBlock'
 
 /** Keeps the block's last week, with all that the lifter has changed in it, for their next block of that type. */
 export function SummaryCard({ activeWeek }: { activeWeek: ProgramWeek }) {
   const details = useTypedSelector(state => selectProgram(state).programDetails)
+  const trained: PlannedBlock | undefined = useTypedSelector(
+    ({ firestore }) => firestore.data.programBlocks?.[`Block${activeWeek.cycleID}`],
+  )
+  const madeFrom = trained?.madeFrom?.details
   const days = useWeeklyInfoContext()?.weeklyProgramDays
   const { onNext } = useIndexContext()
   const [isSaving, setSaving] = useState(false)
-  const block = createBlockSplit(details, activeWeek, days)
+  const block = createBlockSplit(madeFrom ?? details, activeWeek, days)
 
   async function save() {
     if (!block) return onNext?.()
     setSaving(true)
-    const isSaved = await saveBlockSplit(block)
+    const isSaved = await saveBlock(block, madeFrom)
     setSaving(false)
     if (isSaved) onNext?.()
   }
