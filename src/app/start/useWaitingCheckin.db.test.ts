@@ -30,15 +30,17 @@ test('a waiting check-in goes out once the server is reached, and again only aft
   await checkedIn
 
   const fetched = vi.spyOn(globalThis, 'fetch')
-  const countCalls = () => fetched.mock.calls.filter(([url]) => String(url).includes('weekToWeek')).length
+  const answers = () =>
+    fetched.mock.results.filter((_, index) => String(fetched.mock.calls[index]![0]).includes('weekToWeek'))
   showHook(useWaitingCheckin)
   onLine.mockRestore()
   await enableNetwork(db)
-  await expect.poll(countCalls, { timeout: 5000 }).toBe(1) // which fails: the small program has too few days
+  await expect.poll(answers, { timeout: 5000 }).toHaveLength(1)
+  expect(await answers()[0]!.value).toMatchObject({ ok: false }) // the small program has too few days
   const trainingDays = createTrainingDays('monday', 'tuesday', 'friday')
   await adminDb.write([
     { path: `${home}/program/programDetails`, merge: { userProgramData: { trainingDays } } },
   ])
   await expect.poll(() => selectWaitingCheckin(Store.getState()), { timeout: 15_000 }).toBeUndefined()
-  expect(countCalls()).toBe(2)
+  expect(answers()).toHaveLength(2)
 })

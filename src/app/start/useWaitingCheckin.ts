@@ -30,14 +30,18 @@ export function useWaitingCheckin(): void {
   )
   useEffect(() => {
     if (!uid || !isWaiting) return
+    let isOver = false
     let stop = onServerReached(attempt)
     async function attempt() {
       stop()
       await Store.dispatch(resumeQuietly(isFree))
-      if (selectWaitingCheckin(Store.getState()) === undefined) return
+      if (isOver) return
       const pause = setTimeout(() => (stop = onServerReached(attempt)), PAUSE)
       stop = () => clearTimeout(pause)
     }
-    return () => stop()
+    return () => {
+      isOver = true
+      stop()
+    }
   }, [uid, isWaiting])
 }
