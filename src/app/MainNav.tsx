@@ -14,12 +14,13 @@ import { ScreenLayout } from '#/navigation/ScreenLayout'
 
 const MainStack = createNativeStackNavigator<RootRoutes>()
 
-const QuestionnaireStack = lazyScreen(loadQuestionnaire('QuestionnaireStack'))
+const loading = <LoadingView text="" />
+const QuestionnaireStack = lazyScreen(loadQuestionnaire('QuestionnaireStack'), loading)
 
 const components: Record<keyof RootRoutes, ComponentType> = {
   InitializationLoading: () => <LoadingView text="Initializing..." />,
   AfterAuthStack,
-  PostSignUpStack: lazyScreen(loadQuestionnaire('PostSignUpStackScreens')),
+  PostSignUpStack: lazyScreen(loadQuestionnaire('PostSignUpStackScreens'), loading),
   QuestionnaireStack,
   AuthStack: AuthStackScreens,
 }
@@ -36,9 +37,7 @@ export function MainNav() {
   return (
     <MainStack.Navigator
       screenOptions={{ headerShown: false, animation: 'fade' }}
-      screenLayout={({ children }) => (
-        <ScreenLayout loading={<LoadingView text="" />}>{children}</ScreenLayout>
-      )}
+      screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
     >
       <MainStack.Screen name={route} component={components[route]} />
     </MainStack.Navigator>

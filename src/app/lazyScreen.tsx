@@ -1,6 +1,9 @@
-import { lazy, useState, type ComponentType } from 'react'
-import { Platform } from 'react-native'
+import { lazy, Suspense, useState, type ComponentType } from 'react'
+import { Platform, StyleSheet } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
 import { logError } from '#/state/errors'
+import { MainContainer } from '#/ui/layout/MainContainer'
+import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { firstPage } from './firstPage'
 
 /** A screen's file exports it by default. */
@@ -23,8 +26,20 @@ async function loadPatiently<Module>(load: () => Promise<Module>, retries = RETR
 
 const loaders: (() => Promise<unknown>)[] = []
 
-/** A screen whose code isn't part of the start. */
-export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
+/** Most screens are there before anybody could read a sign of loading. */
+const EmptyScreen = () => (
+  <MainContainer>
+    <Animated.View entering={FadeIn.delay(400)} style={StyleSheet.absoluteFill}>
+      <MaterialActivityIndicator />
+    </Animated.View>
+  </MainContainer>
+)
+
+/**
+ * A screen whose code isn't part of the start.
+ * @param loading shows until the code is there
+ */
+export function lazyScreen<Props extends object>(load: LoadScreen<Props>, loading = <EmptyScreen />) {
   let loaded: ComponentType<Props> | undefined
   const keep = async () => {
     const screen = await load()
@@ -37,7 +52,12 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>) {
   function Screen(props: Props) {
     // What was loaded ahead shows at once: a lazy component would begin with the loading page all the same.
     const [Loaded] = useState<ComponentType<Props>>(() => loaded ?? Lazy)
-    return <Loaded {...props} />
+    // It waits alone: a page that was hidden with it, and came back at once, would break reanimated's list of animations.
+    return (
+      <Suspense fallback={loading}>
+        <Loaded {...props} />
+      </Suspense>
+    )
   }
   return Object.assign(Screen, {
     load: () => loadPatiently(keep),
