@@ -7,6 +7,7 @@ import {
   getMaxTargetRateOfChange,
   getMinRecommendedTargetRateOfChange,
   getMinTargetRateOfChange,
+  getStartRate,
   getWeightRate,
   inputTagUiData,
 } from '#/nutrition/questions/rateOfChange'
@@ -33,7 +34,9 @@ export function TargetWeight({ header, footer, ...step }: StepProps) {
   const slowest = getMinRecommendedTargetRateOfChange(shownWeight)
   const fastest = getMaxRecommendedTargetRateOfChange(shownWeight)
   const [rate, setRate] = useState(
-    targetRateOfChange > 0 ? roundDecimals(toShownWeight(targetRateOfChange, unitsIndex), 2) : fastest,
+    targetRateOfChange > 0
+      ? roundDecimals(getStartRate(targetRateOfChange, shownWeight, unitsIndex), 2)
+      : fastest,
   )
   const percent = getWeightRate(rate, shownWeight)
   const unit = getShownUnit(unitsIndex)
@@ -61,7 +64,7 @@ export function TargetWeight({ header, footer, ...step }: StepProps) {
       <Tag tone={advice === 'Recommended' ? 'pink' : 'purple'}>{advice}</Tag>
       <GradientSlider
         min={getMinTargetRateOfChange(shownWeight)}
-        max={Math.floor(100 * getMaxTargetRateOfChange(shownWeight)) / 100}
+        max={getMaxTargetRateOfChange(shownWeight)}
         step={0.01}
         value={rate}
         accessibilityLabel="Per Week"
