@@ -68,7 +68,12 @@ function StressIndexPanel({ before, current, values }: StressTrend) {
     <Panel
       icon="stress-index"
       title="Stress Index"
-      right={<LabelMediumText semanticColor="onSurfaceVariant">{month}</LabelMediumText>}
+      right={
+        <View style={styles.month}>
+          <LabelMediumText semanticColor="onSurfaceVariant">{month}</LabelMediumText>
+          <SvgIcon type="chevron-right" size={16} semanticColor="onSurfaceVariant" />
+        </View>
+      }
     >
       <BodyText3>Stress Index (SI) is a number used to equate aspects of your training.</BodyText3>
       <HorizontalLine semanticColor="outlineVariant" />
@@ -107,6 +112,7 @@ const Panel = ({ icon, title, right, children }: PanelProps) => (
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   title: { flex: 1 },
+  month: { flexDirection: 'row', alignItems: 'center' },
   // In large text they need more than one row.
   range: { flexGrow: 1, alignItems: 'center', padding: spacing.s },
   ranges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s },

@@ -27,9 +27,9 @@ test.each([
 })
 
 test.each([
-  ['H41_1', 'H51_2', 'keep their reps'],
+  ['H41_1', 'H51_2', 'keep the reps'],
   ['H51_2', 'H51_3', 'fewer reps'],
-  ['H51_3', 'H51_4', 'keep their reps'],
+  ['H51_3', 'H51_4', 'keep the reps'],
   ['H51_4', 'S41_1', 'feel heavy'],
   ['S41_2', 'H41_3', 'Back to hypertrophy'],
   ['S41_1', 'P41_1', 'Time to peak'],

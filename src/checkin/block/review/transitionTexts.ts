@@ -1,11 +1,11 @@
 import type { ProgramWeek } from '#/model/types'
 
 const SAME_REPS =
-  'Another hypertrophy block. Your main lifts keep their reps. What grows from week to week is the number of sets.'
+  'Another hypertrophy block. Your main exercises keep the reps per set of your last block. You still overload them, because your number of sets rises from week to week.'
 
 /** By the letters of the finished block and the next one. */
 const TEXTS: Readonly<Partial<Record<string, string>>> = {
-  HH: 'Another hypertrophy block, now with slightly fewer reps in a set and more weight. You keep building muscle and get used to heavier bars before your next strength block.',
+  HH: 'Another hypertrophy block, now with slightly fewer reps in a set than the last one. It supports your bodyweight goals and eases your way into the coming strength block.',
   HS: 'Well done, your hypertrophy block is behind you! The first week of strength work may feel heavy. Give it time: your body adapts fast, and it learns to turn your new muscle into force.',
   SS: 'One strength block done, another one ahead. The weights go up, so your sets have slightly fewer reps. You will do about as many sets as before, or fewer if the last weeks were hard on you.',
   SH: 'Back to hypertrophy: you want strength and muscle, so you train for both in turn. Your body stops responding when it does the same for too long, and with the strength that you have gained you can grow on heavier weights.',
