@@ -5,7 +5,8 @@ import { Button, type ButtonProps } from '#/ui/buttons/Button'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { useIndexContext } from './IndexProvider'
 
-interface NextButtonProps extends Pick<ButtonProps, 'leftIcon' | 'children'> {
+interface NextButtonProps
+  extends Pick<ButtonProps, 'leftIcon' | 'children'>, Partial<Pick<ButtonProps, 'size'>> {
   /** Without one, the next page comes. */
   onPress?: () => void | Promise<void>
   /** Takes no press until `onPress` is done. */
@@ -13,7 +14,13 @@ interface NextButtonProps extends Pick<ButtonProps, 'leftIcon' | 'children'> {
 }
 
 /** Leads on from a page of a flow, while the page is on show. */
-export function NextButton({ onPress, showLoading = false, children = 'Next', ...button }: NextButtonProps) {
+export function NextButton({
+  onPress,
+  showLoading = false,
+  size = 'large',
+  children = 'Next',
+  ...button
+}: NextButtonProps) {
   const { isFocused = false, onNext } = useIndexContext()
   const [isBusy, setBusy] = useState(false)
 
@@ -32,7 +39,7 @@ export function NextButton({ onPress, showLoading = false, children = 'Next', ..
       <Button
         {...button}
         variant="primary"
-        size="large"
+        size={size}
         disabled={!isFocused || isBusy}
         onPress={() => void goOn()}
       >

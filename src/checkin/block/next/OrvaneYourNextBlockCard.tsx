@@ -40,7 +40,7 @@ function SaveAndGoButton({ onLetsGoPress }: LetsGoProps) {
 }
 
 const LetsGoButton = ({ onLetsGoPress }: LetsGoProps) => (
-  <NextButton leftIcon="trophy" showLoading onPress={onLetsGoPress}>
+  <NextButton size="normal" leftIcon="trophy" showLoading onPress={onLetsGoPress}>
     {"Let's Go"}
   </NextButton>
 )

@@ -124,7 +124,7 @@ const YourNextBlockCard = ({ description, onLetsGoPress }: YourNextBlockCardProp
     title="Your Next Block"
     subtitle="Looking Forward"
     footer={
-      <NextButton leftIcon="trophy" onPress={onLetsGoPress}>
+      <NextButton size="normal" leftIcon="trophy" onPress={onLetsGoPress}>
         Let’s Go
       </NextButton>
     }
