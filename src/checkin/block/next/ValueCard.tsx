@@ -4,7 +4,9 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { HeaderText2, HeaderText5, LabelMediumText, type TextProps } from '#/theme/Text'
 
-export const ValueText = (props: TextProps) => <HeaderText2 semanticColor="labelPrimary" {...props} />
+export const ValueText = (props: TextProps) => (
+  <HeaderText2 textAlign="center" semanticColor="labelPrimary" {...props} />
+)
 
 /** Stands beside the value itself, inside its text. */
 export const ValueSecondaryText = (props: TextProps) => (
@@ -26,5 +28,5 @@ export function ValueCard({ label, children }: { label: string; children: ReactN
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, flexBasis: '28%', alignItems: 'center', padding: spacing.s },
+  card: { flexGrow: 1, flexBasis: '28%', alignItems: 'center', paddingVertical: spacing.s },
 })
