@@ -1,5 +1,5 @@
-import { createContext, use, useRef, type ReactElement, type ReactNode } from 'react'
-import { StyleSheet, View, type ScrollView } from 'react-native'
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { BodyText2, HeaderText1 } from '#/theme/Text'
 import { MaterialScrollContainer } from '../layout/MaterialScrollContainer'
@@ -12,47 +12,24 @@ interface StepProps {
   children?: ReactNode
 }
 
-const ScrollTo = createContext((_part: View) => {})
-
-/** Scrolls the page to a part of it, such as one that has opened below what is seen. */
-export const useScrollInStep = () => use(ScrollTo)
-
 /** One page of a flow. */
-export function Step({ title, subtitle, footer, children }: StepProps) {
-  const scrollView = useRef<ScrollView>(null)
-  const scrolled = useRef<View>(null)
-  const scrollTo = (part: View) => {
-    if (scrolled.current)
-      part.measureLayout(scrolled.current, (_left, top) => scrollView.current?.scrollTo({ y: top }))
-  }
-  return (
-    <View style={styles.page}>
-      <MaterialScrollContainer
-        ref={scrollView}
-        padding="none"
-        suppressSpacerAtBottom
-        showsVerticalScrollIndicator
-      >
-        <View ref={scrolled} style={styles.scrolled}>
-          {title && (
-            <HeaderText1 role="heading" semanticColor="labelPrimary">
-              {title}
-            </HeaderText1>
-          )}
-          {subtitle && <BodyText2 semanticColor="onSurfaceVariant">{subtitle}</BodyText2>}
-          <View style={styles.content}>
-            <ScrollTo value={scrollTo}>{children}</ScrollTo>
-          </View>
-        </View>
-      </MaterialScrollContainer>
-      <View style={styles.footer}>{footer}</View>
-    </View>
-  )
-}
+export const Step = ({ title, subtitle, footer, children }: StepProps) => (
+  <View style={styles.page}>
+    <MaterialScrollContainer gap="m" suppressSpacerAtBottom showsVerticalScrollIndicator>
+      {title && (
+        <HeaderText1 role="heading" semanticColor="labelPrimary">
+          {title}
+        </HeaderText1>
+      )}
+      {subtitle && <BodyText2 semanticColor="onSurfaceVariant">{subtitle}</BodyText2>}
+      <View style={styles.content}>{children}</View>
+    </MaterialScrollContainer>
+    <View style={styles.footer}>{footer}</View>
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: spacing.m },
-  scrolled: { flexGrow: 1, padding: spacing.m, gap: spacing.m },
   content: { flexGrow: 1, gap: spacing.m },
   footer: { paddingHorizontal: spacing.m },
 })

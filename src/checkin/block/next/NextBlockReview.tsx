@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DayGroup } from '#/programming/blockPreferences/DayGroup'
 import { TrainingDays } from '#/programming/blockPreferences/TrainingDays'
@@ -7,7 +7,6 @@ import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Label } from '#/ui/chips/Label'
-import { useScrollInStep } from '#/ui/headers/Step'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { EditButton } from './EditButton'
@@ -62,18 +61,12 @@ function TrainingOptions() {
 function SampleWeek() {
   const { programMode, blockValue } = useReadinessContext()
   const [isOpen, setOpen] = useState(false)
-  const section = useRef<View>(null)
-  const scrollTo = useScrollInStep()
-  const showWeek = useEffectEvent(() => section.current && scrollTo(section.current))
-  useEffect(() => {
-    if (isOpen) showWeek()
-  }, [isOpen])
   return (
-    <View ref={section} style={styles.sampleWeek}>
+    <View style={styles.sampleWeek}>
       <Button
         variant="outlined"
         size="large"
-        rightIcon={isOpen ? 'chevron-up' : 'chevron-down'}
+        rightIcon="chevron-down"
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
       >
