@@ -7,7 +7,6 @@ import {
   PowerbuildingDetailForm1,
   PowerbuildingDetailForm2,
   PowerbuildingDetailForm3,
-  PowerbuildingDetailUiData1,
 } from '#/questions/PowerbuildingDetailForms'
 import { TrainingDaysForm } from '#/questions/TrainingDaysForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
@@ -15,7 +14,7 @@ import type { EndOfWeekAction } from '#/state/slices/endOfWeekSheet'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { submitCheckin } from './submitCheckin'
 
-// Each question is filled with the program's answer, or with what the lifter has chosen in this check-in before.
+// Each question is filled with the program's answer.
 
 /** Keeps an answer and leads on; after the last one the week is checked in. */
 function useAnswer() {
@@ -33,12 +32,11 @@ const useLifts = () => useTypedSelector(state => selectProgram(state).programDet
 export function LiftingStyleModScreen() {
   const answer = useAnswer()
   const lifts = useLifts()
-  const chosen = useTypedSelector(state => state.endOfWeekSheet.newTechnique)
   return (
     <LiftingStyleForm
-      squatStyle={chosen.squat ?? lifts?.squat.style}
-      benchStyle={chosen.bench ?? lifts?.bench.style}
-      deadliftStyle={chosen.deadlift ?? lifts?.deadlift.style}
+      squatStyle={lifts?.squat.style}
+      benchStyle={lifts?.bench.style}
+      deadliftStyle={lifts?.deadlift.style}
       onSubmit={(squat, bench, deadlift) =>
         answer({ type: 'MODIFY_TECHNIQUE', newTechnique: { squat, bench, deadlift } })
       }
@@ -49,11 +47,9 @@ export function LiftingStyleModScreen() {
 export function TrainingDaysModScreen() {
   const answer = useAnswer()
   const stored = useTypedSelector(state => selectProgramData(state)?.trainingDays)
-  const chosen = useTypedSelector(state => state.endOfWeekSheet.newTrainingDays)
   return (
     <TrainingDaysForm
       {...stored}
-      {...chosen}
       onSubmit={({ days }) =>
         answer({
           type: 'MODIFY_TRAINING_DAYS',
@@ -68,13 +64,12 @@ export function LiftingWeaknessModScreen() {
   const answer = useAnswer()
   const lifts = useLifts()
   const engine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine)
-  const chosen = useTypedSelector(state => state.endOfWeekSheet.newWeaknesses)
   return (
     <LiftingWeaknessForm
       engine={engine}
-      squatWeakness={chosen.squat ?? lifts?.squat.weakness}
-      benchWeakness={chosen.bench ?? lifts?.bench.weakness}
-      deadliftWeakness={chosen.deadlift ?? lifts?.deadlift.weakness}
+      squatWeakness={lifts?.squat.weakness}
+      benchWeakness={lifts?.bench.weakness}
+      deadliftWeakness={lifts?.deadlift.weakness}
       onSubmit={(squat, bench, deadlift) =>
         answer({ type: 'MODIFY_WEAKNESSES', newWeaknesses: { squat, bench, deadlift } })
       }
@@ -82,22 +77,13 @@ export function LiftingWeaknessModScreen() {
   )
 }
 
-function useFocus() {
-  const stored = useTypedSelector(state => selectProgramData(state)?.powerbuilding)
-  const { plFocus, ...chosen } = useTypedSelector(state => state.endOfWeekSheet.newPBFocuses)
-  // The answer is kept as the scale has it, which doesn't count from 0.
-  return {
-    ...stored,
-    ...chosen,
-    ...(plFocus !== undefined && { plFocus: plFocus - PowerbuildingDetailUiData1.min }),
-  }
-}
+const useFocus = () => useTypedSelector(state => selectProgramData(state)?.powerbuilding)
 
 export function PowerbuildingDetailMod1Screen() {
   const answer = useAnswer()
   return (
     <PowerbuildingDetailForm1
-      plFocus={useFocus().plFocus}
+      plFocus={useFocus()?.plFocus}
       onSubmit={({ value }) => answer({ type: 'MODIFY_POWERBUILDING_PL_FOCUS', plFocus: value })}
     />
   )
@@ -107,7 +93,7 @@ export function PowerbuildingDetailMod2Screen() {
   const answer = useAnswer()
   return (
     <PowerbuildingDetailForm2
-      upperFocus={useFocus().upperFocus}
+      upperFocus={useFocus()?.upperFocus}
       onSubmit={({ selectedIndex }) =>
         answer({ type: 'MODIFY_POWERBUILDING_UPPER_FOCUS', upperFocus: selectedIndex })
       }
@@ -119,7 +105,7 @@ export function PowerbuildingDetailMod3Screen() {
   const answer = useAnswer()
   return (
     <PowerbuildingDetailForm3
-      lowerFocus={useFocus().lowerFocus}
+      lowerFocus={useFocus()?.lowerFocus}
       onSubmit={({ selectedIndex }) =>
         answer({ type: 'MODIFY_POWERBUILDING_LOWER_FOCUS', lowerFocus: selectedIndex })
       }
