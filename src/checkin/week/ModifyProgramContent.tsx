@@ -5,11 +5,10 @@ import type { ProgramModifier } from '#/state/slices/endOfWeekSheet'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText1 } from '#/theme/Text'
+import { BodyText1, ButtonMediumText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { MaterialCheckBox } from '#/ui/checks/MaterialCheckBox'
 import { Step } from '#/ui/headers/Step'
-import { SelectItem } from '#/ui/selection/SelectItem'
 import { NextButton } from '../steps/NextButton'
 import type { CheckinControl } from './checkinAnswers'
 
@@ -109,38 +108,36 @@ interface OptionRowProps {
 }
 
 function OptionRow({ status, disabled = false, onPress, children }: OptionRowProps) {
-  const { cornerRadius, shadows } = useAppTheme()
+  const { colors, cornerRadius, shadows } = useAppTheme()
   const isChecked = status === 'checked'
+  const [fill, content] = isChecked
+    ? (['inverseSurface', 'inverseOnSurface'] as const)
+    : (['bgTertiary', 'onSurface'] as const)
   return (
     <Touchable
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       disabled={disabled}
       onPress={onPress}
-      style={[shadows.containerFaint, { borderRadius: cornerRadius.XL }]}
+      style={[
+        styles.option,
+        shadows.containerFaint,
+        { borderRadius: cornerRadius.M, backgroundColor: colors[fill] },
+      ]}
     >
-      <SelectItem
-        isSelected={isChecked}
-        backgroundColor="inverseSurface"
-        selectionColor="bgTertiary"
-        rightComponent={
-          <View aria-hidden style={styles.mark}>
-            <MaterialCheckBox
-              disabled
-              status={status}
-              backgroundColor={isChecked ? 'inverseOnSurface' : 'onSurface'}
-              iconColor={isChecked ? 'inverseSurface' : 'bgTertiary'}
-            />
-          </View>
-        }
-      >
+      <ButtonMediumText semanticColor={content} style={styles.label}>
         {children}
-      </SelectItem>
+      </ButtonMediumText>
+      <View aria-hidden style={styles.mark}>
+        <MaterialCheckBox disabled status={status} backgroundColor={content} iconColor={fill} />
+      </View>
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
   options: { gap: spacing.s },
+  option: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
+  label: { flex: 1 },
   mark: { pointerEvents: 'none' },
 })

@@ -1,7 +1,7 @@
 import type { MainLift } from '#/model/types'
 import { useProfile } from '#/state/profile'
 import { BodyText1 } from '#/theme/Text'
-import { MaterialCard } from '#/ui/cards/MaterialCard'
+import { Card } from '#/ui/cards/Card'
 import { Step } from '#/ui/headers/Step'
 import { MaterialSlider } from '#/ui/sliders/MaterialSlider'
 import { NextButton } from '../steps/NextButton'
@@ -32,7 +32,7 @@ function ProgramVolumeContent({ control, lift, title, prompt }: ProgramVolumeCon
   return (
     <Step title="Program Volume" subtitle="Training Metrics" footer={<NextButton leftIcon="arrow-right" />}>
       <BodyText1>{prompt}</BodyText1>
-      <MaterialCard>
+      <Card>
         <MaterialSlider
           title={title}
           min={1}
@@ -43,7 +43,7 @@ function ProgramVolumeContent({ control, lift, title, prompt }: ProgramVolumeCon
             control.change({ mainLiftsReport: { ...mainLiftsReport, [lift]: Math.round(value) } })
           }
         />
-      </MaterialCard>
+      </Card>
     </Step>
   )
 }

@@ -36,7 +36,6 @@ export function ChipAlt({ container, selectedMovementIndex }: ChipProps) {
         container={container}
         semanticColor={isHighlighted ? 'labelPrimary' : 'labelSecondary'}
         setsColor="labelSecondary"
-        barColor="labelTertiary"
       />
     </Animated.View>
   )

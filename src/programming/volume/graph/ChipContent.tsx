@@ -11,16 +11,10 @@ interface ChipContentProps {
   semanticColor: SemanticColor
   /** Of the sets. */
   setsColor?: SemanticColor
-  barColor?: SemanticColor
 }
 
 /** What a chip says: its container's name, and the sets of each exercise. */
-export function ChipContent({
-  container,
-  semanticColor,
-  setsColor = semanticColor,
-  barColor = setsColor,
-}: ChipContentProps) {
+export function ChipContent({ container, semanticColor, setsColor = semanticColor }: ChipContentProps) {
   const { colors } = useAppTheme()
   return (
     <>
@@ -31,7 +25,7 @@ export function ChipContent({
       </View>
       {container.exerciseIndices.map((count, index) => (
         <View key={index} style={styles.row}>
-          <View style={[styles.bar, { backgroundColor: colors[barColor] }]} />
+          <View style={[styles.bar, { backgroundColor: colors[setsColor] }]} />
           <SetCount count={count} semanticColor={setsColor} />
         </View>
       ))}
