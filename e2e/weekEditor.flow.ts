@@ -32,10 +32,8 @@ test('without connection, a lifter moves an exercise to another day, deletes and
   await expect.poll(async () => (await deadlift.boundingBox())!.y).toBeLessThan(to.y - 40)
   await page.mouse.up()
 
-  // Nobody loses their work by a wrong press.
+  // Outside the edit mode, too, the arrangement waits to be saved.
   await press('Close')
-  await press('Close')
-  await press('Go On Editing')
   await press('Edit')
   await press('Save')
   await press('Close')

@@ -2,7 +2,6 @@ import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
 import { selectIsNewerEngine } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { ExerciseBenchmarkSets } from './ExerciseBenchmarkSets'
-import { ExerciseHistoryButton, ExerciseLastSet } from './ExerciseHistoryLinks'
 import type { ExerciseProps } from './exerciseRecord'
 import { ExerciseRepMaxes } from './ExerciseRepMaxes'
 import { ExerciseWarmupSettings } from './ExerciseWarmupSettings'
@@ -28,8 +27,6 @@ export function ExerciseSettingsBlocks({ exercise, isWarmup }: ExerciseSettingsB
       {hasBenchmark && !isNewerEngine && <ExerciseBenchmarkSets exercise={exercise} />}
       {isWarmup && <ExerciseWarmupSettings exercise={exercise} />}
       <ExerciseRepMaxes exercise={exercise} />
-      <ExerciseHistoryButton exercise={exercise} />
-      <ExerciseLastSet exercise={exercise} />
     </>
   )
 }

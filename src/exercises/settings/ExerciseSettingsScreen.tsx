@@ -19,6 +19,7 @@ import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { MaterialSettingsSection } from '#/ui/settings/MaterialSettingsSection'
 import { SwapExerciseDialog } from '../swap/SwapExerciseDialog'
 import { ExerciseActions } from './ExerciseActions'
+import { ExerciseHistoryButton, ExerciseLastSet } from './ExerciseHistoryLinks'
 import { ExerciseDescription, ExerciseNotes } from './ExerciseNotes'
 import { isKnown } from './exerciseRecord'
 import { ExerciseSettingsBlocks } from './ExerciseSettingsBlocks'
@@ -65,6 +66,8 @@ export default function ExerciseSettingsScreen({
         {isKnown(exercise) && !isMobilityDrill && (
           <SectionContainer>
             <ExerciseSettingsBlocks exercise={exercise} isWarmup={isWarmup} />
+            <ExerciseHistoryButton exercise={exercise} />
+            <ExerciseLastSet exercise={exercise} />
           </SectionContainer>
         )}
         {isExerciseSwap && (

@@ -103,7 +103,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { width: LABEL_WIDTH, textAlign: 'center', fontSize: 12 },
   switch: { height: ROW_HEIGHT, justifyContent: 'center' },
-  pill: { height: 32, justifyContent: 'center', borderWidth: 1, borderRadius: 8 },
+  pill: {
+    width: LABEL_WIDTH,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+  },
   button: {
     width: CURVE_CONTAINER_WIDTH,
     height: ROW_HEIGHT,

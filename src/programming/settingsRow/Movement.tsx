@@ -107,7 +107,9 @@ function ProgrammedExercise({ name }: { name: string }) {
         backgroundColor: colors.toggleOff,
       }}
     >
-      <ButtonSmallText semanticColor="onSurfaceVariant">{name}</ButtonSmallText>
+      <ButtonSmallText semanticColor="onSurfaceVariant" numberOfLines={1}>
+        {name}
+      </ButtonSmallText>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { warmupTypeIndexFromStyle, warmupTypes } from '#/exercises/settings/ExerciseWarmupSettings'
-import { LabelLargeText } from '#/theme/Text'
+import { LabelMediumText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { Radios } from '#/ui/selection/Radios'
 import { useWarmupsContext } from '../warmups/WarmupsProvider'
@@ -20,9 +20,9 @@ export function WarmupStyle() {
           >
             {({ choice: { item, isSelected }, touch }) => (
               <Touchable {...touch} style={styles.option}>
-                <LabelLargeText semanticColor={isSelected ? 'primary' : 'labelPrimary'}>
+                <LabelMediumText semanticColor={isSelected ? 'primary' : 'labelPrimary'}>
                   {item.title}
-                </LabelLargeText>
+                </LabelMediumText>
               </Touchable>
             )}
           </Radios>

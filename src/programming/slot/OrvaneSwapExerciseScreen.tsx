@@ -35,7 +35,7 @@ export default function OrvaneSwapExerciseScreen({
           </MaterialScrollContainer>
         </AdjustmentSelectorProvider>
       ) : (
-        <ModalScreenHeader title="This exercise is no longer on its day." />
+        <ModalScreenHeader />
       )}
     </MainContainer>
   )
@@ -62,12 +62,11 @@ function SlotEditor({ slot }: { slot: EditedSlot }) {
 }
 
 function SwapButton({ slot }: { slot: EditedSlot }) {
-  const { unalteredLift, programDay, week, day } = slot
-  const replaced = slot.nextShortcode ?? slot.shortcode
-  const exercise = { ...unalteredLift.exercise, blockPreferenceExerciseShortcode: replaced }
+  const { unalteredLift, programDay, week, day, shortcode } = slot
+  const exercise = { ...unalteredLift.exercise, blockPreferenceExerciseShortcode: shortcode }
   const { navigateToExerciseSwap } = useExerciseNav({
     lift: { ...unalteredLift, exercise },
-    exerciseDetails: useExerciseSettings(replaced),
+    exerciseDetails: useExerciseSettings(shortcode),
     index: programDay.mainLifts?.indexOf(unalteredLift),
     currentWeek: week,
     currentDay: day,

@@ -27,7 +27,7 @@ export function SlotHeader({ slot }: { slot: EditedSlot }) {
   return (
     <View style={{ backgroundColor: colors.surfaceContainer }}>
       {videoId ? <Video videoId={videoId} onClose={navigation.goBack} /> : <AndroidStatusBarOffset />}
-      <Row padding="m" alignItems="flex-start">
+      <Row padding="m" alignItems="flex-start" style={!videoId && styles.plain}>
         <ExerciseNameSection slot={slot} />
         {!videoId && <CloseButton />}
       </Row>
@@ -35,14 +35,10 @@ export function SlotHeader({ slot }: { slot: EditedSlot }) {
   )
 }
 
-const useExerciseName = (shortcode: string | null) =>
-  useTypedSelector(({ firestore }) => describeExercise(shortcode, firestore.data.allExercises))
-
 function ExerciseNameSection({ slot }: { slot: EditedSlot }) {
-  const { shortcode, nextShortcode, unalteredLift } = slot
+  const { shortcode, unalteredLift } = slot
   const { colors } = useAppTheme()
-  const name = useExerciseName(shortcode)
-  const nextName = useExerciseName(nextShortcode)
+  const name = useTypedSelector(({ firestore }) => describeExercise(shortcode, firestore.data.allExercises))
   const { movement = '', type } = unalteredLift.exercise
   const movementName = isMovementCode(movement) ? orvaneFullNames[movement] : ''
   return (
@@ -53,11 +49,11 @@ function ExerciseNameSection({ slot }: { slot: EditedSlot }) {
       <LabelLargeText semanticColor="labelSecondary">
         {`${movementName} ${toCategory(String(type))}`.trim()}
       </LabelLargeText>
-      {nextShortcode && <LabelLargeText>{`Next time: ${nextName}`}</LabelLargeText>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  name: { flex: 1, gap: spacing.xs, paddingLeft: spacing.s, borderLeftWidth: 4 },
+  plain: { minHeight: 100 },
+  name: { flex: 1, alignSelf: 'flex-end', gap: spacing.xs, paddingLeft: spacing.s, borderLeftWidth: 4 },
 })

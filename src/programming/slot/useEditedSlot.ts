@@ -1,4 +1,4 @@
-import { followsSlot, getDoneExercise, getSlotKey } from '#/engine/dayEntries'
+import { getDoneExercise, getSlotKey } from '#/engine/dayEntries'
 import type { SlotKey, SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
@@ -17,10 +17,8 @@ export interface EditedSlot extends PlannedLift {
   /** As `getBlockTypeFromWeek` names it. */
   blockType: string
   preferences: SlotPreferences | null | undefined
-  /** Of the lift's exercise. */
+  /** Of the exercise that fills the slot, also where this day was done with another one. */
   shortcode: string
-  /** Of the exercise that fills the slot on other days, where this one keeps its own: what is done stays as it was. */
-  nextShortcode: string | null
 }
 
 /** Nothing when the lift has left its day, say from another device. */
@@ -32,8 +30,6 @@ export function useEditedSlot(place: PlannedLift): EditedSlot | null {
   const blockType = getBlockTypeFromWeek(programDay?.blockType)
   const preferences = useSlotPreferences(blockType, orvaneSlot)
   if (!programDay || !unalteredLift || !orvaneSlot) return null
-  const chosen = preferences?.exercises?.exerciseShortcode
-  const shortcode = (followsSlot(programDay, unalteredLift) && chosen) || getDoneExercise(unalteredLift) || ''
-  const nextShortcode = chosen && chosen !== shortcode ? chosen : null
-  return { ...place, programDay, unalteredLift, orvaneSlot, blockType, preferences, shortcode, nextShortcode }
+  const shortcode = preferences?.exercises?.exerciseShortcode || getDoneExercise(unalteredLift) || ''
+  return { ...place, programDay, unalteredLift, orvaneSlot, blockType, preferences, shortcode }
 }

@@ -8,8 +8,6 @@ interface BarLoadProps {
   /** Lightest first. */
   plates: readonly number[]
   hasCollar: boolean
-  /** Of the largest plate. */
-  height?: number
 }
 
 // Millimetres.
@@ -19,6 +17,9 @@ const COLLAR = { length: 60, diameter: 95 }
 const STOP = { length: 30, diameter: 75 }
 const SHAFT = { length: 110, diameter: 29 }
 const GAP = 2
+
+/** Of the drawing, which the largest plate fills. */
+const HEIGHT = 49
 
 interface PlacedPlate extends PlateLook {
   x: number
@@ -33,7 +34,7 @@ function placePlates(looks: readonly PlateLook[], sleeveEnd: number): PlacedPlat
 }
 
 /** One end of the bar with its plates, true to scale: the sleeve's end at the left, the grip at the right. */
-export function BarLoad({ unit, plates, hasCollar, height = 64 }: BarLoadProps) {
+export function BarLoad({ unit, plates, hasCollar }: BarLoadProps) {
   const { colors } = useAppTheme()
   const looks = plates.flatMap(plate => getPlateLook(plate, unit) ?? [])
   const loaded = looks.reduce((sum, { thickness }) => sum + thickness + GAP, hasCollar ? COLLAR.length : 0)
@@ -44,8 +45,8 @@ export function BarLoad({ unit, plates, hasCollar, height = 64 }: BarLoadProps) 
   return (
     <Svg
       viewBox={`0 0 ${width} ${LARGEST_PLATE}`}
-      width={(width / LARGEST_PLATE) * height}
-      height={height}
+      width={(width / LARGEST_PLATE) * HEIGHT}
+      height={HEIGHT}
       aria-hidden
     >
       <Rect width={sleeve} {...centred(SLEEVE.diameter)} rx={6} fill={colors.gray3} />

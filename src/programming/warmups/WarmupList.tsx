@@ -10,7 +10,7 @@ export function WarmupList() {
   const { warmupCompletion, onWarmupCompletePress } = useWarmupsState({ count: warmupData.length })
   if (!warmupData.length) return null
   return (
-    <View style={{ gap: spacing.s }}>
+    <View style={{ gap: spacing.m }}>
       {warmupData.map((warmup, index) => (
         <WarmupRow
           key={index}

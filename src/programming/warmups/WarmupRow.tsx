@@ -34,21 +34,18 @@ export function WarmupRow({
 }: WarmupRowProps) {
   const load = weight === 'bar' ? weight : `${weight} ${unit}`
   return (
-    <View style={styles.row}>
-      <View style={[styles.content, isComplete && styles.done]}>
-        <View style={styles.texts}>
-          <View style={styles.title}>
-            <WarmupSetCount count={setCount} />
-            <HeaderText5>{`${load} x ${reps}`}</HeaderText5>
-          </View>
-          {plates.length > 0 && (
-            <BodyText3 semanticColor="onSurfaceVariant">{describePlates(plates)}</BodyText3>
-          )}
-        </View>
-        <BarLoad unit={unit} plates={plates} hasCollar={plates.length > 0 && weightPerCollar > 0} />
+    <View style={[styles.row, isComplete && styles.done]}>
+      <WarmupSetCount count={setCount} />
+      <View style={styles.texts}>
+        <HeaderText5>{`${load} x ${reps}`}</HeaderText5>
+        {plates.length > 0 && (
+          <BodyText3 semanticColor="onSurfaceVariant">{describePlates(plates)}</BodyText3>
+        )}
       </View>
+      <BarLoad unit={unit} plates={plates} hasCollar={plates.length > 0 && weightPerCollar > 0} />
       <View>
         <RoundCheckBox
+          density={2}
           accessibilityLabel={`Warm-up ${setCount}`}
           status={isComplete ? 'checked' : 'unchecked'}
           onPress={setComplete}
@@ -63,16 +60,7 @@ const WarmupSetCount = ({ count }: { count: number }) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, minHeight: 64 },
-  content: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.xs,
-  },
-  texts: { gap: spacing.xs },
-  title: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  texts: { flex: 1 },
   done: { opacity: 0.38 },
 })

@@ -3,7 +3,6 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 import type { WeekExerciseListItem } from '#/program/week/weekExercises'
 import { spacing } from '#/theme/spacing'
-import { BodyText1 } from '#/theme/Text'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { ExerciseHeader } from './ExerciseHeader'
 import { ExerciseRow } from './ExerciseRow'
@@ -30,7 +29,6 @@ export function DraggableExerciseList() {
   if (isLoading) return <MaterialActivityIndicator />
   return (
     <Animated.ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
-      {!list.length && <BodyText1 textAlign="center">This week has no exercises yet.</BodyText1>}
       <Sortable.Grid
         columns={1}
         data={list}
@@ -42,6 +40,7 @@ export function DraggableExerciseList() {
         dragActivationFailOffset={HANDLE_ONLY_DRAGS}
         overDrag="vertical"
         inactiveItemOpacity={1}
+        activeItemOpacity={0.8}
         activeItemScale={1.05}
         scrollableRef={page}
         onDragEnd={({ data, fromIndex, toIndex }) => {

@@ -45,10 +45,10 @@ export function Exercise({ name, item, children }: ExerciseProps) {
     >
       <ColoredBar color={getExerciseColor(item.exerciseShortcode, item.movement)} />
       <View style={styles.texts}>
-        <HeaderText3 semanticColor="labelPrimary" style={styles.name}>
+        <HeaderText3 semanticColor="labelPrimary" numberOfLines={1} style={styles.name}>
           {name}
         </HeaderText3>
-        <BodyText1 semanticColor="labelSecondary" style={styles.details}>
+        <BodyText1 semanticColor="labelSecondary" numberOfLines={1} style={styles.details}>
           {[`${sets} ${sets === 1 ? 'set' : 'sets'}`, toCategory(type), toPriority(type)]
             .filter(Boolean)
             .join(' • ')}
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   bar: { width: 4, borderRadius: 2, marginRight: spacing.sm, marginVertical: spacing.s },
   texts: { flex: 1, gap: spacing.xs },
   name: { fontSize: 18 },
-  // Small enough for the longest ones to stay in a line beside the buttons of a narrow phone.
+  // Small enough to be read to its end beside the buttons of a narrow phone.
   details: { fontSize: 11, letterSpacing: 0 },
 })

@@ -1,9 +1,7 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import type { MainRoutes } from '#/navigation/routes'
 import { WeeklyInfoProvider } from '#/program/week/WeekExercisesProviders'
-import { showAlert } from '#/state/platform/alert'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { HeaderText1, SubtitleText } from '#/theme/Text'
@@ -11,7 +9,7 @@ import { Header } from '#/ui/headers/Header'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { DraggableExerciseList } from './DraggableExerciseList'
 import { HeaderLeftComponent, HeaderRightComponent } from './HeaderButtons'
-import { ModeProvider, UpdatedDayDataProvider, useUpdatedDayDataContext } from './WeekEditorProviders'
+import { ModeProvider, UpdatedDayDataProvider } from './WeekEditorProviders'
 
 /** Arranges the exercises of a week, and with them those of its block. */
 export default function GenerateWeekExercisesScreen({
@@ -24,7 +22,6 @@ export default function GenerateWeekExercisesScreen({
       <MainContainer>
         <WeeklyInfoProvider>
           <UpdatedDayDataProvider>
-            <QuestionBeforeLeaving />
             <Header
               leftComponent={<HeaderLeftComponent />}
               rightComponent={<HeaderRightComponent />}
@@ -42,22 +39,6 @@ export default function GenerateWeekExercisesScreen({
       </MainContainer>
     </ModeProvider>
   )
-}
-
-function QuestionBeforeLeaving() {
-  const navigation = useNavigation()
-  const { unsavedDragPositions } = useUpdatedDayDataContext()
-  usePreventRemove(unsavedDragPositions.length > 0, ({ data }) => {
-    void showAlert(
-      'Leave Without Saving?',
-      'The other weeks of the block stay as they were, and so does the order of this one.',
-      [
-        { text: 'Go On Editing', style: 'cancel' },
-        { text: 'Leave', style: 'destructive' },
-      ],
-    ).then(answer => answer === 1 && navigation.dispatch(data.action))
-  })
-  return null
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,6 @@ import {
   BottomSheetScrollView,
   type BottomSheetBackdropProps,
   type BottomSheetModalProps,
-  type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet'
 import {
   useEffect,
@@ -53,8 +52,6 @@ export interface SheetProps {
   closesOnBackdropPress?: boolean
   keyboardBehavior?: BottomSheetModalProps['keyboardBehavior']
   style?: BottomSheetModalProps['style']
-  /** What scrolls in it. */
-  page?: Ref<BottomSheetScrollViewMethods>
   scrollStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -80,7 +77,6 @@ export function Sheet({
   closesOnBackdropPress = true,
   keyboardBehavior,
   style,
-  page,
   scrollStyle,
   contentContainerStyle,
   children,
@@ -168,7 +164,6 @@ export function Sheet({
       onDismiss={() => handle('disappeared')}
     >
       <BottomSheetScrollView
-        ref={page}
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -5,11 +5,11 @@ import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { Footer } from '../layout/Footer'
 import { HorizontalLine } from '../layout/HorizontalLine'
-import { Sheet, type SheetHandle, type SheetProps } from '../platform/Sheet'
+import { Sheet, type SheetHandle } from '../platform/Sheet'
 import { HandleBar } from './HandleBar'
 import { SheetTitle, type SheetTitleProps } from './SheetTitle'
 
-export interface ModalBottomSheetProps extends SheetTitleProps, Pick<SheetProps, 'page'> {
+export interface ModalBottomSheetProps extends SheetTitleProps {
   /** Its owner opens it with `expand` and closes it with `close`. */
   ref?: Ref<SheetHandle>
   /** What a screen reader calls a sheet without a title. */
@@ -44,7 +44,6 @@ export function ModalBottomSheet({
   fullWidthTitleSeparator = false,
   contentStyle,
   snapPoints,
-  page,
   onClose,
   children,
   ...title
@@ -58,7 +57,6 @@ export function ModalBottomSheet({
       ref={ref}
       name={name}
       snapPoints={snapPoints}
-      page={page}
       onClose={onClose}
       style={[fill, { borderTopLeftRadius: cornerRadius.XXL, borderTopRightRadius: cornerRadius.XXL }]}
       scrollStyle={fill}

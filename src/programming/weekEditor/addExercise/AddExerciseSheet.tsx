@@ -1,6 +1,5 @@
-import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet'
-import { useRef, type ReactNode, type Ref } from 'react'
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { HeadlineText, LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
@@ -19,7 +18,7 @@ interface AddExerciseSheetProps {
   children: ReactNode
 }
 
-/** Holds the questions about an exercise that is to be added. One that an answer brings up comes into sight. */
+/** Holds the questions about an exercise that is to be added. */
 export function AddExerciseSheet({
   ref,
   isReady,
@@ -28,24 +27,14 @@ export function AddExerciseSheet({
   onClose,
   children,
 }: AddExerciseSheetProps) {
-  const page = useRef<BottomSheetScrollViewMethods>(null)
-  const height = useRef(0)
-  const follow = ({ nativeEvent }: LayoutChangeEvent) => {
-    const isLonger = height.current > 0 && nativeEvent.layout.height > height.current
-    height.current = nativeEvent.layout.height
-    if (isLonger) page.current?.scrollToEnd()
-  }
   return (
     <ModalBottomSheet
       ref={ref}
-      page={page}
       name="Add Exercise"
       snapPoints={['87.5%']}
       titleSeparatorColor="gray4"
-      onClose={() => {
-        height.current = 0
-        onClose()
-      }}
+      onClose={onClose}
+      contentStyle={styles.content}
       header={
         <View style={styles.header}>
           <Button variant="text" size="medium" onPress={onCancelPress}>
@@ -60,9 +49,7 @@ export function AddExerciseSheet({
         </View>
       }
     >
-      <View onLayout={follow} style={styles.content}>
-        {children}
-      </View>
+      {children}
     </ModalBottomSheet>
   )
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import type { WeekExerciseItem } from '#/program/week/weekExercises'
 import { spacing } from '#/theme/spacing'
-import { DeleteButton } from '../DeleteButton'
 import { Exercise } from '../Exercise'
 import { ExerciseHeader } from '../ExerciseHeader'
 import { useExerciseName } from '../useExerciseName'
@@ -55,13 +54,7 @@ export function ExerciseListSelector() {
             </View>
           </Item>
         ) : (
-          <Item
-            key={item.id}
-            {...shared}
-            id={item.id}
-            enabled={mode === 'edit'}
-            deleteButton={<NamedDeleteButton item={item} />}
-          >
+          <Item key={item.id} {...shared} id={item.id} enabled={mode === 'edit'}>
             <NamedExercise item={item} />
           </Item>
         ),
@@ -72,9 +65,6 @@ export function ExerciseListSelector() {
 
 const NamedExercise = ({ item }: { item: WeekExerciseItem }) => (
   <Exercise name={useExerciseName(item)} item={item} />
-)
-const NamedDeleteButton = ({ item }: { item: WeekExerciseItem }) => (
-  <DeleteButton name={useExerciseName(item)} item={item} />
 )
 
 const styles = StyleSheet.create({ header: { flex: 1 } })

@@ -15,7 +15,6 @@ interface ItemProps extends Gaps {
   enabled: boolean
   positions: SharedValue<Positions>
   dayContainerLayouts: SharedValue<DayContainerLayout[]>
-  deleteButton?: ReactNode
   onDragEnd: () => void
   children: ReactNode
 }
@@ -26,7 +25,6 @@ export function Item({
   enabled,
   positions,
   dayContainerLayouts,
-  deleteButton,
   onDragEnd,
   children,
   dayPadding,
@@ -48,7 +46,6 @@ export function Item({
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <Animated.View style={[styles.row, place]}>
-        {enabled && <Animated.View style={controls}>{deleteButton}</Animated.View>}
         {children}
         {enabled && (
           <Animated.View style={[styles.handle, controls]}>
