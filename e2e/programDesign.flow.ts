@@ -27,6 +27,7 @@ test('without signal a lifter swaps a weekday and raises their back work, and th
   await press('Thursday')
   await sheet.getByText('The frequency you have selected for bench does not exist for 3 days.').waitFor()
   await press('Saturday')
+  await press('Thursday')
   await sheet.getByText('Mon, Tue, Fri, Sat').waitFor()
   await sheet.getByRole('button', { name: 'Volume' }).click()
 

@@ -1,16 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import type { OrvaneBlockTypePreference } from '#/model/detailsTypes'
 import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
 import type { TrainingDays as Days } from '#/model/types'
-import { isSame } from '#/state/isSame'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3, ErrorText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Tag } from '#/ui/chips/Tag'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
-import { useEditedCopy } from '../useEditedCopy'
 import { ContentRow } from './ContentRow'
 import { countTrainingDays, getDaysErrorMessage, getDaysText } from './dayRules'
 
@@ -22,7 +20,7 @@ interface TrainingDaysProps {
   onChange: (data: Partial<OrvaneBlockTypePreference>) => void
 }
 
-/** The weekdays of a block. Taps that don't make a week yet are kept until they do. */
+/** The weekdays of a block. A tap that makes no week for it says why, and changes nothing. */
 export function TrainingDays({
   trainingDays = createTrainingDays(),
   squatFrequency = 0,
@@ -30,18 +28,13 @@ export function TrainingDays({
   onChange,
 }: TrainingDaysProps) {
   const [isOpen, setOpen] = useState(false)
-  const [days, setDays] = useEditedCopy(trainingDays)
-  const isUnsaved = !isSame(days, trainingDays)
-  const reason = isUnsaved ? getDaysErrorMessage(days, { squatFrequency, benchFrequency }) : ''
+  const [reason, setReason] = useState('')
 
-  // Not on the tap itself: a lower frequency, too, can make room for the chosen days.
-  const isReady = isUnsaved && !reason
-  const save = useEffectEvent(() =>
-    onChange({ trainingDays: days, trainingDaysPerWeek: countTrainingDays(days) }),
-  )
-  useEffect(() => {
-    if (isReady) save()
-  }, [isReady, days])
+  function changeDays(days: Days) {
+    const message = getDaysErrorMessage(days, { squatFrequency, benchFrequency })
+    setReason(message)
+    if (!message) onChange({ trainingDays: days, trainingDaysPerWeek: countTrainingDays(days) })
+  }
 
   return (
     <View>
@@ -62,8 +55,10 @@ export function TrainingDays({
       </ContentRow>
       {isOpen && (
         <Animated.View entering={FadeIn.duration(650)} exiting={FadeOut.duration(100)} style={styles.panel}>
-          <DayTags days={days} onChange={setDays} />
-          <BodyText3 semanticColor="labelSecondary">{countTrainingDays(days)} Days Selected</BodyText3>
+          <DayTags days={trainingDays} onChange={changeDays} />
+          <BodyText3 semanticColor="labelSecondary">
+            {countTrainingDays(trainingDays)} Days Selected
+          </BodyText3>
           {reason && <ErrorText role="alert">{reason}</ErrorText>}
         </Animated.View>
       )}
