@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { BLOCKS } from '#/model/movements'
 import { spacing } from '#/theme/spacing'
-import { BodyText1 } from '#/theme/Text'
 import { Carousel } from '#/ui/carousel/Carousel'
 import { useScreen } from '#/ui/platform/screen'
 import { ExplainedHeading } from './ExplainedHeading'
-import { MacrocycleIllustration } from './MacrocycleIllustration'
 import { OrvaneBlock } from './OrvaneBlock'
 
 const GAP = spacing.m
@@ -15,7 +13,6 @@ const EXPLANATION = {
   subtitle: 'The system will create the block structures but you can control your preferences.',
   text: 'Select training split preferences from our system recommendation or assign a custom training split if you have created them. You can also adjust volume for each block type.',
   page: '/post/what-is-a-training-block',
-  illustration: <MacrocycleIllustration />,
 }
 
 interface BlocksProps {
@@ -32,7 +29,6 @@ export function Blocks({ focusedIndex, onFocusedIndexChange }: BlocksProps) {
     <View style={styles.section}>
       <View style={styles.head}>
         <ExplainedHeading explanation={EXPLANATION}>Blocks</ExplainedHeading>
-        <BodyText1 semanticColor="labelSecondary">Changes take effect as you begin a new block.</BodyText1>
       </View>
       <Carousel
         pageWidth={pageWidth}

@@ -7,7 +7,6 @@ import { TrainingDays } from '#/programming/blockPreferences/TrainingDays'
 import { TrainingSplitRow } from '#/programming/blockPreferences/TrainingSplitRow'
 import { useRevertBlock } from '#/programming/blockPreferences/useRevertBlock'
 import { spacing } from '#/theme/spacing'
-import { HeadlineText } from '#/theme/Text'
 import { BlockGraph } from '#/ui/blockGraph/BlockGraph'
 import { Button } from '#/ui/buttons/Button'
 import { useScreen } from '#/ui/platform/screen'
@@ -23,7 +22,7 @@ interface CustomizeBlockBottomSheetProps {
   onClose: () => void
 }
 
-/** Changes how a block's week is built. The week itself stays in sight, and follows each change. */
+/** Changes how a block's week is built. The week, above, follows each change. */
 export function CustomizeBlockBottomSheet({ ref, onClose }: CustomizeBlockBottomSheetProps) {
   const { block, values, week, onChange } = useOrvaneBlockStateContext()
   const revert = useRevertBlock()
@@ -32,13 +31,9 @@ export function CustomizeBlockBottomSheet({ ref, onClose }: CustomizeBlockBottom
     onClose()
   }
   return (
-    <ModalBottomSheet
-      ref={ref}
-      name="Customize Block"
-      snapPoints={['90%']}
-      header={<Week values={values} week={week} />}
-    >
+    <ModalBottomSheet ref={ref} title="Customize Block" snapPoints={['90%']}>
       <View style={styles.groups}>
+        <Week values={values} week={week} />
         <SettingsGroup rowStyle={styles.row}>
           <TrainingDays {...values} onChange={onChange} />
         </SettingsGroup>
@@ -69,29 +64,23 @@ export function CustomizeBlockBottomSheet({ ref, onClose }: CustomizeBlockBottom
 function Week({ values, week }: Pick<OrvaneBlockState, 'values' | 'week'>) {
   const { width } = useScreen()
   return (
-    <View style={styles.week}>
-      <HeadlineText role="heading" textAlign="center">
-        Customize Block
-      </HeadlineText>
-      <BlockGraph
-        width={width - 2 * spacing.m}
-        data={getMicrocycleBlockGraphData({
-          newStructure: week,
-          trainingDays: values.trainingDays,
-          includeAccessories: false,
-        })}
-        block={values}
-        includeAccessoryLegend={false}
-        showExplainerBox={false}
-        isEdited
-        style={styles.graph}
-      />
-    </View>
+    <BlockGraph
+      width={width - 2 * spacing.m}
+      data={getMicrocycleBlockGraphData({
+        newStructure: week,
+        trainingDays: values.trainingDays,
+        includeAccessories: false,
+      })}
+      block={values}
+      includeAccessoryLegend={false}
+      showExplainerBox={false}
+      isEdited
+      style={styles.graph}
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  week: { gap: spacing.s, paddingHorizontal: spacing.m, paddingBottom: spacing.m },
   graph: { flex: undefined },
   groups: { gap: spacing.m },
   row: { paddingVertical: spacing.s },

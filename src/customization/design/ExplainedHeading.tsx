@@ -1,4 +1,4 @@
-import { useRef, type ReactElement } from 'react'
+import { useRef } from 'react'
 import { Linking, StyleSheet, View } from 'react-native'
 import { logError } from '#/state/errors'
 import { WEBSITE } from '#/state/settings'
@@ -18,14 +18,13 @@ interface ExplainedHeadingProps {
     text: string
     /** On the product's web site. */
     page: string
-    illustration?: ReactElement
   }
 }
 
 /** A heading with a button that explains it. */
 export function ExplainedHeading({
   children,
-  explanation: { text, page, illustration, ...titles },
+  explanation: { text, page, ...titles },
 }: ExplainedHeadingProps) {
   const sheet = useRef<SheetHandle>(null)
   return (
@@ -43,7 +42,6 @@ export function ExplainedHeading({
         <View style={styles.explanation}>
           <BodyText1 semanticColor="labelPrimary">{text}</BodyText1>
           <Link onPress={() => void Linking.openURL(WEBSITE + page).catch(logError)}>Learn More</Link>
-          {illustration}
         </View>
       </ExplainerSheet>
     </Row>

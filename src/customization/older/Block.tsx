@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { Footer } from '#/ui/layout/Footer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
@@ -9,19 +8,14 @@ import { LiftTypeButtonGroup } from './graphs/LiftTypeButtonGroup'
 import { MainLiftsGraphSection } from './graphs/MainLiftsGraphSection'
 import { useLiftTypeContext } from './LiftTypeProvider'
 
-/** Shapes one kind of block. The week stays in sight while the lift's settings below it scroll. */
+/** Shapes one kind of block: its week, and under it the settings of a lift. */
 export function Block() {
-  const { colors } = useAppTheme()
   const { isMainLiftExpanded } = useLiftTypeContext()
   return (
-    <MaterialScrollContainer padding="none" stickyHeaderIndices={isMainLiftExpanded ? [1] : []}>
-      <View style={{ padding: spacing.m, paddingBottom: 0 }}>
+    <MaterialScrollContainer>
+      <View style={{ gap: spacing.m }}>
         <LiftTypeButtonGroup />
-      </View>
-      <View style={{ padding: spacing.m, backgroundColor: colors.bgSecondary }}>
         <MainLiftsGraphSection />
-      </View>
-      <View style={{ paddingHorizontal: spacing.m }}>
         {isMainLiftExpanded ? <BottomSection /> : <AccessoriesSection />}
       </View>
       <Footer />

@@ -1,13 +1,10 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getShareOfChosen } from '#/engine/newer/weeklySets'
 import { ACCESSORY_MOVEMENTS } from '#/model/defaultVolume'
 import { isAccessoryIndex } from '#/model/orvaneMovements'
 import type { MovementCode, WeeklySets } from '#/model/slotTypes'
-import { selectProgram } from '#/program/documents/programDocuments'
-import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { BodyText1, BodyText3 } from '#/theme/Text'
+import { BodyText1 } from '#/theme/Text'
 import { Card } from '#/ui/cards/Card'
 import { Switch } from '#/ui/checks/Switch'
 import { AccessoryExercises } from './AccessoryExercises'
@@ -67,22 +64,7 @@ export function AdjustSection({
           onChange={sets => onChange({ [code]: sets })}
         />
       )}
-      <ShareNote />
     </Card>
-  )
-}
-
-/** Tells a lifter who needs more rest than others that their weeks are lighter than those that they set up. */
-function ShareNote() {
-  const share = useTypedSelector(state => {
-    const details = selectProgram(state).programDetails
-    return details ? getShareOfChosen(details) : 1
-  })
-  if (share === 1) return null
-  return (
-    <BodyText3 semanticColor="labelSecondary">
-      By your answers on sleep, stress and recovery, you train about {100 * share}% of these sets.
-    </BodyText3>
   )
 }
 

@@ -27,7 +27,7 @@ interface AdjustVolumeContentProps {
   microcycle?: CustomTrainingSplit
 }
 
-/** Edits a block's weekly sets. The week that they make stays in sight while the controls below it scroll. */
+/** Edits a block's weekly sets, under the week that they make. */
 export function AdjustVolumeContent({ block, microcycle }: AdjustVolumeContentProps) {
   const { colors } = useAppTheme()
   const { height } = useScreen()
@@ -37,7 +37,7 @@ export function AdjustVolumeContent({ block, microcycle }: AdjustVolumeContentPr
   const accessories = useAccessoryChoice(exerciseCounts)
   return (
     <ExerciseCodeProvider selectedAccessory={accessories.selectedAccessory}>
-      <ScrollView stickyHeaderIndices={[1]} showsVerticalScrollIndicator={false} style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
         <View style={styles.title}>
           <LabelSmallText semanticColor="labelSecondary">ADJUST VOLUME</LabelSmallText>
           <HeaderText2 role="heading">{fullBlockNiceName(block)}</HeaderText2>
