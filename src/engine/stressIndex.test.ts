@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { stressIndexByWeeklySets } from './older/stressTable'
 import type { VolumeData } from '#/model/types'
-import { calculateStressIndex } from './stressIndex'
+import { calculateStressIndex, getStressIndex } from './stressIndex'
 
 const squats = (MEV: number, MRV: number) => ({ squat: { strength: { MEV, MRV } } }) as unknown as VolumeData
 
@@ -25,4 +25,10 @@ test('a lift has the mean of its blocks, and none without volume', () => {
   expect(index.bench).toBeCloseTo((BN_H + BN_S + BN_P) / 3, 1)
   expect(index.upperPull).toBeNaN()
   expect(calculateStressIndex(undefined).squat).toBeNaN()
+})
+
+test('an end point that is in the table has a stress of its own', () => {
+  expect(getStressIndex('deadlift', 'peaking', 7.25)).toBe(stressIndexByWeeklySets['7.25']!.DL_P)
+  for (const sets of [undefined, 0, 7.3, 36])
+    expect(getStressIndex('squat', 'strength', sets)).toBeUndefined()
 })

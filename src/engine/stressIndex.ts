@@ -1,21 +1,25 @@
-import {
-  FEWEST_WEEKLY_SETS,
-  MOST_WEEKLY_SETS,
-  stressIndexByWeeklySets,
-  type StressIndexColumn,
-} from './older/stressTable'
-import type { MainLift, VolumeData } from '#/model/types'
+import { FEWEST_WEEKLY_SETS, MOST_WEEKLY_SETS, stressIndexByWeeklySets } from './older/stressTable'
+import type { MainLift, VolumeBlockType, VolumeData } from '#/model/types'
 import { roundDecimals } from '#/model/numbers'
 import { average, clamp } from '#/model/numberLists'
 
 const LIFT_CODES = { squat: 'SQ', bench: 'BN', deadlift: 'DL', upperPull: 'UP' } as const
 const BLOCK_LETTERS = { hypertrophy: 'H', strength: 'S', peaking: 'P' } as const
+const BLOCKS = Object.keys(BLOCK_LETTERS) as VolumeBlockType[]
 
 /** NaN for a lift without volume. */
 export type StressIndex = Record<MainLift, number> & {
   /** When it was worked out, as ISO text. */
   timestamp: string
 }
+
+/** How demanding so many weekly sets of a lift are. Nothing for sets that aren't in the table. */
+export const getStressIndex = (
+  lift: MainLift,
+  block: VolumeBlockType,
+  weeklySets: number | string | undefined,
+): number | undefined =>
+  stressIndexByWeeklySets[String(weeklySets)]?.[`${LIFT_CODES[lift]}_${BLOCK_LETTERS[block]}`]
 
 const toRow = (weeklySets: number) =>
   String(clamp(Math.round(4 * weeklySets) / 4, FEWEST_WEEKLY_SETS, MOST_WEEKLY_SETS))
@@ -26,12 +30,9 @@ export function calculateStressIndex(
   now = new Date(),
 ): StressIndex {
   const calculate = (lift: MainLift) => {
-    const blocks = Object.entries(BLOCK_LETTERS) as [keyof typeof BLOCK_LETTERS, string][]
-    const values = blocks.flatMap(([block, letter]) => {
+    const values = BLOCKS.flatMap(block => {
       const landmarks = volumeData?.[lift]?.[block]
-      if (!landmarks) return []
-      const row = stressIndexByWeeklySets[toRow((landmarks.MEV + landmarks.MRV) / 2)]
-      return row?.[`${LIFT_CODES[lift]}_${letter}` as StressIndexColumn] ?? []
+      return landmarks ? (getStressIndex(lift, block, toRow((landmarks.MEV + landmarks.MRV) / 2)) ?? []) : []
     })
     return values.length ? roundDecimals(average(values), 1) : NaN
   }

@@ -4,6 +4,7 @@ import {
   SquatPeakingFrequencyMenuItem,
   SquatStrengthFrequencyMenuItem,
 } from '#/customization/older/frequency/SquatFrequencyMenuItems'
+import { TrainingDaysPerWeekMenuItem } from '#/customization/older/frequency/TrainingDaysPerWeekMenuItem'
 import { CurrentVolumeProvider } from '#/customization/older/volume/CurrentVolumeProvider'
 import type { ProgramDialogProps } from '#/customization/program/ReplaceProgramDialog'
 import { FreshStartDialog, ModifyIntensityDialog } from '#/customization/program/resetDialogs'
@@ -74,6 +75,7 @@ export const HiddenScreens = ({ leaveFor }: { leaveFor: (over: ReactElement) => 
         {name}
       </Button>
     ))}
+    <TrainingDaysPerWeekMenuItem />
     <CurrentVolumeProvider>
       <SquatHypertrophyFrequencyMenuItem />
       <SquatStrengthFrequencyMenuItem />

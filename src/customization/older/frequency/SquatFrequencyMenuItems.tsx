@@ -48,7 +48,7 @@ function SquatFrequencyMenuItem({ title, blockType }: { title: string; blockType
       }
     >
       <BodyText1 semanticColor="onSurfaceVariant">
-        {title} <BodyText1 semanticColor="onSurfaceDim">(Currently {current}x/week)</BodyText1>
+        {title} <BodyText1 semanticColor="labelSecondary">(Currently {current}x/week)</BodyText1>
       </BodyText1>
     </MenuItem>
   )
