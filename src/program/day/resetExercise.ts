@@ -4,7 +4,7 @@ import { inTurn, userDoc } from '../documents/documents'
 import { operation, type OperationContext } from '../documents/operation'
 import { slotPath } from '../slots/slotPreferences'
 import type { SlotKey } from '#/model/slotTypes'
-import { resetBlockPreferenceForDuration, SWAP_FAILURE, type LiftInBlock } from './swaps'
+import { OVERLAY_STAYS, resetBlockPreferenceForDuration, SWAP_FAILURE, type LiftInBlock } from './swaps'
 import type { ProgramDayLift } from '#/model/types'
 
 interface LiftOfSlot extends LiftInBlock {
@@ -44,6 +44,8 @@ export const resetExercise = operation(
     name: 'resetExercise',
     failure:
       'Unable to reset block preference, please try again. If this problem persists please try restarting the app.',
+    overlay: 'Resetting Block Preference...',
+    overlayStays: OVERLAY_STAYS,
     quietWhenSignedOut: true,
   },
   async (context, slot: LiftOfSlot) => {

@@ -87,8 +87,8 @@ function updateDays(
   return settle(batch.commit(), lifts[0]!.document)
 }
 
-// The changed day reaches the screen before the overlay goes.
-const OVERLAY_STAYS = 200
+/** The changed day reaches the screen before the overlay goes. */
+export const OVERLAY_STAYS = 200
 
 export const SWAP_FAILURE =
   'Unable to swap exercise, please try again. If this problem persists please try restarting the app.'
