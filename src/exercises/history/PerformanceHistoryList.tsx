@@ -50,19 +50,16 @@ export function PerformanceHistoryList({ data, units, title }: PerformanceHistor
       </Pressable>
       {isExpanded && (
         <View style={[styles.box, { borderColor: colors.outlineVariant, borderRadius: cornerRadius.M }]}>
-          {data.length ? <SetTable {...{ data, units }} /> : <NoSets />}
+          {data.length ? (
+            <SetTable {...{ data, units }} />
+          ) : (
+            <BodyText3 style={styles.empty}>No performance history available for this set type.</BodyText3>
+          )}
         </View>
       )}
     </View>
   )
 }
-
-const NoSets = () => (
-  <View style={styles.empty}>
-    <BodyText3>No performance history available for this set type.</BodyText3>
-    <BodyText3 semanticColor="onSurfaceVariant">The sets that you log will stand here.</BodyText3>
-  </View>
-)
 
 function SetTable({ data, units }: Omit<PerformanceHistoryListProps, 'title'>) {
   const [order, setOrder] = useState<SortOrder>({ column: 'date', isAscending: false })
@@ -150,7 +147,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 44 },
   title: { flex: 1 },
   box: { borderWidth: 1, paddingHorizontal: PADDING, paddingVertical: spacing.xs },
-  empty: { gap: spacing.s, padding: spacing.s },
+  empty: { padding: spacing.s },
   row: { minHeight: 32, alignItems: 'center' },
   cell: { paddingVertical: spacing.xs, paddingRight: spacing.xs },
   headerCell: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },

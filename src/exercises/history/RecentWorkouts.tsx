@@ -20,14 +20,9 @@ export function RecentWorkouts({ exerciseShortcode }: { exerciseShortcode: strin
   }
   if (!workouts.length) {
     return (
-      <View style={styles.list}>
-        <BodyText1 semanticColor="labelSecondary">
-          Your exercise history does not contain any data for this exercise yet.
-        </BodyText1>
-        <BodyText3 semanticColor="onSurfaceVariant">
-          Once you finish a workout with it, you see here what you lifted.
-        </BodyText3>
-      </View>
+      <BodyText1 semanticColor="labelSecondary">
+        Your exercise history does not contain any data for this exercise yet.
+      </BodyText1>
     )
   }
   return (

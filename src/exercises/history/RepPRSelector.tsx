@@ -1,14 +1,14 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { SFCompactRounded } from '#/theme/fonts'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
-import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3, Text } from '#/theme/Text'
+import { ExpandButton } from '#/ui/buttons/ExpandButton'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { FilterChipMenu } from '#/ui/chips/FilterChipMenu'
 import { Column } from '#/ui/layout/Column'
 import { Row } from '#/ui/layout/Row'
+import { DropdownChip } from '#/ui/settings/DropdownChip'
 import type { PerformancePoint } from './loggedSets'
 import { RepPRHistoryList } from './RepPRHistoryList'
 import { MOST_REPS } from './repRecords'
@@ -34,29 +34,26 @@ export function RepPRSelector({
   performanceData,
 }: RepPRSelectorProps) {
   const [isHistoryShown, setHistoryShown] = useState(false)
+  const toggleHistory = () => setHistoryShown(!isHistoryShown)
   const name = COUNTS[selectedRep]
   return (
     <MaterialCard gap="m" noShadow>
       <Row>
-        <Pressable
-          role="button"
-          aria-expanded={isHistoryShown}
-          onPress={() => setHistoryShown(!isHistoryShown)}
-          style={styles.record}
-        >
-          <Column style={styles.value}>
-            <Text semanticColor="labelPrimary" style={styles.figures}>
-              {currentValue} <BodyText1 semanticColor="labelSecondary">{units}</BodyText1>
-            </Text>
-            <BodyText3 semanticColor="labelSecondary">{`Best ${name}`}</BodyText3>
-          </Column>
-          <SvgIcon
-            type={isHistoryShown ? 'chevron-up' : 'chevron-down'}
-            size={20}
-            semanticColor="labelSecondary"
-          />
+        <Pressable role="button" aria-expanded={isHistoryShown} onPress={toggleHistory} style={styles.record}>
+          <Text semanticColor="labelPrimary" style={styles.figures}>
+            {currentValue} <BodyText1 semanticColor="labelSecondary">{units}</BodyText1>
+          </Text>
+          <BodyText3 semanticColor="labelSecondary">{`Best ${name}`}</BodyText3>
         </Pressable>
-        <FilterChipMenu menuItems={COUNTS} selectedIndex={selectedRep} onSelectedIndexChange={onRepChange} />
+        <View>
+          <FilterChipMenu
+            menuItems={COUNTS}
+            selectedIndex={selectedRep}
+            onSelectedIndexChange={onRepChange}
+            chip={DropdownChip}
+          />
+        </View>
+        <ExpandButton isExpanded={isHistoryShown} onToggle={toggleHistory} />
       </Row>
       {isHistoryShown && (
         <RepPRHistoryList
@@ -71,7 +68,6 @@ export function RepPRSelector({
 }
 
 const styles = StyleSheet.create({
-  record: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  value: { flexShrink: 1 },
+  record: { flex: 1 },
   figures: { fontFamily: SFCompactRounded.Medium500, fontSize: 34 },
 })

@@ -12,17 +12,23 @@ interface FilterChipMenuProps {
   menuItems: readonly string[]
   selectedIndex: number
   onSelectedIndexChange: (index: number) => void
+  chip?: typeof FilterChip
 }
 
 /** A chip that shows the chosen filter and opens a menu of all of them. */
-export function FilterChipMenu({ menuItems, selectedIndex, onSelectedIndexChange }: FilterChipMenuProps) {
+export function FilterChipMenu({
+  menuItems,
+  selectedIndex,
+  onSelectedIndexChange,
+  chip: Chip = FilterChip,
+}: FilterChipMenuProps) {
   const { colors } = useAppTheme()
   return (
     <DropDown
       anchor={open => (
-        <FilterChip aria-haspopup="menu" onPress={open}>
+        <Chip aria-haspopup="menu" onPress={open}>
           {menuItems[selectedIndex]}
-        </FilterChip>
+        </Chip>
       )}
     >
       {close =>
