@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { Pressable, StyleSheet, View, type FlatList } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { ButtonMicroText } from '#/theme/Text'
-import { ExerciseList, useRowDistance, type RowActions, type ListRow } from './ExerciseList'
+import { ExerciseList, ROW_DISTANCE, type RowActions, type ListRow } from './ExerciseList'
 import type { ExerciseSections } from './exerciseSections'
 
 interface AlphabeticalExerciseListProps extends RowActions {
@@ -18,25 +18,17 @@ export function AlphabeticalExerciseList({
   ...actions
 }: AlphabeticalExerciseListProps) {
   const list = useRef<FlatList<ListRow>>(null)
-  const distance = useRowDistance()
-  const [height, setHeight] = useState(Infinity)
-  // On a low screen every second or third letter leads close enough.
-  const step = Math.ceil((headings.length * LOWEST_LETTER) / height)
-  const hasRoom = (_: unknown, index: number) => index % Math.max(step, 1) === 0
   return (
     <View style={styles.container}>
-      <ExerciseList ref={list} rows={rows} paddingRight={hasJumpBar ? BAR_WIDTH : undefined} {...actions} />
+      <ExerciseList ref={list} rows={rows} paddingRight={BAR_WIDTH} {...actions} />
       {hasJumpBar && (
-        <View
-          style={styles.bar}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || Infinity)}
-        >
-          {headings.filter(hasRoom).map(({ title, row }) => (
+        <View style={styles.bar}>
+          {headings.map(({ title, row }) => (
             <Pressable
               key={title}
               role="button"
               accessibilityLabel={`Jump to ${title}`}
-              onPress={() => list.current?.scrollToOffset({ offset: distance * row })}
+              onPress={() => list.current?.scrollToOffset({ offset: ROW_DISTANCE * row })}
               style={styles.letter}
             >
               <ButtonMicroText semanticColor="labelPrimary" allowFontScaling={false}>
@@ -51,7 +43,6 @@ export function AlphabeticalExerciseList({
 }
 
 const BAR_WIDTH = spacing.xl
-const LOWEST_LETTER = 16
 
 const styles = StyleSheet.create({
   container: { flex: 1 },

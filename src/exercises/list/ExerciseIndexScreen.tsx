@@ -3,13 +3,15 @@ import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { MainRoutes } from '#/navigation/routes'
 import { useTypedSelector } from '#/state/store'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { BodyText3 } from '#/theme/Text'
+import { LabelMediumText } from '#/theme/Text'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { MaterialInfoCard } from '#/ui/cards/MaterialInfoCard'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { Searchbar } from '#/ui/inputs/Searchbar'
 import { MainContainer } from '#/ui/layout/MainContainer'
+import { Row } from '#/ui/layout/Row'
 import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
 import { SwapExerciseDialog } from '../swap/SwapExerciseDialog'
 import { AlphabeticalExerciseList } from './AlphabeticalExerciseList'
@@ -92,6 +94,18 @@ export default function ExerciseIndexScreen({
             data={VIEWS}
             selectedIndex={VIEWS.indexOf(view)}
             onSelectedIndexChange={index => setView(VIEWS[index]!)}
+            buttonStyle={styles.segment}
+            renderItem={({ item, isSelected }) => (
+              <Row gap="none">
+                {isSelected && <SvgIcon type="check" size={18} semanticColor="labelPrimary" />}
+                <LabelMediumText
+                  semanticColor={isSelected ? 'labelPrimary' : 'labelSecondary'}
+                  style={styles.label}
+                >
+                  {item}
+                </LabelMediumText>
+              </Row>
+            )}
           />
         )}
       </View>
@@ -117,17 +131,7 @@ interface SearchResultsProps extends RowActions, Pick<ExerciseLists, 'byName'> {
 /** The list may come a moment after a letter, the letter itself never waits for it. */
 function SearchResults({ byName, text, ...actions }: SearchResultsProps) {
   const results = searchExercises(byName, useDeferredValue(text))
-  return (
-    <ExerciseList
-      rows={results}
-      empty={
-        <BodyText3 textAlign="center" style={styles.choice}>
-          No exercise has this in its name. With the plus above you can make your own.
-        </BodyText3>
-      }
-      {...actions}
-    />
-  )
+  return <ExerciseList rows={results} {...actions} />
 }
 
 interface BrowserProps extends RowActions {
@@ -156,5 +160,7 @@ function Browser({ view, lists, onCreate, ...actions }: BrowserProps) {
 
 const styles = StyleSheet.create({
   header: { paddingBottom: spacing.s },
+  segment: { paddingHorizontal: 0 },
+  label: { letterSpacing: 0 },
   choice: { paddingHorizontal: spacing.m, paddingBottom: spacing.s },
 })

@@ -8,7 +8,6 @@ import type { ListedExercise } from './exerciseSections'
 
 interface ExerciseItemProps {
   exercise: ListedExercise
-  height: number
   onOpen: (shortcode: string) => void
   /** Without it there is nothing to choose an exercise for. */
   onChoose?: (shortcode: string) => void
@@ -17,14 +16,13 @@ interface ExerciseItemProps {
 /** An exercise in a long list, which draws its rows anew with every letter of a search. */
 export const ExerciseItem = memo(function ExerciseItem({
   exercise: { exerciseName, exerciseShortcode },
-  height,
   onOpen,
   onChoose,
 }: ExerciseItemProps) {
   return (
-    <View style={[styles.row, { height }]}>
+    <View style={styles.row}>
       <Touchable style={styles.name} onPress={() => onOpen(exerciseShortcode)}>
-        <BodyText1 numberOfLines={2} maxFontSizeMultiplier={LARGEST_SCALE}>
+        <BodyText1 numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE}>
           {exerciseName}
         </BodyText1>
       </Touchable>
@@ -41,19 +39,25 @@ export const ExerciseItem = memo(function ExerciseItem({
   )
 })
 
-export const ExerciseListHeading = ({ heading, height }: { heading: string; height: number }) => (
-  <View style={[styles.heading, { height }]}>
+export const ExerciseListHeading = ({ heading }: { heading: string }) => (
+  <View style={styles.heading}>
     <LabelLargeText role="heading" semanticColor="primary" maxFontSizeMultiplier={LARGEST_SCALE}>
       {heading}
     </LabelLargeText>
   </View>
 )
 
-/** Up to here two lines hold every name of the catalogue. */
-export const LARGEST_SCALE = 1.5
+export const ROW_HEIGHT = 50
+/** Up to here a row holds its line. */
+const LARGEST_SCALE = 2
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.m },
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.m },
   name: { flex: 1, height: '100%', justifyContent: 'center' },
-  heading: { justifyContent: 'flex-end', paddingHorizontal: spacing.m, paddingBottom: spacing.xs },
+  heading: {
+    height: ROW_HEIGHT,
+    justifyContent: 'flex-end',
+    paddingHorizontal: spacing.m,
+    paddingBottom: spacing.xs,
+  },
 })

@@ -1,21 +1,17 @@
-import type { ReactElement, Ref } from 'react'
-import { FlatList, useWindowDimensions, type FlatListProps } from 'react-native'
+import type { Ref } from 'react'
+import { FlatList, type FlatListProps } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
-import { ExerciseItem, ExerciseListHeading, LARGEST_SCALE } from './ExerciseItem'
+import { ExerciseItem, ExerciseListHeading, ROW_HEIGHT } from './ExerciseItem'
 import type { ListedExercise } from './exerciseSections'
 
 export type ListRow = string | ListedExercise
 
-const ROW_HEIGHT = 50
 const LINE = 1
 
 /** From one row of a list to the next. They are all alike, so that a list can jump to rows that it hasn't drawn. */
-export function useRowDistance(): number {
-  const { fontScale } = useWindowDimensions()
-  return ROW_HEIGHT * Math.min(Math.max(fontScale, 1), LARGEST_SCALE) + LINE
-}
+export const ROW_DISTANCE = ROW_HEIGHT + LINE
 
 /** What a press on an exercise's name, and on the button beside it, does. */
 export interface RowActions {
@@ -28,7 +24,6 @@ interface ExerciseListProps extends RowActions, Pick<FlatListProps<ListRow>, 'on
   rows: readonly ListRow[]
   /** Kept free at the right edge. */
   paddingRight?: number
-  empty?: ReactElement
   ref?: Ref<FlatList<ListRow>>
 }
 
@@ -37,12 +32,9 @@ export function ExerciseList({
   onOpen,
   onChoose,
   paddingRight = spacing.m,
-  empty,
   onScroll,
   ref,
 }: ExerciseListProps) {
-  const distance = useRowDistance()
-  const height = distance - LINE
   return (
     <FlatList
       ref={ref}
@@ -50,14 +42,13 @@ export function ExerciseList({
       keyExtractor={row => (typeof row === 'string' ? row : row.exerciseShortcode)}
       renderItem={({ item }) =>
         typeof item === 'string' ? (
-          <ExerciseListHeading heading={item} height={height} />
+          <ExerciseListHeading heading={item} />
         ) : (
-          <ExerciseItem exercise={item} {...{ height, onOpen, onChoose }} />
+          <ExerciseItem exercise={item} {...{ onOpen, onChoose }} />
         )
       }
-      getItemLayout={(_, index) => ({ length: height, offset: distance * index, index })}
+      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_DISTANCE * index, index })}
       ItemSeparatorComponent={Divider}
-      ListEmptyComponent={empty}
       ListFooterComponent={BottomSafeArea}
       initialNumToRender={20}
       maxToRenderPerBatch={20}

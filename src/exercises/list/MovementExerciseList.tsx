@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View, type FlatList } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { FilterChipMenu } from '#/ui/chips/FilterChipMenu'
-import { ExerciseList, useRowDistance, type RowActions, type ListRow } from './ExerciseList'
+import { ExerciseList, ROW_DISTANCE, type RowActions, type ListRow } from './ExerciseList'
 import type { ExerciseSections } from './exerciseSections'
 
 const UNTIL_AT_REST = 200
@@ -13,7 +13,6 @@ export function MovementExerciseList({
   ...actions
 }: RowActions & { sections: ExerciseSections }) {
   const list = useRef<FlatList<ListRow>>(null)
-  const distance = useRowDistance()
   const [selected, setSelected] = useState(0)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isJumping = useRef(false)
@@ -21,7 +20,7 @@ export function MovementExerciseList({
   function scrolledTo(offset: number) {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
-      const first = Math.round(offset / distance)
+      const first = Math.round(offset / ROW_DISTANCE)
       // The last categories may be too short to reach the top.
       if (!isJumping.current) setSelected(headings.findLastIndex(({ row }) => row <= Math.max(first, 0)))
       isJumping.current = false
@@ -29,7 +28,7 @@ export function MovementExerciseList({
   }
 
   function jumpTo(index: number) {
-    const offset = distance * headings[index]!.row
+    const offset = ROW_DISTANCE * headings[index]!.row
     setSelected(index)
     isJumping.current = true
     scrolledTo(offset)

@@ -16,7 +16,7 @@ interface ExerciseSwapRowProps {
 export const ExerciseSwapRow = ({ exerciseName, onShowSettings, onChoose }: ExerciseSwapRowProps) => (
   <Row justifyContent="space-between" style={styles.row}>
     <Touchable disabled={!onShowSettings} onPress={onShowSettings} style={styles.name}>
-      <BodyText1>{exerciseName}</BodyText1>
+      <BodyText1 numberOfLines={1}>{exerciseName}</BodyText1>
     </Touchable>
     {onShowSettings && (
       <IconButton

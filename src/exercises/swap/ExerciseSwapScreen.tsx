@@ -7,7 +7,7 @@ import type { MainRoutes } from '#/navigation/routes'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { BodyText3, LabelMediumText } from '#/theme/Text'
+import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -52,11 +52,12 @@ export default function ExerciseSwapScreen({
         data={swaps}
         keyExtractor={({ exerciseShortcode }) => exerciseShortcode}
         ListHeaderComponent={
-          <LabelMediumText semanticColor="onSurfaceVariant" style={styles.text}>
-            RECOMMENDED
-          </LabelMediumText>
+          swaps.length ? (
+            <LabelMediumText semanticColor="onSurfaceVariant" style={styles.heading}>
+              RECOMMENDED
+            </LabelMediumText>
+          ) : undefined
         }
-        ListEmptyComponent={<BodyText3 style={styles.text}>Nothing is recommended in its place.</BodyText3>}
         ItemSeparatorComponent={Divider}
         ListFooterComponent={
           <>
@@ -101,5 +102,5 @@ export default function ExerciseSwapScreen({
 const Divider = () => <HorizontalLine thickness={1} semanticColor="outlineVariant" />
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: spacing.m, paddingVertical: spacing.s },
+  heading: { paddingHorizontal: spacing.m, paddingVertical: spacing.s },
 })
