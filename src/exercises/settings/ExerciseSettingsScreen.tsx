@@ -1,4 +1,3 @@
-import { useNetInfo } from '@react-native-community/netinfo'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
@@ -34,8 +33,7 @@ export default function ExerciseSettingsScreen({
   useUpdateFirebaseExercise(exerciseID)
   const exercise = useExerciseSettings(exerciseID)
   const localExercise = findExercise(exerciseID)
-  const { isConnected } = useNetInfo()
-  const videoId = isConnected === false ? undefined : localExercise?.videoID
+  const videoId = localExercise?.videoID
   const isMobilityDrill = localExercise?.primaryCategory === 'MO'
   function close() {
     navigation.goBack()
@@ -57,29 +55,26 @@ export default function ExerciseSettingsScreen({
           </SectionContainer>
         )}
         {isMobilityDrill && localExercise.cues && (
-          <SectionContainer>
-            <MaterialSettingsSection title="CUES">
-              <BodyText3>{localExercise.cues}</BodyText3>
-            </MaterialSettingsSection>
-          </SectionContainer>
+          <>
+            <SectionContainer>
+              <MaterialSettingsSection title="CUES">
+                <BodyText3>{localExercise.cues}</BodyText3>
+              </MaterialSettingsSection>
+            </SectionContainer>
+            <HorizontalLine semanticColor="outlineVariant" />
+          </>
         )}
-        {isKnown(exercise) && !isMobilityDrill && (
-          <SectionContainer>
-            <ExerciseSettingsBlocks exercise={exercise} isWarmup={isWarmup} />
-            <ExerciseHistoryButton exercise={exercise} />
-            <ExerciseLastSet exercise={exercise} />
-          </SectionContainer>
-        )}
-        {isExerciseSwap && (
-          <SectionContainer>
-            <SelectExercise exerciseID={exerciseID} swapType={swapType} />
-          </SectionContainer>
-        )}
-        {isKnown(exercise) && isCustomExercise(exerciseID) && (
-          <SectionContainer>
-            <ExerciseActions exercise={exercise} />
-          </SectionContainer>
-        )}
+        <SectionContainer>
+          {isKnown(exercise) && !isMobilityDrill && (
+            <>
+              <ExerciseSettingsBlocks exercise={exercise} isWarmup={isWarmup} />
+              <ExerciseHistoryButton exercise={exercise} />
+              <ExerciseLastSet exercise={exercise} />
+            </>
+          )}
+          {isExerciseSwap && <SelectExercise exerciseID={exerciseID} swapType={swapType} />}
+          {isKnown(exercise) && isCustomExercise(exerciseID) && <ExerciseActions exercise={exercise} />}
+        </SectionContainer>
         {localExercise?.description && !isMobilityDrill && (
           <SectionContainer type="alternate">
             <ExerciseDescription localExercise={localExercise} />

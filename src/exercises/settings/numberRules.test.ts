@@ -25,7 +25,7 @@ test.each<[rule: keyof typeof rules, typed: string, fault?: string]>([
   ['reps', '-1', 'Must be a positive number'],
   ['reps', ' ', 'Required'],
   ['kg', '20.25'],
-  ['kg', '20,25'],
+  ['kg', '20,25', 'Must be a valid number'],
   ['kg', '1000'],
   ['kg', '20.1', 'Must be in 0.25kg increments'],
   ['kg', 'abc', 'Must be a valid number'],

@@ -1,12 +1,11 @@
 import { object } from 'yup'
-import { DEFAULT_INTEGER_DIGITS, isValidNumber, replaceLocalDecimalWithDot } from '#/model/numbers'
+import { DEFAULT_INTEGER_DIGITS, isValidNumber } from '#/model/numbers'
 import { checkedBy } from '#/ui/forms/checkedBy'
 import { MUST_BE_A_POSITIVE_NUMBER, MUST_BE_A_VALID_NUMBER, REQUIRED } from '#/ui/forms/validationMessages'
 
 /** NaN for all that isn't written as a decimal number, though JavaScript may read it as one: "1e3", "0x10". */
 export function readValue(text: string): number {
-  const typed = replaceLocalDecimalWithDot(text.trim())
-  return /^-?(\d+\.?\d*|\.\d+)$/.test(typed) ? Number(typed) : NaN
+  return /^\s*-?(\d+\.?\d*|\.\d+)\s*$/.test(text) ? Number(text) : NaN
 }
 
 /** The rule of a form whose one field holds a number of 0 or more. `check` finds what else is wrong with it. */
