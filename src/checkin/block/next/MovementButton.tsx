@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.xs,
     minHeight: 44,
-    paddingHorizontal: spacing.s,
+    paddingHorizontal: spacing.sm,
     borderRadius: 22,
   },
 })
