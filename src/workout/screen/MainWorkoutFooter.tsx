@@ -8,15 +8,17 @@ import { postCancelWorkout } from '#/program/day/session/cancel'
 import { startWorkout } from '#/program/day/session/start'
 import { resumeWorkout } from '#/program/day/trainingDayState'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
-import { showAlert } from '#/state/platform/alert'
 import { cancelNotification } from '#/state/platform/notifications'
 import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { Button } from '#/ui/buttons/Button'
+import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
 import { leaveWorkout } from '../leaveWorkout'
 
 /** "Workout still active", some hours after the start. */
 const REMINDER = 'startWorkout'
+
+const playIcon = { leftIcon: 'play', leftIconVariant: 'filled' } as const
 
 /** Starts, ends, cancels or resumes the session. */
 export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
@@ -27,21 +29,16 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
   const arrival = useArrival()
 
   const review = () => navigation.navigate('SessionReviewScreen')
+  const endReminder = () => void cancelNotification(REMINDER).catch(() => {})
   const endAndReview = () => {
-    void cancelNotification(REMINDER).catch(() => {})
+    endReminder()
     review()
   }
   async function cancel() {
-    const answer = await showAlert('Cancel Workout?', 'The sets that you have logged stay.', [
-      { text: 'Go On Training', style: 'cancel' },
-      { text: 'Cancel Workout', style: 'destructive' },
-    ])
-    if (answer !== 1) return
     setCancelling(true)
-    const isCancelled = await dispatch(postCancelWorkout())
+    endReminder()
+    await dispatch(postCancelWorkout())
     setCancelling(false)
-    if (!isCancelled) return
-    void cancelNotification(REMINDER).catch(() => {})
     resetActiveWeek()
     leaveWorkout(navigation)
   }
@@ -62,6 +59,7 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
           >
             Cancel Workout
           </Button>
+          {isCancelling && <MaterialLoadingOverlay />}
         </>
       )}
       {status === 'complete' && (
@@ -69,18 +67,13 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
           <Button variant="primary" size="large" leftIcon="check" onPress={review}>
             Workout Complete
           </Button>
-          <Button
-            variant="primary"
-            size="large"
-            leftIcon="play"
-            onPress={() => void dispatch(resumeWorkout())}
-          >
+          <Button variant="primary" size="large" {...playIcon} onPress={() => void dispatch(resumeWorkout())}>
             Resume Workout
           </Button>
         </>
       )}
       {status !== 'active' && status !== 'complete' && (
-        <Button variant="primary" size="large" leftIcon="play" onPress={() => void dispatch(startWorkout())}>
+        <Button variant="primary" size="large" {...playIcon} onPress={() => void dispatch(startWorkout())}>
           Start Workout
         </Button>
       )}
