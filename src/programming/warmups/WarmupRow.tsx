@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { spacing } from '#/theme/spacing'
-import { BodyText3, HeaderText5, LabelMediumText } from '#/theme/Text'
+import { BodyText3, HeaderText5 } from '#/theme/Text'
 import { RoundCheckBox } from '#/ui/checks/RoundCheckBox'
+import { Label } from '#/ui/chips/Label'
 import { BarLoad } from './BarLoad'
 import type { Warmup } from './WarmupsProvider'
 
-interface WarmupRowProps extends Warmup {
+export interface WarmupRowProps extends Warmup {
   /** From 1. */
   setCount: number
   unit: WeightUnit
@@ -22,20 +23,19 @@ export function describePlates(plates: readonly number[]): string {
   return [...counts].map(([plate, count]) => `${count} x ${plate}`).join(' • ')
 }
 
-export function WarmupRow({
-  setCount,
-  weight,
-  reps,
-  plates,
-  unit,
-  weightPerCollar,
-  isComplete,
-  setComplete,
-}: WarmupRowProps) {
+export const WarmupRow = (warmup: WarmupRowProps) => (
+  <View style={[styles.row, warmup.isComplete && styles.done]}>
+    <WarmupLoad {...warmup} />
+    <WarmupCheck {...warmup} />
+  </View>
+)
+
+/** What to put on the bar, and how often to lift it. */
+export function WarmupLoad({ setCount, weight, reps, plates, unit, weightPerCollar }: WarmupRowProps) {
   const load = weight === 'bar' ? weight : `${weight} ${unit}`
   return (
-    <View style={[styles.row, isComplete && styles.done]}>
-      <WarmupSetCount count={setCount} />
+    <View style={[styles.row, styles.texts]}>
+      <Label variant="grey" size="small" style={styles.count}>{`W${setCount}`}</Label>
       <View style={styles.texts}>
         <HeaderText5>{`${load} x ${reps}`}</HeaderText5>
         {plates.length > 0 && (
@@ -43,24 +43,24 @@ export function WarmupRow({
         )}
       </View>
       <BarLoad unit={unit} plates={plates} hasCollar={plates.length > 0 && weightPerCollar > 0} />
-      <View>
-        <RoundCheckBox
-          density={2}
-          accessibilityLabel={`Warm-up ${setCount}`}
-          status={isComplete ? 'checked' : 'unchecked'}
-          onPress={setComplete}
-        />
-      </View>
     </View>
   )
 }
 
-const WarmupSetCount = ({ count }: { count: number }) => (
-  <LabelMediumText semanticColor="onSurfaceVariant">{`W${count}`}</LabelMediumText>
+export const WarmupCheck = ({ setCount, isComplete, setComplete }: WarmupRowProps) => (
+  <View>
+    <RoundCheckBox
+      density={2}
+      accessibilityLabel={`Warm-up ${setCount}`}
+      status={isComplete ? 'checked' : 'unchecked'}
+      onPress={setComplete}
+    />
+  </View>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, minHeight: 49 },
   texts: { flex: 1 },
+  count: { alignSelf: 'center' },
   done: { opacity: 0.38 },
 })

@@ -28,7 +28,7 @@ export function ExpandWarmupsButton({ isExpanded, onPress }: ExpandWarmupsButton
       ]}
     >
       <BodyText2 style={styles.label}>Warmups</BodyText2>
-      <SvgIcon type={isExpanded ? 'chevron-down' : 'chevron-up'} size={20} />
+      <SvgIcon type={isExpanded ? 'chevron-down' : 'chevron-up'} size={20} semanticColor="onSurfaceVariant" />
     </Pressable>
   )
 }

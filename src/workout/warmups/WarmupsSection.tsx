@@ -7,6 +7,7 @@ import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
+import { WarmupPager } from './WarmupPager'
 
 /** The warm-ups of an exercise. Where the load of its first set isn't fixed, the lifter can name one. */
 export function WarmupsSection() {
@@ -14,7 +15,7 @@ export function WarmupsSection() {
   return (
     <FadeTransitionView style={{ gap: spacing.s }}>
       {!firstWorkingSetWeight && <FirstWorkingSetField key={exerciseShortcode} />}
-      <WarmupList />
+      <WarmupList Row={WarmupPager} />
     </FadeTransitionView>
   )
 }
@@ -30,10 +31,9 @@ function FirstWorkingSetField() {
       mode="outlined"
       label="Planned First Working Set"
       value={text}
-      placeholder={expectedWeight ? String(expectedWeight) : undefined}
       keyboardType="decimal-pad"
       selectTextOnFocus={!!text}
-      textAlign="right"
+      style={{ textAlign: 'right' }}
       left={fieldIcon('dumbbell')}
       right={<TextInput.Affix text={units} />}
       errorMessage={isTouched && isMissing ? fault : undefined}
