@@ -40,7 +40,7 @@ export function ExerciseCard({
       <Row justifyContent="space-between" style={styles.header}>
         {header(isExpanded)}
         <ExpandWorkoutButton
-          {...{ isExpanded, itemCount, completedItems }}
+          {...{ isExpanded, itemCount, completedItems, isDone }}
           onPress={() => setFolding({ progress, isExpanded: !isExpanded })}
         />
       </Row>

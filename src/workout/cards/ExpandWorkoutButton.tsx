@@ -4,20 +4,21 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 
-interface ExpandWorkoutButtonProps {
-  isExpanded: boolean
+interface Progress {
   itemCount: number
   completedItems: number
+  /** All sets can be logged with more to do. */
+  isDone: boolean
+}
+
+interface ExpandWorkoutButtonProps extends Progress {
+  isExpanded: boolean
   onPress: () => void
 }
 
 /** Folds a card, and tells of a folded one how much of it is done. */
-export function ExpandWorkoutButton({
-  isExpanded,
-  itemCount,
-  completedItems,
-  onPress,
-}: ExpandWorkoutButtonProps) {
+export function ExpandWorkoutButton({ isExpanded, onPress, ...progress }: ExpandWorkoutButtonProps) {
+  const { itemCount, completedItems } = progress
   return (
     <Pressable
       role="button"
@@ -26,17 +27,17 @@ export function ExpandWorkoutButton({
       onPress={onPress}
       style={styles.button}
     >
-      {isExpanded ? <SvgIcon type="chevron-down" /> : <ProgressPill {...{ itemCount, completedItems }} />}
+      {isExpanded ? (
+        <SvgIcon type="chevron-down" semanticColor="onSurfaceVariant" />
+      ) : (
+        <ProgressPill {...progress} />
+      )}
     </Pressable>
   )
 }
 
-function ProgressPill({
-  itemCount,
-  completedItems,
-}: Pick<ExpandWorkoutButtonProps, 'itemCount' | 'completedItems'>) {
+function ProgressPill({ itemCount, completedItems, isDone }: Progress) {
   const { colors, cornerRadius } = useAppTheme()
-  const isDone = completedItems === itemCount
   const [fill, content] = isDone ? (['success', 'onSuccess'] as const) : (['surface', 'onSurface'] as const)
   return (
     <View
