@@ -3,7 +3,7 @@ import { Label } from '#/ui/chips/Label'
 
 export const RehabLabel = ({ lift }: { lift: EngineLift }) =>
   lift.isRehab && (
-    <Label variant="grey" size="small" icon="lifebuoy">
+    <Label variant="grey" size="small" icon="lifebuoy" iconVariant="filled">
       Rehab
     </Label>
   )
