@@ -1,17 +1,10 @@
-import Animated, { FadeInDown } from 'react-native-reanimated'
 import type { AwardRecord } from '#/model/exerciseTypes'
 import { useTypedSelector } from '#/state/store'
 import { isIconName } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
-import { GradientOutlineCard } from '#/ui/cards/GradientOutlineCard'
 import { MaterialSettingsSection } from '#/ui/settings/MaterialSettingsSection'
-import { useAppTheme } from '#/theme/appTheme'
 import { describeAward } from './awardTexts'
 import { MaterialSettingsIconDualTextRow } from './MaterialSettingsIconDualTextRow'
-import { ALL_TIME_RECORD } from './ranks'
-
-/** Each award has a moment of its own. */
-const STAGGER = 250
 
 /** What the session has brought, milestones first. Nothing without awards. */
 export function SessionAwards({ awards }: { awards: readonly AwardRecord[] }) {
@@ -20,26 +13,15 @@ export function SessionAwards({ awards }: { awards: readonly AwardRecord[] }) {
     <>
       {milestones.length > 0 && (
         <MaterialSettingsSection title="AWARDS">
-          {milestones.map((award, index) => (
-            <AwardRow
-              key={award.lift}
-              {...{ award, index }}
-              icon={award.milestoneIcon}
-              title={award.milestoneName}
-            />
+          {milestones.map(award => (
+            <AwardRow key={award.lift} award={award} icon={award.milestoneIcon} title={award.milestoneName} />
           ))}
         </MaterialSettingsSection>
       )}
       {awards.length > 0 && (
         <MaterialSettingsSection title="ACHIEVEMENTS">
-          {awards.map((award, index) => (
-            <AwardRow
-              key={award.lift}
-              award={award}
-              index={milestones.length + index}
-              icon={award.rankAwardIcon}
-              title={award.rankAward}
-            />
+          {awards.map(award => (
+            <AwardRow key={award.lift} award={award} icon={award.rankAwardIcon} title={award.rankAward} />
           ))}
         </MaterialSettingsSection>
       )}
@@ -49,36 +31,18 @@ export function SessionAwards({ awards }: { awards: readonly AwardRecord[] }) {
 
 interface AwardRowProps {
   award: AwardRecord
-  index: number
   icon?: string
   title?: string
 }
 
-function AwardRow({ award, index, icon, title = '' }: AwardRowProps) {
-  const { colors } = useAppTheme()
+function AwardRow({ award, icon, title = '' }: AwardRowProps) {
   const exercises = useTypedSelector(state => state.firestore.data.allExercises)
-  const row = (
+  return (
     <MaterialSettingsIconDualTextRow
       left={<AwardIcon name={icon} />}
       topText={title}
       bottomText={describeAward(award, exercises)}
     />
-  )
-  return (
-    <Animated.View entering={FadeInDown.delay(index * STAGGER)}>
-      {award.rankPoints === ALL_TIME_RECORD ? (
-        <GradientOutlineCard
-          outline="PurpleToPink1"
-          outlineWidth={2}
-          background="None"
-          style={{ backgroundColor: colors.surface }}
-        >
-          {row}
-        </GradientOutlineCard>
-      ) : (
-        row
-      )}
-    </Animated.View>
   )
 }
 
