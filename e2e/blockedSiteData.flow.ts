@@ -1,19 +1,15 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { ProgramDay } from '#/model/types'
-import { createLifter, findDay, logNextSet, resumeSession, signIn, startSession } from './lifter'
+import { createLifter, logNextSet, resumeSession, signIn, startSession } from './lifter'
 import { eventually, openPhone } from './phone'
 import { press } from './questions'
 
-test('a lifter whose browser keeps nothing is told before they train, and has what was sent when they are back', async () => {
+test('a lifter whose browser keeps nothing trains, and has what was sent when they are back', async () => {
   const { email, home } = await createLifter()
   const { page, line, problems } = await openPhone({ path: '/sign-in', blocksSiteData: true })
   const food = page.getByRole('button', { name: 'white rice, cooked, eaten at' })
   await signIn(page, email)
-  await findDay(page).click()
-  await press(page, 'Start Session')
-  await page.getByText('your sets are kept only while this page is open').waitFor()
-  await page.goBack()
   await startSession(page)
 
   line.cut()

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement, type ReactNode } from 'react'
+import { useState, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native'
 import Animated, {
   Extrapolation,
@@ -17,12 +17,12 @@ import { useScreen } from '#/ui/platform/screen'
 import { StatusBarText } from '#/ui/platform/statusBar'
 import type { ToolTip } from '#/ui/text/RichToolTip'
 import { PersistentNotes } from '../notes/PersistentNotes'
-import { ContentSheet, snapTo } from './ContentSheet'
+import { ContentSheet } from './ContentSheet'
 import { ContentSheetBackdrop } from './ContentSheetBackdrop'
 import { DashboardContent } from './DashboardContent'
 import { DashboardTitleSection } from './DashboardTitleSection'
 import { HeaderTheme } from './HeaderTheme'
-import { BELOW_HEADER, BELOW_TITLE, sheetStops, STRIP, STRIP_HEIGHT } from './sheetStops'
+import { BELOW_HEADER, BELOW_TITLE, sheetStops, STRIP_HEIGHT } from './sheetStops'
 
 interface DashboardContainerProps {
   gradientImage?: ImageSourcePropType
@@ -57,16 +57,6 @@ export function DashboardContainer({
   const [titleHeight, setTitleHeight] = useState<number>()
   const animatedIndex = useSharedValue(BELOW_TITLE)
 
-  // By the keyboard one comes to the notes while the sheet lies over them.
-  const coveredAt = useRef(STRIP)
-  const uncover = () => {
-    coveredAt.current = Math.round(animatedIndex.get())
-    snapTo(animatedIndex, STRIP)
-  }
-  const coverAgain = () => {
-    if (coveredAt.current !== STRIP) snapTo(animatedIndex, coveredAt.current)
-  }
-
   const isMeasured = headerHeight !== undefined && titleHeight !== undefined && tabBarHeight !== undefined
   const stops =
     isMeasured &&
@@ -91,7 +81,7 @@ export function DashboardContainer({
               {...{ headerHeight, title, titleTooltip }}
               onHeightChange={height => keepMeasure(height, setTitleHeight)}
             />
-            <PersistentNotes onFocus={uncover} onBlur={coverAgain} />
+            <PersistentNotes />
             <View style={{ height: STRIP_HEIGHT }} />
             <BottomTabBarAvoidingFooter />
           </DashboardContent>

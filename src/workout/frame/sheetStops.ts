@@ -1,5 +1,4 @@
-/** Where the sheet's top edge can rest, from the lowest stop on. */
-export const STRIP = 0
+/** Where the sheet's top edge can rest; 0 is a strip at the foot of the screen. */
 export const BELOW_TITLE = 1
 export const BELOW_HEADER = 2
 /** Its handle is out of sight: the content begins at the header's edge. */

@@ -1,13 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { TextInput } from 'react-native-paper'
-import { getExerciseNameByShortcode } from '#/engine/exerciseNames'
 import type { WeightUnit } from '#/model/exerciseTypes'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import type { MainRoutes } from '#/navigation/routes'
 import { updateUserMax } from '#/program/exercises/maxes'
-import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { BodyText3, LabelLargeText, LabelMediumText } from '#/theme/Text'
+import { useAppDispatch } from '#/state/store'
+import { BodyText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
@@ -46,10 +45,6 @@ export default function RecordMaxScreen({
 }: NativeStackScreenProps<MainRoutes, 'RecordMaxScreen'>) {
   const { shortcode, initialUnits, type = '1RM', previousMax } = route.params
   const { name, subtitle } = maxes[type]
-  // Settings are open to exercises of other days, too.
-  const exerciseName = useTypedSelector(({ firestore }) =>
-    getExerciseNameByShortcode(shortcode, firestore.data.allExercises),
-  )
   const dispatch = useAppDispatch()
   const [unitIndex, setUnitIndex] = useState(initialUnits.toLowerCase() === 'lb' ? 0 : 1)
   const units = unitOfIndex(unitIndex)
@@ -73,17 +68,7 @@ export default function RecordMaxScreen({
 
   return (
     <MainContainer>
-      <ModalScreenHeader
-        title={`Update ${name}`}
-        subtitle={
-          <>
-            <LabelLargeText textAlign="center">{exerciseName}</LabelLargeText>
-            <LabelMediumText semanticColor="onSurfaceVariant" textAlign="center">
-              {subtitle}
-            </LabelMediumText>
-          </>
-        }
-      />
+      <ModalScreenHeader title={`Update ${name}`} subtitle={subtitle} />
       <MaterialScrollContainer gap="m">
         <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
         <HorizontalLine />

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View, type PressableProps } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { firebaseTimestampToDate, formatMonthAndDay, getCalendarDay } from '#/model/dates'
 import { openScreen } from '#/navigation/openScreen'
 import { useProfile } from '#/state/profile'
@@ -15,7 +15,7 @@ function describeUpdate(timestamp: unknown): string {
 }
 
 /** What the lifter wants to have at hand in every workout. */
-export function PersistentNotes(focus: Pick<PressableProps, 'onFocus' | 'onBlur'>) {
+export function PersistentNotes() {
   const dispatch = useAppDispatch()
   const { cornerRadius } = useAppTheme()
   const { text, timestamp } = useProfile().persistentNotes ?? {}
@@ -29,7 +29,7 @@ export function PersistentNotes(focus: Pick<PressableProps, 'onFocus' | 'onBlur'
     <View style={styles.notes}>
       <LabelMediumText semanticColor="white">PERSISTENT NOTES</LabelMediumText>
       <ScrollView style={styles.room}>
-        <Pressable role="button" onPress={edit} {...focus}>
+        <Pressable role="button" onPress={edit}>
           <BlurLayer style={[styles.card, { borderRadius: cornerRadius.L }]}>
             <BodyText1>{text || 'No notes yet! Please tap to create persistent notes.'}</BodyText1>
             {timestamp && <LabelMediumText>{describeUpdate(timestamp)}</LabelMediumText>}

@@ -9,6 +9,7 @@ import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { Footer } from '#/ui/layout/Footer'
+import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { Row } from '#/ui/layout/Row'
@@ -72,9 +73,13 @@ export default function AutoTimerPickerScreen({
             </Button>
           </View>
           <View style={{ flex: 1 }}>
-            <Button variant="primary" size="large" disabled={isSaving} onPress={() => void save()}>
-              {isSaving ? 'Saving...' : 'Save'}
-            </Button>
+            {isSaving ? (
+              <MaterialActivityIndicator size="small" />
+            ) : (
+              <Button variant="primary" size="large" onPress={() => void save()}>
+                Save
+              </Button>
+            )}
           </View>
         </Row>
       </Footer>

@@ -59,4 +59,4 @@ function Countdown({ onPress }: { onPress: () => void }) {
   )
 }
 
-const styles = StyleSheet.create({ countdown: { fontFamily: SFMono.Semibold600, fontSize: 18 } })
+const styles = StyleSheet.create({ countdown: { fontFamily: SFMono.Semibold600 } })

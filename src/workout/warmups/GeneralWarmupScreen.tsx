@@ -1,7 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { keepsSiteData } from '#/state/platform/siteData'
 import { useTypedSelector } from '#/state/store'
-import { BodyText3 } from '#/theme/Text'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { selectOpenDay } from '#/program/day/openDay'
@@ -47,14 +45,6 @@ export default function GeneralWarmupScreen({
           />
         )}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={
-          keepsSiteData ? null : (
-            <BodyText3>
-              Without a connection, your sets are kept only while this page is open: your browser doesn’t let
-              Tovrin save anything.
-            </BodyText3>
-          )
-        }
         ListFooterComponent={
           <>
             <Button variant="primary" size="large" rightIcon="arrow-right" onPress={goOn}>
