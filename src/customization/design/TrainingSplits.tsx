@@ -77,7 +77,7 @@ function MicrocycleSummaryRowInfo({ item }: { item: SplitListItem }) {
           </BodyText3>
         )}
         <BodyText3 semanticColor="labelSecondary">
-          {[...combinedFrequency].join('/')} · {countTrainingDays(trainingDays)} days/week
+          {`${[...combinedFrequency].join('/')}  ·  ${countTrainingDays(trainingDays)} days/week`}
         </BodyText3>
         {blocks.length > 0 && (
           <BodyText3 semanticColor="success">

@@ -11,10 +11,10 @@ import { MenuItem } from '#/ui/menus/MenuItem'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { RadioButtons } from '#/ui/selection/RadioButtons'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
-import { SecondaryTabbar } from '#/ui/tabs/SecondaryTabbar'
 import { BLOCK_NAMES } from '../BlockProvider'
 import type { LiftOfBlocks } from '../volume/landmarks'
 import { MOST_SESSIONS, readFrequency, toFrequency } from './frequencyRules'
+import { HorizontalMenu } from './HorizontalMenu'
 
 export interface FrequencyChoicesProps extends LiftOfBlocks {
   frequency: number
@@ -36,7 +36,7 @@ export const FrequencyBottomSheet = ({
   </ModalBottomSheet>
 )
 
-const COUNTS = Array.from({ length: MOST_SESSIONS }, (_, index) => ({ label: `${index + 1}x/week` }))
+const COUNTS = Array.from({ length: MOST_SESSIONS }, (_, index) => `${index + 1}x/week`)
 const ORDINALS = ['Main', 'Second', 'Third', 'Fourth', 'Fifth']
 
 const ACCESSORIES: Readonly<Record<CompetitionLift, readonly [light: string, heavy: string]>> = {
@@ -69,7 +69,7 @@ function FrequencyChoices({ movement, frequency, onFrequencyChange }: FrequencyC
       : []
   return (
     <View style={{ gap: spacing.m }}>
-      <SecondaryTabbar
+      <HorizontalMenu
         data={COUNTS}
         selectedIndex={sessions - 1}
         onSelectedIndexChange={index => setSessions(index + 1)}

@@ -6,7 +6,6 @@ import { formatRange } from '#/model/numberLists'
 import type { VolumeBlockType } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
 import { SFCompactText } from '#/theme/fonts'
-import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { Frame } from '#/ui/charts/Frame'
 import { useScreen } from '#/ui/platform/screen'
@@ -43,8 +42,8 @@ export function VolumeCurve({ volume, blockType }: VolumeCurveProps) {
       accessibilityLabel={`${formatRange([set.start, set.end])} sets from the block’s start to its end`}
     >
       <Frame width={width} height={height} />
-      <Curve {...plot} curve={set} other={isChanged ? current : undefined} isDashed={isChanged} />
-      {isChanged && <Curve {...plot} curve={current} other={set} endColor="tertiaryDataMiddle" />}
+      <Curve {...plot} curve={set} other={isChanged ? current : undefined} />
+      {isChanged && <Curve {...plot} curve={current} other={set} isCurrent />}
     </Svg>
   )
 }
@@ -58,12 +57,16 @@ interface CurveProps extends Plot {
   curve: SetCurve
   /** Its labels stand on the far side of this one. */
   other?: SetCurve
-  isDashed?: boolean
-  endColor?: SemanticColor
+  /** What the program trains by now. */
+  isCurrent?: boolean
 }
 
-function Curve({ curve, other, isDashed = false, endColor = 'secondaryDataMiddle', x, y }: CurveProps) {
+const CURRENT_AREA = ['#36E8EC', '#693CB5']
+
+function Curve({ curve, other, isCurrent = false, x, y }: CurveProps) {
   const { colors } = useAppTheme()
+  const endColor = isCurrent ? colors.tertiaryDataMiddle : colors.secondaryDataMiddle
+  const [areaStart, areaEnd] = isCurrent ? CURRENT_AREA : [colors.secondaryDataLow, colors.secondaryDataLow]
   const id = useId() // a web page has one of each name
   const getX = (point: SetCurve['points'][number]) => x(point.x)
   const getY = (point: SetCurve['points'][number]) => y(point.y)
@@ -75,22 +78,22 @@ function Curve({ curve, other, isDashed = false, endColor = 'secondaryDataMiddle
   return (
     <>
       <LinearGradient id={`${id}area`} x1={0} y1={0} x2={0} y2={1}>
-        <Stop offset={0} stopColor={colors.secondaryDataLow} stopOpacity={0.25} />
-        <Stop offset={1} stopColor={colors.secondaryDataLow} stopOpacity={0} />
+        <Stop offset={0} stopColor={areaStart} stopOpacity={0.25} />
+        <Stop offset={1} stopColor={areaEnd} stopOpacity={0} />
       </LinearGradient>
       <LinearGradient id={`${id}line`} gradientUnits="userSpaceOnUse" x1={x(0)} y1={0} x2={x(1)} y2={0}>
         <Stop offset={0} stopColor={colors.secondaryDataMiddle} />
-        <Stop offset={1} stopColor={colors[endColor]} />
+        <Stop offset={1} stopColor={endColor} />
       </LinearGradient>
-      <Path d={filled(curve.points) ?? ''} fill={`url(#${id}area)`} />
+      <Path d={filled(curve.points) ?? ''} fill={`url(#${id}area)`} fillOpacity={isCurrent ? 1 : 0.5} />
       <Path
         d={stroked(curve.points) ?? ''}
         fill="none"
         stroke={`url(#${id}line)`}
         strokeWidth={5}
         strokeLinecap="round"
-        strokeDasharray={isDashed ? '10 10' : undefined}
-        strokeOpacity={endColor === 'secondaryDataMiddle' ? 0.5 : 1}
+        strokeDasharray={other && !isCurrent ? '10 10' : undefined}
+        strokeOpacity={isCurrent ? 1 : 0.5}
       />
       <Circle
         {...DOT}
@@ -99,13 +102,7 @@ function Curve({ curve, other, isDashed = false, endColor = 'secondaryDataMiddle
         fill={colors.secondaryDataMiddle}
         stroke={colors.surfaceContainer}
       />
-      <Circle
-        {...DOT}
-        cx={getX(last)}
-        cy={getY(last)}
-        fill={colors[endColor]}
-        stroke={colors.surfaceContainer}
-      />
+      <Circle {...DOT} cx={getX(last)} cy={getY(last)} fill={endColor} stroke={colors.surfaceContainer} />
       <Text {...label} x={getX(first) - DOT.r} y={getY(first) + shift(curve.start, other?.start)}>
         {`${curve.start} sets`}
       </Text>
