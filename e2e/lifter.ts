@@ -76,12 +76,18 @@ export async function startSession(page: Page) {
 /** With a line that doesn't answer, too, the app is there after a moment. */
 export const openTraining = (page: Page) => page.getByRole('tab', { name: 'Train' }).click({ timeout: 5000 })
 
-/** Back to a workout that runs already. As soon as the device knows of it, the training tab opens on it by itself. */
+/**
+ * Back to a workout that runs already. As soon as the device knows of it, the training tab and the day's card open on it;
+ * before, the card opens the day.
+ */
 export async function resumeSession(page: Page) {
   const set = page.getByRole('button', { name: /^Set/ }).first()
   const day = findDay(page)
+  const resume = page.getByRole('button', { name: 'Resume Session' })
   await set.or(day).filter({ visible: true }).first().waitFor()
   if (!(await set.isVisible())) await day.click()
+  await set.or(resume).filter({ visible: true }).first().waitFor()
+  if (!(await set.isVisible())) await resume.click()
   await set.waitFor()
 }
 

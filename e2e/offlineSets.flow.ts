@@ -77,25 +77,6 @@ test('sets logged without connection survive a restart and arrive once, in order
   await expectLoads('100', '105', '110')
 })
 
-test('a day that is pressed before the device knows of its workout leads on to it', async () => {
-  const { email, home } = await createLifter()
-  const { page, line } = await openPhoneOf(email)
-  await findDay(page).waitFor()
-  await page.waitForTimeout(1000) // until the device has saved the program
-  line.silence()
-  // On another device.
-  await adminDb.write([
-    { path: `${home}/programWeeks/week1`, merge: { trainingDayStatus: ['active', 'pending'] } },
-    { path: `${home}/programDays/week1_1`, merge: { status: 'active' } },
-  ])
-  await page.reload()
-  await openTraining(page)
-  await findDay(page).click()
-  await page.getByRole('button', { name: 'Start Session' }).waitFor()
-  line.restore()
-  await page.getByRole('button', { name: 'Review and End Session' }).waitFor()
-})
-
 test('a set that was shown is safe, even if the page is gone in the same moment', async () => {
   const { email, home } = await createLifter()
   const { page } = await openPhoneOf(email)

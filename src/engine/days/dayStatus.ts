@@ -31,11 +31,4 @@ export const hasSession = ({ status, isComp }: Pick<ProgramDay, 'status' | 'isCo
 export const hasPendingDays = (statuses: readonly TrainingDayStatus[]): boolean =>
   statuses.some(status => status === 'pending' || status === 'active' || status === 'taper')
 
-/** The position of the day to train next: the one that is running, else the first that is still open. */
-export function findDueDay(statuses: readonly TrainingDayStatus[]): number | undefined {
-  const running = statuses.indexOf('active')
-  const due = running >= 0 ? running : statuses.findIndex(status => toUiDayStatus(status) === 'available')
-  return due >= 0 ? due : undefined
-}
-
 export const isWeekLocked = ({ status }: Pick<ProgramWeek, 'status'>): boolean => status === 'holding'

@@ -5,7 +5,6 @@ import { createDay } from '../testing'
 import { formatDuration, getTrainingDayProps, type TrainingDayProps } from './dayEstimate'
 import { getExerciseNamesFromProgramDay } from './dayExerciseNames'
 import { getLevelByRelativeIntensity, levels } from './difficulty'
-import { findDueDay } from './dayStatus'
 import { getFinalPhaseDatesWithStatus, regularWeekDatesWithStatus } from './weekDates'
 
 const lift = (sets: number, fields?: Partial<ProgramDayLift>): ProgramDayLift => ({
@@ -122,13 +121,4 @@ test('a day names what the lifter does', () => {
   expect(read({ status: 'complete' })[1]).toContain('Bench')
   const done = day.mainLifts!.map(each => ({ ...each, results: {} as ProgramDayLift['results'] }))
   expect(read({ mainLifts: done })[1]).toContain('Bench')
-})
-
-test.each([
-  [['complete', 'skipped', 'pending', 'pending'], 2],
-  [['pending', 'active', 'pending'], 1],
-  [['off', 'taper', 'comp'], 1],
-  [['complete', 'skipped'], undefined],
-] as const)('of the days %j the next to train is %s', (statuses, due) => {
-  expect(findDueDay(statuses)).toBe(due)
 })

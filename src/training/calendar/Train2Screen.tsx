@@ -2,7 +2,6 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
-import { findDueDay } from '#/engine/days/dayStatus'
 import { isFinalPhase } from '#/model/weekCode'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useTypedSelector } from '#/state/store'
@@ -23,10 +22,8 @@ import { WeekTitle } from './WeekTitle'
 export default function Train2Screen() {
   const { colors } = useAppTheme()
   const topInset = useTypedSelector(state => state.safeAreaInsets.top)
-  const { activeWeek, currentWeek } = useActiveWeekContext()
-  const isCurrentWeek = activeWeek?.startingWeek === currentWeek
+  const { activeWeek } = useActiveWeekContext()
   const isInFinalPhase = isFinalPhase(activeWeek?.blockType)
-  const dueDay = activeWeek && isCurrentWeek ? findDueDay(activeWeek.trainingDayStatus) : undefined
   const page = useRef<ScrollView>(null)
   useScrollToTop(page)
   return (
@@ -64,7 +61,6 @@ export default function Train2Screen() {
                 <Train2DayCard
                   key={`${activeWeek.startingWeek}_${index}`}
                   {...{ status, index, activeWeek }}
-                  isDue={index === dueDay}
                 />
               ))}
             </View>

@@ -16,24 +16,16 @@ const tags: Partial<Record<UiDayStatus, { label: string; icon?: Icon }>> = {
 
 const COMPLETE_COLOR = 'rgba(107, 212, 96, 0.50)'
 
-interface DayStatusProps {
-  status: UiDayStatus | 'locked'
-  /** The day to train next. */
-  isDue?: boolean
-}
-
-/** The tag of a day that is done, skipped, running or due; others have none. */
-export function DayStatus({ status, isDue = false }: DayStatusProps) {
+/** The tag of a day that is done, skipped or running; others have none. */
+export function DayStatus({ status }: { status: UiDayStatus | 'locked' }) {
   const { colors, cornerRadius } = useAppTheme()
-  const tag = status === 'locked' ? undefined : (tags[status] ?? (isDue && { label: 'Up Next' }))
+  const tag = status === 'locked' ? undefined : tags[status]
   if (!tag) return null
-  const color = isDue ? 'onPrimary' : 'labelPrimary'
-  const quietColor = status === 'complete' ? COMPLETE_COLOR : colors.inverseTintLighter
-  const backgroundColor = isDue ? colors.primary : quietColor
+  const backgroundColor = status === 'complete' ? COMPLETE_COLOR : colors.inverseTintLighter
   return (
     <View style={[styles.tag, { backgroundColor, borderRadius: cornerRadius.S }]}>
-      {tag.icon && <SvgIcon {...tag.icon} size={16} semanticColor={color} />}
-      <BodyText3 semanticColor={color}>{tag.label}</BodyText3>
+      {tag.icon && <SvgIcon {...tag.icon} size={16} semanticColor="labelPrimary" />}
+      <BodyText3 semanticColor="labelPrimary">{tag.label}</BodyText3>
     </View>
   )
 }

@@ -15,8 +15,6 @@ interface ExerciseInfoCardProps {
   onLockedPress?: () => void
   dayStatus: UiDayStatus | 'locked'
   title: string
-  /** The day to train next stands out. */
-  isDue?: boolean
   isPrepWeek?: boolean
   footer?: ReactNode
   /** Without it an open card can't be pressed. */
@@ -31,7 +29,6 @@ export function ExerciseInfoCard({
   onLockedPress,
   dayStatus,
   title,
-  isDue = false,
   isPrepWeek = false,
   footer,
   onPress,
@@ -52,15 +49,11 @@ export function ExerciseInfoCard({
         onPress={press}
         onPressIn={() => scale.set(withSpring(0.97, SPRING))}
         onPressOut={() => scale.set(withSpring(1, SPRING))}
-        style={[
-          styles.card,
-          { backgroundColor: colors.fillTertiary, borderRadius: cornerRadius.XXL },
-          isDue && { borderColor: colors.primary },
-        ]}
+        style={{ backgroundColor: colors.fillTertiary, borderRadius: cornerRadius.XXL }}
       >
         <View style={[styles.content, isLocked && styles.locked]}>
           <View style={styles.top}>
-            <DayStatus status={dayStatus} isDue={isDue} />
+            <DayStatus status={dayStatus} />
           </View>
           <HeaderText3 semanticColor="onSurface">{title}</HeaderText3>
           {footer}
@@ -73,11 +66,10 @@ export function ExerciseInfoCard({
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 2, borderColor: 'transparent' },
   // Not from the spacing scale: on small phones its steps would push the text into the round corners.
   content: {
     paddingHorizontal: PADDING_HORIZONTAL.M,
-    paddingVertical: PADDING_VERTICAL.M,
+    paddingVertical: PADDING_VERTICAL.S,
     gap: spacing.xs,
   },
   locked: { opacity: 0.38 },

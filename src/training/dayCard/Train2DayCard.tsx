@@ -22,12 +22,10 @@ interface Train2DayCardProps {
   index: number
   /** The week that is shown. */
   activeWeek: ProgramWeek
-  /** The day to train next. */
-  isDue: boolean
 }
 
 /** A training day in the list of its week. */
-export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCardProps) {
+export function Train2DayCard({ status, index, activeWeek }: Train2DayCardProps) {
   const dispatch = useAppDispatch()
   const { navigateToDay, navigateToTraining } = useTrain2DayNavigation(activeWeek)
   const { names, description, difficulty, sessionLength } = useDayCard(activeWeek.startingWeek, index + 1)
@@ -56,7 +54,6 @@ export function Train2DayCard({ status, index, activeWeek, isDue }: Train2DayCar
         onLockedPress={buildBlock}
         dayStatus={isLocked ? 'locked' : toUiDayStatus(status)}
         title={title ?? 'Training Day'}
-        isDue={isDue && !isLocked}
         isPrepWeek={isPreparatoryWeek(activeWeek.blockType)}
         footer={
           !isLocked && (
