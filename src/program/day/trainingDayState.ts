@@ -86,7 +86,7 @@ export type SkipReason = 'scheduling' | 'fatigue' | 'other' | ''
 
 /** Skips the open day, or makes a skipped one available again. */
 export const skipTrainingDay = operation(
-  { name: 'skipTrainingDay', failure: SKIP_FAILED, quietWhenSignedOut: true },
+  { name: 'skipTrainingDay', failure: SKIP_FAILED, overlay: '', quietWhenSignedOut: true },
   async (
     { dispatch, getState, settle },
     { reason = '', unskip = false }: { reason?: SkipReason; unskip?: boolean },

@@ -13,7 +13,7 @@ interface Settings {
   failure?: string
   /** The same for a refusal that comes later, where whoever starts the operation tells of a failure themselves. */
   refusal?: string
-  /** Covers the screen under this title while the operation runs. */
+  /** Covers the screen under this title, which can be empty, while the operation runs. */
   overlay?: string
   /** Milliseconds that the overlay stays after a success, so that the changed documents show first. */
   overlayStays?: number
@@ -78,16 +78,16 @@ export function operation<Arguments extends unknown[]>(
             isOfFormerProgram(error, touched) ? FORMER_PROGRAM : refusal && { description: refusal },
           ),
         )
-      if (overlay) dispatch(showLoading(overlay))
+      if (overlay !== undefined) dispatch(showLoading(overlay))
       try {
         const result = await run({ dispatch, getState, settle }, ...values)
         // At once, where it need not stay: the next operation may bring an overlay of its own.
         if (overlayStays) setTimeout(() => dispatch(hideLoading()), overlayStays)
-        else if (overlay) dispatch(hideLoading())
+        else if (overlay !== undefined) dispatch(hideLoading())
         return result !== false
       } catch (error) {
         failed(error, failure && { description: failure })
-        if (overlay) dispatch(hideLoading())
+        if (overlay !== undefined) dispatch(hideLoading())
         return false
       }
     }

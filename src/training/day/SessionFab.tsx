@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   useAnimatedStyle,
@@ -37,19 +37,13 @@ export function SessionFab() {
   const { colors, components, cornerRadius, shadows } = useAppTheme()
   const { isExpanded } = useSkipFabStateContext()
   const session = useSessionAction()
-  const [isBusy, setBusy] = useState(false)
   const nudge = useNudge(isSkipped)
   const nudged = useAnimatedStyle(() => ({ transform: [{ translateY: nudge.get() }] }))
   const label = status && LABELS[status]
   if (!label) return null
 
-  const unskip = async () => {
-    setBusy(true)
-    await session.unskipTrainingDay()
-    setBusy(false)
-  }
   const press = () => {
-    if (isSkipped) void unskip()
+    if (isSkipped) session.unskipTrainingDay()
     else if (isComplete) session.setDialog('restart')
     else session.handleStartWorkout()
   }
@@ -60,7 +54,7 @@ export function SessionFab() {
       <Animated.View style={[{ borderRadius: cornerRadius.L }, shadows.containerFaint, nudged]}>
         <MaterialTouchable
           accessibilityLabel={label}
-          disabled={isExpanded || isBusy}
+          disabled={isExpanded}
           onPress={press}
           style={[
             styles.button,

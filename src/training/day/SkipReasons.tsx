@@ -1,4 +1,4 @@
-import { Children, useEffect, useState, type ReactNode } from 'react'
+import { Children, useEffect, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay } from 'react-native-reanimated'
 import { skipTrainingDay, type SkipReason } from '#/program/day/trainingDayState'
@@ -20,21 +20,22 @@ const STAGGER = 83
 /** Why the lifter skips the open day; choosing a reason skips it. */
 export function SkipReasonHandler({ isExpanded }: { isExpanded: boolean }) {
   const dispatch = useAppDispatch()
-  const [isBusy, setBusy] = useState(false)
-  const skip = async (reason: SkipReason) => {
-    setBusy(true)
-    await dispatch(skipTrainingDay({ reason }))
-    setBusy(false)
-  }
+  const { colors } = useAppTheme()
   return (
     <SkipReasonList isExpanded={isExpanded}>
-      <LabelLargeText semanticColor="onSurface">REASON</LabelLargeText>
+      {/* Its ground sets it off from the text of the cards below. */}
+      <LabelLargeText
+        semanticColor="onSurface"
+        style={[styles.heading, { backgroundColor: colors.surfaceContainerHigh }]}
+      >
+        REASON
+      </LabelLargeText>
       {REASONS.map(([reason, label]) => (
         <SkipReasonButton
           key={reason}
           label={label}
-          disabled={!isExpanded || isBusy}
-          onPress={() => void skip(reason)}
+          disabled={!isExpanded}
+          onPress={() => void dispatch(skipTrainingDay({ reason }))}
         />
       ))}
     </SkipReasonList>
@@ -58,25 +59,23 @@ interface AnimatedReasonProps {
   children: ReactNode
 }
 
-/**
- * They appear one after the other, the heading first, and go in reverse. Each stands in its place from the start: a press
- * on something that moves is easily lost, or meets its neighbour.
- */
+/** They rise one after the other, the heading first, and sink in reverse. */
 function AnimatedReason({ count, index, isExpanded, children }: AnimatedReasonProps) {
   const { cornerRadius } = useAppTheme()
-  const opacity = useSharedValue(0)
+  const presence = useSharedValue(0)
   useEffect(() => {
     const delay = STAGGER * (isExpanded ? index : count - index - 1)
-    opacity.set(withDelay(delay, moveTo(isExpanded ? 1 : 0)))
-  }, [count, index, isExpanded, opacity])
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }))
+    presence.set(withDelay(delay, moveTo(isExpanded ? 1 : 0)))
+  }, [count, index, isExpanded, presence])
   // The skip button itself stands a little higher than its place.
   const lift =
     spacing.s + (REASON_HEIGHT + spacing.s) * (count - index) - (index === 0 ? 1.25 * spacing.m : 0)
+  const risen = useAnimatedStyle(() => ({
+    opacity: presence.get(),
+    transform: [{ translateY: -lift * presence.get() }],
+  }))
   return (
-    <Animated.View style={[styles.reason, { top: -lift, borderRadius: cornerRadius.M }, fading]}>
-      {children}
-    </Animated.View>
+    <Animated.View style={[styles.reason, { borderRadius: cornerRadius.M }, risen]}>{children}</Animated.View>
   )
 }
 
@@ -94,13 +93,18 @@ function SkipReasonButton({ label, disabled = false, onPress }: SkipReasonButton
       onPress={onPress}
       style={[styles.button, { borderRadius: cornerRadius.M, backgroundColor: colors.primaryContainer }]}
     >
-      <LabelLargeText semanticColor="onSurface">{label}</LabelLargeText>
+      <LabelLargeText semanticColor="onSurface" style={styles.label}>
+        {label}
+      </LabelLargeText>
     </MaterialTouchable>
   )
 }
 
 const styles = StyleSheet.create({
+  /** In a browser the text of a disabled button would catch presses on what lies below. */
+  label: { pointerEvents: 'none' },
   list: { height: 0, alignSelf: 'stretch', alignItems: 'flex-end' },
+  heading: { paddingHorizontal: spacing.s },
   reason: { position: 'absolute', right: 0, overflow: 'hidden' },
   button: {
     height: REASON_HEIGHT,

@@ -34,6 +34,6 @@ export function useSessionAction() {
       setDialog(null)
       void dispatch(resumeWorkout())
     },
-    unskipTrainingDay: () => dispatch(skipTrainingDay({ unskip: true })),
+    unskipTrainingDay: () => void dispatch(skipTrainingDay({ unskip: true })),
   }
 }
