@@ -11,6 +11,7 @@ import { CloseButton } from '#/ui/buttons/CloseButton'
 import { IconButton } from '#/ui/buttons/IconButton'
 import { AndroidStatusBarOffset } from '#/ui/headers/AndroidStatusBarOffset'
 import { Row } from '#/ui/layout/Row'
+import { useScreen } from '#/ui/platform/screen'
 import { weekDays } from '../calendar/dayTexts'
 import { DayStatusMicro } from '../dayCard/DayStatus'
 import { useActiveDay } from './activeDay'
@@ -21,6 +22,10 @@ import { useTrainingDayRelativeNavigation } from './useDayNavigation'
 
 /** The title may grow with the lifter's text size, but leaves room for the day itself. */
 const MAX_TITLE_SCALE = 1.3
+/** What the buttons and the gaps beside the title take. */
+const BESIDE_TITLE = 2 * (spacing.m + spacing.l + 42)
+/** Of the font's size, on average: only phones shrink a text to fit by themselves. */
+const LETTER_WIDTH = 0.625
 
 export function Header() {
   const day = useActiveDay()
@@ -50,13 +55,14 @@ const DayButton = ({ icon, label, onPress }: { icon: IconName; label: string; on
     accessibilityLabel={label}
     disabled={!onPress}
     onPress={onPress}
-    outerContainerStyle={!onPress && styles.absent}
   />
 )
 
 function HeaderText() {
   const { date, day, isFinalPhase, weekNumber } = useActiveDayDate()
-  const weekday = date === undefined ? '' : weekDays[getIsoWeekday(date) - 1]
+  const { width } = useScreen()
+  const weekday = date === undefined ? '' : weekDays[getIsoWeekday(date) - 1]!
+  const title = isFinalPhase ? weekday : `W${weekNumber} D${day}`
   return (
     <Text
       role="heading"
@@ -64,9 +70,12 @@ function HeaderText() {
       adjustsFontSizeToFit
       maxFontSizeMultiplier={MAX_TITLE_SCALE}
       semanticColor="white100"
-      style={[styles.title, isFinalPhase && styles.weekday]}
+      style={[
+        styles.title,
+        { fontSize: Math.min(45, (width - BESIDE_TITLE) / (LETTER_WIDTH * title.length)) },
+      ]}
     >
-      {isFinalPhase ? weekday : `W${weekNumber} D${day}`}
+      {title}
     </Text>
   )
 }
@@ -78,7 +87,7 @@ function DayStatusMicroRow() {
   if (!day) return <LabelLargeText> </LabelLargeText>
   const status = toUiDayStatusMicro(day.status)
   const isMeetDay = day.isComp || day.status === 'comp'
-  const other = isMeetDay ? 'Meet day' : day.status === 'off' ? 'Off day' : 'Recovery day'
+  const other = isMeetDay ? 'Meet day' : day.status === 'RAS' ? 'Recovery day' : 'None'
   return (
     <Row gap="xs" justifyContent="center">
       <DayStatusMicro status={status} color="white100" />
@@ -118,15 +127,13 @@ const Section = ({ icon, children }: { icon: IconName; children: string }) => (
 const styles = StyleSheet.create({
   header: { paddingHorizontal: spacing.m, paddingBottom: spacing.s, gap: spacing.xs },
   close: { alignItems: 'flex-end', paddingTop: spacing.s },
-  title: { flexShrink: 1, fontSize: 45, fontWeight: '700', letterSpacing: 0, textAlign: 'center' },
-  absent: { opacity: 0 },
-  weekday: { fontSize: 28 },
+  title: { flexShrink: 1, fontWeight: '700', letterSpacing: 0, textAlign: 'center' },
   pills: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     gap: spacing.xs,
-    paddingTop: spacing.sm,
+    paddingTop: spacing.xl,
   },
   pill: {
     flexDirection: 'row',

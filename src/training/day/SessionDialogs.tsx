@@ -7,14 +7,14 @@ const ResumeWorkoutDialog = ({
   ...dialog
 }: Omit<DialogProps, 'children'> & { onResumePress: () => void }) => (
   <Dialog {...dialog}>
-    <Dialog.Title>Restart Session?</Dialog.Title>
+    <Dialog.Title>Resume Workout?</Dialog.Title>
     <Dialog.Content>
-      This opens the session again. You start it with the warm-up and the check-in, as before. The sets that
-      you have logged stay.
+      This will re-start the workout for you, your already completed sets will remain and you can pick up
+      where you left off.
     </Dialog.Content>
     <Dialog.Actions>
       <Dialog.TextAction onPress={dialog.onClose}>Cancel</Dialog.TextAction>
-      <Dialog.PrimaryAction onPress={onResumePress}>Restart</Dialog.PrimaryAction>
+      <Dialog.PrimaryAction onPress={onResumePress}>Resume</Dialog.PrimaryAction>
     </Dialog.Actions>
   </Dialog>
 )
