@@ -9,7 +9,6 @@ import { useActiveDay } from '../day/activeDay'
 import { Divider, ExerciseCard, FooterText, Header, NoPerformanceText, PlannedHeader } from './cardPieces'
 import { ComboRound } from './ComboRound'
 import { buildComboPlannedRows, getLoggedRows, getPlannedSetCount, type ComboLine } from './comboRows'
-import { LoadingCards } from './LoadingCards'
 import { calculateTotalSets, formattedTotalSets, formattedTotalTonnage } from './performanceTotals'
 import { SelectExerciseContent } from './SelectExercise'
 import { SingleExerciseCard } from './SingleExerciseCard'
@@ -31,7 +30,7 @@ export function ComboExerciseCard({ lift: lifts, status }: ComboExerciseCardProp
   const [only, ...others] = lifts
   if (!only || (status === 'complete' && !calculateTotalSets(lifts))) return null
   if (!others.length) return <SingleExerciseCard lift={only} status={status} />
-  if (lifts.some(awaitsExercise)) return <LoadingCards count={1} />
+  if (lifts.some(awaitsExercise)) return null
   return <ComboCard lifts={lifts} status={status} />
 }
 

@@ -11,7 +11,6 @@ import {
   formattedTotalSets,
   formattedTotalTonnage,
   getHighestEstimatedMax,
-  getPerformanceUnit,
 } from './performanceTotals'
 
 interface CompletedCardProps {
@@ -66,9 +65,7 @@ function CompletedFooter({ lift }: { lift: ProgramDayLift }) {
   return (
     <View style={{ gap: spacing.xs }}>
       <FooterText caption="Total sets" value={formattedTotalSets(calculateTotalSets(lift))} />
-      {estimatedMax > 0 && (
-        <FooterText caption="Highest e1RM" value={`${estimatedMax} ${getPerformanceUnit(lift)}`} />
-      )}
+      {estimatedMax > 0 && <FooterText caption="Highest e1RM" value={estimatedMax} />}
       <FooterText caption="Tonnage" value={formattedTotalTonnage(lift)} />
     </View>
   )

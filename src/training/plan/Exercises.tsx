@@ -6,7 +6,6 @@ import { spacing } from '#/theme/spacing'
 import { useActiveDay } from '../day/activeDay'
 import { SessionInformation } from '../day/SessionInformation'
 import { ComboExerciseCard } from './ComboExerciseCard'
-import { LoadingCards } from './LoadingCards'
 import { SingleExerciseCard } from './SingleExerciseCard'
 
 const getKey = (entry: DayEntry, index: number): string => {
@@ -21,17 +20,14 @@ export function Exercises() {
   if (!day || day.status === 'disabled' || day.status === 'off') return <View style={styles.page} />
   return (
     <ScrollView key={day.id} style={styles.page} contentContainerStyle={styles.list}>
-      {allLiftingData && activeDay ? (
-        allLiftingData.map((entry, index) =>
+      {activeDay &&
+        allLiftingData?.map((entry, index) =>
           isGroup(entry) ? (
             <ComboExerciseCard key={getKey(entry, index)} lift={entry} status={activeDay.status} />
           ) : (
             <SingleExerciseCard key={getKey(entry, index)} lift={entry} status={activeDay.status} />
           ),
-        )
-      ) : (
-        <LoadingCards count={day.mainLifts?.length ?? 1} />
-      )}
+        )}
       <SessionInformation />
       <Footer />
     </ScrollView>

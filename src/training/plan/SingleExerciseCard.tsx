@@ -6,7 +6,6 @@ import type { ProgramDayLift, TrainingDayStatus } from '#/model/types'
 import { useOrvaneSetValues } from '#/program/day/useOrvaneSetValues'
 import { useSetValues } from '#/program/day/useSetValues'
 import { CompletedCard } from './CompletedCard'
-import { LoadingCards } from './LoadingCards'
 import { PlannedCard } from './PlannedCard'
 import { getOrvaneRows, getPlannedCount, getPyrrelRows } from './plannedRows'
 import { SelectExerciseCard } from './SelectExercise'
@@ -29,7 +28,7 @@ export function SingleExerciseCard({ lift: entry, ...card }: SingleExerciseCardP
 function LiftCard({ lift, status }: SingleExerciseCardProps & { lift: ProgramDayLift }) {
   const awaitsExercise = useAwaitsExercise()
   const exerciseDetails = useExerciseOfLift(lift, status)
-  if (awaitsExercise(lift)) return <LoadingCards count={1} />
+  if (awaitsExercise(lift)) return null
   if (!exerciseDetails) return <SelectExerciseCard item={lift} status={status} />
   return isNewerLift(lift) ? (
     <OrvaneCard lift={lift} status={status} exerciseDetails={exerciseDetails} />

@@ -60,6 +60,7 @@ export function PlannedHeader({
           accessibilityLabel="Swap"
           onPress={() => nav.navigateToExerciseSwap('Swap')}
           style={styles.thumb}
+          outerContainerStyle={children ? styles.besideName : undefined}
         />
       )}
     </Row>
@@ -89,6 +90,8 @@ export const NoPerformanceText = () => <BodyText3>Performance wasn't logged.</Bo
 const styles = StyleSheet.create({
   name: { flex: 1, minHeight: 44, justifyContent: 'center' },
   thumb: { width: 44, height: 44, padding: 0 },
+  /** Half of the count's line up. */
+  besideName: { top: -8 },
   count: { fontSize: 14 },
   label: {
     minWidth: 20,

@@ -27,8 +27,7 @@ export const calculateTotalSets = (entries: Entries): number => getLoggedSets(en
 export const formattedTotalSets = (count: number): string => `${count} set${count > 1 ? 's' : ''}`
 
 /** The unit of the first logged set. */
-export const getPerformanceUnit = (entries: Entries): WeightUnit | undefined =>
-  getLoggedSets(entries)[0]?.units
+const getPerformanceUnit = (entries: Entries): WeightUnit | undefined => getLoggedSets(entries)[0]?.units
 
 function convertSetWeight(weight: number, from: WeightUnit, to: WeightUnit): number {
   if (from === to) return weight
