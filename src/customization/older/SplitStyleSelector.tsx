@@ -1,7 +1,11 @@
 import { useRef } from 'react'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { HeadlineText } from '#/theme/Text'
+import { Touchable } from '#/ui/buttons/Touchable'
+import { DEFAULT_HIT_SLOP } from '#/ui/hitSlop'
+import { Row } from '#/ui/layout/Row'
 import { OptionSheet } from '#/ui/menus/OptionSheet'
 import type { SheetHandle } from '#/ui/platform/Sheet'
-import { DropdownChip } from '#/ui/settings/DropdownChip'
 import { frequencyPreferencePowerbuildingTypes, frequencyPreferencePowerliftingTypes } from './splitStyles'
 
 const KINDS = {
@@ -28,14 +32,17 @@ export function SplitStyleSelector({ kind, selectedIndex, onSelectedIndexChange 
   const style = KINDS[kind].options[selectedIndex]?.title
   return (
     <>
-      <DropdownChip
-        state="unselected"
+      <Touchable
         accessibilityLabel={`Training split: ${style}`}
-        style={{ alignSelf: 'flex-start' }}
+        hitSlop={DEFAULT_HIT_SLOP}
         onPress={() => sheet.current?.expand()}
+        style={{ alignSelf: 'flex-start' }}
       >
-        {style}
-      </DropdownChip>
+        <Row gap="xs">
+          <HeadlineText semanticColor="onSurfaceVariant">{style}</HeadlineText>
+          <SvgIcon type="chevron-down" strokeWidth={2.5} semanticColor="onSurfaceLight" />
+        </Row>
+      </Touchable>
       <OptionSheet
         ref={sheet}
         {...KINDS[kind]}

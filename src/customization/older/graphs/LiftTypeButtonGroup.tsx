@@ -1,4 +1,5 @@
-import { LabelMediumText } from '#/theme/Text'
+import { StyleSheet } from 'react-native'
+import { Text } from '#/theme/Text'
 import { MaterialButtonGroup } from '#/ui/buttons/MaterialButtonGroup'
 import { LIFT_TYPES, useLiftTypeContext } from '../LiftTypeProvider'
 
@@ -11,10 +12,18 @@ export function LiftTypeButtonGroup() {
       selectedIndex={selectedIndex}
       onSelectedIndexChange={setSelectedIndex}
       renderItem={({ item, isSelected }) => (
-        <LabelMediumText semanticColor={isSelected ? 'onSecondaryContainer' : 'onSurface'}>
+        <Text
+          semanticColor={isSelected ? 'onSecondaryContainer' : 'onSurface'}
+          style={[styles.label, isSelected && styles.selected]}
+        >
           {item}
-        </LabelMediumText>
+        </Text>
       )}
     />
   )
 }
+
+const styles = StyleSheet.create({
+  label: { fontSize: 14, letterSpacing: 0, fontWeight: '400' },
+  selected: { fontWeight: '600' },
+})

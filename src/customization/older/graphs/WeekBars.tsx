@@ -1,20 +1,23 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import type { Weekday } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
+import { SFCompactRounded, SFMono } from '#/theme/fonts'
 import { spacing } from '#/theme/spacing'
-import { LabelSmallText } from '#/theme/Text'
+import { Text } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { GRAPH_COLORS } from './graphColors'
+import { useGraphSizes } from './graphSizes'
 import type { MainLiftBar, MainLiftSegment } from './mainLifts'
 
-const HEIGHT = 130
-const COLLAPSED_HEIGHT = 40
-const TIMING = { duration: 350 }
-/** Between two segments. */
+/** Of the graph's height to its width. */
+const SHAPE = 89 / 182
+const COLLAPSED_SHAPE = 57 / 182
+/** Above a segment. */
 const GAP = 3
 /** Above the highest bar, for its total. */
 const ROOM = 1.2
+const FADED = 0.38
 
 interface WeekBarsProps {
   bars: readonly MainLiftBar[]
@@ -27,68 +30,124 @@ interface WeekBarsProps {
 
 /** The week's sessions, a bar for each day. A press on a day's letter takes it in or out. */
 export function WeekBars({ bars, movementCode, isCollapsed, onDayPress }: WeekBarsProps) {
-  const most = Math.max(1, ...bars.map(({ total }) => total)) * ROOM
-  const height = isCollapsed ? COLLAPSED_HEIGHT : HEIGHT
-  const area = useAnimatedStyle(() => ({ height: withTiming(height, TIMING) }))
+  const { width, barWidth, firstBar, dayDistance } = useGraphSizes()
+  const labelSize = 0.85 * barWidth
+  const gap = isCollapsed ? spacing.m : spacing.sm
+  const height = width * (isCollapsed ? COLLAPSED_SHAPE : SHAPE) - 2 - labelSize - gap
+  const most = Math.round(ROOM * Math.max(...bars.map(({ total }) => total)))
+  const toHeight = (sets: number) => (height * sets) / (most || 1)
   return (
-    <View style={styles.week}>
-      <Animated.View style={[styles.columns, area]}>
-        {bars.map(({ day, segments, total }) => (
-          <View key={day} style={styles.column}>
-            {!isCollapsed && total > 0 && (
-              <LabelSmallText semanticColor="onSurfaceVariant">{total}</LabelSmallText>
-            )}
-            {[...segments].reverse().map((segment, index) => (
-              <Segment
-                key={`${segment.movementCode} ${index}`}
-                segment={segment}
-                height={height * (isCollapsed ? 1 / segments.length : segment.quantity / most)}
-                isChosen={!isCollapsed && segment.movementCode === movementCode}
-                isNumbered={!isCollapsed}
-              />
-            ))}
-          </View>
+    <View>
+      <Animated.View style={[glide, { height, marginBottom: gap }]}>
+        {Array.from({ length: most }, (_, sets) => (
+          <Line key={sets} bottom={toHeight(sets)} isHidden={isCollapsed} />
         ))}
+        {bars.map(({ day, segments, total }, index) => {
+          const share = most / segments.length
+          let below = 0
+          return (
+            <View key={day} style={[styles.bar, { width: barWidth, left: firstBar + index * dayDistance }]}>
+              {segments.map((segment, place) => {
+                const sets = isCollapsed ? share : segment.quantity
+                const bottom = toHeight(below)
+                below += sets
+                return (
+                  <Segment
+                    key={place}
+                    segment={segment}
+                    bottom={bottom}
+                    height={toHeight(sets)}
+                    isChosen={!isCollapsed && segment.movementCode === movementCode}
+                    isNumbered={!isCollapsed}
+                  />
+                )
+              })}
+              <Animated.View
+                aria-hidden={isCollapsed}
+                style={[
+                  styles.total,
+                  rise,
+                  { bottom: toHeight(isCollapsed ? most : total), opacity: isCollapsed ? 0 : 1 },
+                ]}
+              >
+                <Text allowFontScaling={false} semanticColor="onSurfaceVariant" style={styles.number}>
+                  {total}
+                </Text>
+              </Animated.View>
+            </View>
+          )
+        })}
       </Animated.View>
-      <View style={styles.columns}>
-        {bars.map(bar => (
-          <DayButton key={bar.day} bar={bar} onPress={() => onDayPress(bar.day)} />
+      <View style={{ height: labelSize + 2 }}>
+        {bars.map((bar, index) => (
+          <DayButton
+            key={bar.day}
+            bar={bar}
+            size={labelSize}
+            left={firstBar + index * dayDistance + (barWidth - labelSize) / 2}
+            onPress={() => onDayPress(bar.day)}
+          />
         ))}
       </View>
     </View>
   )
 }
 
+/** Counts the sets behind the bars. */
+function Line({ bottom, isHidden }: { bottom: number; isHidden: boolean }) {
+  const { colors } = useAppTheme()
+  return (
+    <Animated.View
+      style={[
+        styles.line,
+        rise,
+        { bottom, backgroundColor: colors.outlineVariant, opacity: isHidden ? 0 : FADED },
+      ]}
+    />
+  )
+}
+
 interface SegmentProps {
   segment: MainLiftSegment
+  bottom: number
   height: number
   isChosen: boolean
   isNumbered: boolean
 }
 
-function Segment({ segment: { movementCode, quantity }, height, isChosen, isNumbered }: SegmentProps) {
+function Segment({
+  segment: { movementCode, quantity },
+  bottom,
+  height,
+  isChosen,
+  isNumbered,
+}: SegmentProps) {
   const { colors } = useAppTheme()
-  const opacity = isChosen ? 1 : 0.38
-  const size = useAnimatedStyle(() => ({ height: withTiming(Math.max(0, height - GAP), TIMING) }))
-  const ground = useAnimatedStyle(() => ({ opacity: withTiming(opacity, TIMING) }))
+  const backgroundColor = colors[GRAPH_COLORS[movementCode] ?? 'onSurfaceVariant']
   return (
-    <Animated.View style={[styles.segment, size]}>
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          styles.ground,
-          { backgroundColor: colors[GRAPH_COLORS[movementCode] ?? 'onSurfaceVariant'] },
-          ground,
-        ]}
-      />
-      {isNumbered && (
-        <LabelSmallText semanticColor={isChosen ? 'white100' : 'onSurface'}>{quantity}</LabelSmallText>
-      )}
+    <Animated.View style={[styles.segment, grow, { bottom, height: Math.max(0, height - GAP) }]}>
+      <Animated.View style={[styles.ground, glide, { backgroundColor, opacity: isChosen ? 1 : FADED }]} />
+      <Animated.View aria-hidden={!isNumbered} style={[glide, { opacity: isNumbered ? 1 : 0 }]}>
+        <Text
+          allowFontScaling={false}
+          semanticColor={isChosen ? 'white100' : 'onSurface'}
+          style={styles.number}
+        >
+          {quantity}
+        </Text>
+      </Animated.View>
     </Animated.View>
   )
 }
 
-function DayButton({ bar: { day, isTrainingDay }, onPress }: { bar: MainLiftBar; onPress: () => void }) {
+interface DayButtonProps {
+  bar: MainLiftBar
+  size: number
+  left: number
+  onPress: () => void
+}
+
+function DayButton({ bar: { day, isTrainingDay }, size, left, onPress }: DayButtonProps) {
   const { colors } = useAppTheme()
   return (
     <Touchable
@@ -96,31 +155,41 @@ function DayButton({ bar: { day, isTrainingDay }, onPress }: { bar: MainLiftBar;
       accessibilityLabel={day}
       aria-checked={isTrainingDay}
       onPress={onPress}
-      style={styles.dayButton}
+      style={[
+        styles.day,
+        { left, width: size, height: size, borderRadius: size / 2 },
+        isTrainingDay
+          ? { backgroundColor: colors.inverseSurface, borderColor: colors.inverseSurface }
+          : { backgroundColor: colors.surfaceContainerHighest, borderColor: colors.black10 },
+      ]}
     >
-      <View
-        style={[
-          styles.day,
-          { backgroundColor: isTrainingDay ? colors.inverseSurface : colors.surfaceContainerHighest },
-        ]}
+      <Text
+        allowFontScaling={false}
+        semanticColor={isTrainingDay ? 'inverseOnSurface' : 'onSurface'}
+        style={[styles.letter, { fontSize: 0.45 * size }]}
       >
-        <LabelSmallText
-          allowFontScaling={false}
-          semanticColor={isTrainingDay ? 'inverseOnSurface' : 'onSurface'}
-        >
-          {day[0]!.toUpperCase()}
-        </LabelSmallText>
-      </View>
+        {day[0]!.toUpperCase()}
+      </Text>
     </Touchable>
   )
 }
 
+const glide = {
+  transitionProperty: ['bottom' as const, 'height' as const, 'marginBottom' as const, 'opacity' as const],
+  transitionDuration: 350,
+  transitionTimingFunction: 'ease-in-out' as const,
+}
+/** What is new comes up from the ground. */
+const rise = { ...glide, animationName: { from: { bottom: 0 } }, animationDuration: 350 }
+const grow = { ...rise, animationName: { from: { bottom: 0, height: 0 } } }
+
 const styles = StyleSheet.create({
-  week: { gap: spacing.xs },
-  columns: { flexDirection: 'row', gap: spacing.xs },
-  column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: GAP },
-  segment: { width: '80%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  ground: { borderRadius: 4 },
-  dayButton: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  day: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  line: { position: 'absolute', width: '100%', height: 0.5 },
+  bar: { position: 'absolute', top: 0, bottom: 0 },
+  segment: { position: 'absolute', width: '100%', alignItems: 'center', justifyContent: 'center' },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 4 },
+  number: { fontFamily: SFCompactRounded.Semibold600, fontSize: 11, lineHeight: 12, letterSpacing: 0.1 },
+  total: { position: 'absolute', width: '100%', alignItems: 'center' },
+  day: { position: 'absolute', alignItems: 'center', justifyContent: 'center', borderWidth: 1.333 },
+  letter: { fontFamily: SFMono.Semibold600 },
 })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, ButtonMediumText, CaptionText } from '#/theme/Text'
@@ -9,9 +10,11 @@ export interface PickerRowProps {
   name: string
   description: string
   onPress: () => void
+  /** At the right. */
+  children?: ReactNode
 }
 
-export const PickerRow = ({ code, name, description, onPress }: PickerRowProps) => (
+export const PickerRow = ({ code, name, description, onPress, children }: PickerRowProps) => (
   <Touchable accessibilityLabel={name} onPress={onPress} style={styles.row}>
     <Circle size={40} semanticColor="primary">
       <ButtonMediumText semanticColor="onPrimary" maxFontSizeMultiplier={1.2}>
@@ -22,6 +25,7 @@ export const PickerRow = ({ code, name, description, onPress }: PickerRowProps) 
       <BodyText1>{name}</BodyText1>
       <CaptionText semanticColor="onSurfaceVariant">{description}</CaptionText>
     </View>
+    {children}
   </Touchable>
 )
 

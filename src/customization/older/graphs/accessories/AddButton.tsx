@@ -2,8 +2,11 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Weekday } from '#/model/types'
 import { PickerRow } from '#/splits/flow/pickers/PickerRow'
+import { SvgIcon } from '#/theme/icons/SvgIcon'
+import { CaptionText } from '#/theme/Text'
 import { IconButton } from '#/ui/buttons/IconButton'
-import { Link } from '#/ui/buttons/Link'
+import { Touchable } from '#/ui/buttons/Touchable'
+import { RadioMark } from '#/ui/checks/RadioMark'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 import { ACCESSORIES } from './accessoryWeek'
@@ -38,16 +41,19 @@ export function AddButton({ day, onAccessoryAdd }: AddButtonProps) {
               onAccessoryAdd(code)
               sheet.current?.close()
             }}
-          />
+          >
+            <RadioMark isSelected={false} />
+          </PickerRow>
         ))}
-        <Link onPress={() => setWhole(!isWhole)} style={styles.more}>
-          {isWhole ? 'Restore' : 'See all'}
-        </Link>
+        <Touchable onPress={() => setWhole(!isWhole)} style={styles.more}>
+          <CaptionText>{isWhole ? 'Restore' : 'See all'}</CaptionText>
+          <SvgIcon type={isWhole ? 'chevron-up' : 'chevron-down'} semanticColor="labelSecondary" />
+        </Touchable>
       </ModalBottomSheet>
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
 })

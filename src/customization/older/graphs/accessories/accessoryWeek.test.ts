@@ -4,7 +4,7 @@ import { moveBar } from '#/splits/structure/grid'
 import { addAccessory, decodePositions, getTotals, toItems, toPositions } from './accessoryWeek'
 
 const trainingDays = createTrainingDays('monday', 'wednesday', 'friday')
-const items = toItems({ day1: ['QD 1-3', 'BK 1-3'], day3: ['SH 1'] }, trainingDays)
+const items = toItems({ day1: ['QD 1-3', 'BK 1-3'], day2: [], day3: ['SH 1'] }, trainingDays)
 
 test('a week that is read and stored again is the same', () => {
   expect(items.map(({ id }) => id)).toEqual(['QD-0-0', 'BK-1-0', 'end-0', 'end-2', 'SH-0-4', 'end-4'])

@@ -34,10 +34,11 @@ const DAY_KEYS = [...LAYOUT_DAYS, 'day7'] as const
 const getTrainingColumns = (trainingDays: Partial<TrainingDays>) =>
   WEEK_DAYS.flatMap((day, column) => (trainingDays[day] ? column : []))
 
-/** Each training day has its end, also without any accessory. */
+/** Each training day of the layout has its end, also without any accessory. */
 export const toItems = (days: AccessoryDays, trainingDays: Partial<TrainingDays>): AccessoryItem[] =>
   getTrainingColumns(trainingDays).flatMap((column, index): AccessoryItem[] => {
-    const codes = (days[DAY_KEYS[index]!] ?? []).map(entry => entry.split(' ')[0]!)
+    const codes = days[DAY_KEYS[index]!]?.map(entry => entry.split(' ')[0]!)
+    if (!codes) return []
     const bars = codes.map((code, row) => ({ id: `${code}-${row}-${column}`, code, row, column }))
     return [...bars, { id: `end-${column}`, row: codes.length, column }]
   })

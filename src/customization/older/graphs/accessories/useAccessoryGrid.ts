@@ -4,13 +4,14 @@ import { WEEK_DAYS } from '#/model/trainingDays'
 import { getMaxRows, getOrder, getPosition, inverseScaleLinear, scaleLinear } from '#/splits/structure/grid'
 import type { BarGrid } from '#/splits/structure/useBarDrag'
 import { isSame } from '#/state/isSame'
-import { spacing } from '#/theme/spacing'
-import { useScreen } from '#/ui/platform/screen'
+import { useGraphSizes } from '../graphSizes'
 import { toPositions, type AccessoryItem, type AccessoryPositions } from './accessoryWeek'
 
 const GAP = 8
 const ASPECT_RATIO = 20 / 31
-/** How far a bar reaches beyond the last day when it is dropped to be deleted: a finger gets no further at the screen's edge. */
+/** Under the lowest bars, for the buttons that add others. */
+const PLUS_BUTTON_SIZE = 42
+/** How far a bar leaves the last day to be deleted: a finger gets no further at the screen's edge. */
 const SHARE_OVER_DELETE = 0.3
 
 export interface AccessoryGrid extends BarGrid<AccessoryPositions[string]> {
@@ -21,10 +22,10 @@ export interface AccessoryGrid extends BarGrid<AccessoryPositions[string]> {
 
 /** The week of accessories as it is stored, but never changed under a finger. */
 export function useAccessoryGrid(items: readonly AccessoryItem[]): AccessoryGrid {
-  const width = useScreen().width - 2 * spacing.m
-  const barWidth = (width - GAP * (WEEK_DAYS.length - 1)) / WEEK_DAYS.length
+  const { width, barWidth, firstBar, dayDistance } = useGraphSizes()
   const barHeight = barWidth / ASPECT_RATIO
-  const spans = [[0, WEEK_DAYS.length - 1] as const, [0, width - barWidth] as const] as const
+  const lastDay = WEEK_DAYS.length - 1
+  const spans = [[0, lastDay] as const, [0, lastDay * dayDistance] as const] as const
   const x = scaleLinear(...spans)
   const xInverse = inverseScaleLinear(...spans)
 
@@ -37,7 +38,7 @@ export function useAccessoryGrid(items: readonly AccessoryItem[]): AccessoryGrid
   })
   const getHeight = (current: AccessoryPositions) => {
     'worklet'
-    return (barHeight + GAP) * (getMaxRows(current) - 1)
+    return (barHeight + GAP) * Math.max(0, getMaxRows(current) - 1) + PLUS_BUTTON_SIZE
   }
   return {
     positions,
@@ -48,19 +49,20 @@ export function useAccessoryGrid(items: readonly AccessoryItem[]): AccessoryGrid
     getHeight,
     toPlace: position => {
       'worklet'
-      return getPosition({ position, x, height: barHeight, rowGap: GAP })
+      const place = getPosition({ position, x, height: barHeight, rowGap: GAP })
+      return { x: firstBar + place.x, y: place.y }
     },
     toCell: place => {
       'worklet'
-      return getOrder({ xInverse, tx: place.x, ty: place.y, height: barHeight, rowGap: GAP })
+      return getOrder({ xInverse, tx: place.x - firstBar, ty: place.y, height: barHeight, rowGap: GAP })
     },
     isOverDelete: place => {
       'worklet'
-      return place.x > width - barWidth * (1 - SHARE_OVER_DELETE)
+      return place.x > firstBar + lastDay * dayDistance + barWidth * SHARE_OVER_DELETE
     },
     getDeletePlace: () => {
       'worklet'
-      return { x: width, y: (getHeight(positions.get()) - barHeight) / 2 }
+      return { x: width - barWidth / 2, y: (getHeight(positions.get()) - barHeight) / 2 }
     },
   }
 }
