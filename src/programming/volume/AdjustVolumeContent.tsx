@@ -10,7 +10,6 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { HeaderText2, HeaderText5, LabelSmallText } from '#/theme/Text'
 import { Footer } from '#/ui/layout/Footer'
-import { useScreen } from '#/ui/platform/screen'
 import { AdjustSection } from './AdjustSection'
 import { ExerciseCodeProvider } from './ExerciseCodeProvider'
 import { GraphSection } from './graph/GraphSection'
@@ -30,7 +29,6 @@ interface AdjustVolumeContentProps {
 /** Edits a block's weekly sets, under the week that they make. */
 export function AdjustVolumeContent({ block, microcycle }: AdjustVolumeContentProps) {
   const { colors } = useAppTheme()
-  const { height } = useScreen()
   const { volume = defaultVolumes, setVolume } = useVolumeContext()
   const data = usePreviewedDays({ block, microcycle })
   const exerciseCounts = getExerciseCounts(data)
@@ -43,11 +41,7 @@ export function AdjustVolumeContent({ block, microcycle }: AdjustVolumeContentPr
           <HeaderText2 role="heading">{fullBlockNiceName(block)}</HeaderText2>
         </View>
         <Section style={{ backgroundColor: colors.bgPrimary }}>
-          <GraphSection
-            data={data}
-            selectedAccessory={accessories.selectedAccessory}
-            room={GRAPH_SHARE * height}
-          />
+          <GraphSection data={data} selectedAccessory={accessories.selectedAccessory} />
         </Section>
         <Section>
           <HeaderText5 role="heading">Adjust</HeaderText5>
@@ -76,9 +70,6 @@ function usePreviewedDays({ block, microcycle }: AdjustVolumeContentProps): Micr
     values.trainingDays,
   )
 }
-
-/** Of the screen's height, for the bars; the controls need the rest. */
-const GRAPH_SHARE = 0.45
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -6,14 +6,14 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { useExerciseCodeContext } from '../ExerciseCodeProvider'
 import { ChipContent } from './ChipContent'
-import { getChipHeight, isChipExpanded, LOW_HEIGHT } from './chipLayout'
+import { getChipHeight, isChipExpanded } from './chipLayout'
 import type { ChipProps } from './VolumeGraph'
 
 /**
  * A container of a training day, in colour while its movement is adjusted. Each step of the slider makes the whole week
  * anew with few other numbers: the chips without one aren't drawn again.
  */
-export const Chip = memo(function Chip({ container, isFull, selectedMovementIndex }: ChipProps) {
+export const Chip = memo(function Chip({ container, selectedMovementIndex }: ChipProps) {
   const { colors, cornerRadius } = useAppTheme()
   const { code } = useExerciseCodeContext()
   const isAdjusted = container.movementCode === code
@@ -24,13 +24,13 @@ export const Chip = memo(function Chip({ container, isFull, selectedMovementInde
         styles.chip,
         glide,
         {
-          height: isFull ? getChipHeight(container) : LOW_HEIGHT,
+          height: getChipHeight(container),
           borderRadius: cornerRadius.XXXS,
           backgroundColor: colors[isAdjusted ? 'primary' : isNear ? 'gray2' : 'gray5'],
         },
       ]}
     >
-      {isFull && <ChipContent container={container} semanticColor={isNear ? 'white' : 'labelTertiary'} />}
+      <ChipContent container={container} semanticColor={isNear ? 'white' : 'labelTertiary'} />
     </Animated.View>
   )
 }, isSame)

@@ -6,29 +6,25 @@ import { isAccessoryIndex } from '#/model/orvaneMovements'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText } from '#/theme/Text'
 import { useMovementIndexContext } from '../MovementIndexProvider'
-import { CHIP_GAP, getStackHeight, getTallestStack, type ChipFilter } from './chipLayout'
+import { CHIP_GAP, getStackHeight } from './chipLayout'
 
 export interface ChipProps {
   container: MicrocycleContainer
-  /** Off: only its colour shows. */
-  isFull: boolean
   selectedMovementIndex: number
 }
 
 interface VolumeGraphProps {
   data: readonly MicrocycleDayData[]
-  /** The chips that show more than their colour. */
-  isFull?: ChipFilter
   renderChip: (chip: ChipProps) => ReactNode
 }
 
 /** A training week: a column for each day, a chip for each container. Those of the adjusted movement stand out. */
-export function VolumeGraph({ data, isFull = () => true, renderChip }: VolumeGraphProps) {
+export function VolumeGraph({ data, renderChip }: VolumeGraphProps) {
   const { movementIndex: selectedMovementIndex } = useMovementIndexContext()
-  const height = getTallestStack(data, isFull)
+  const height = Math.max(0, ...data.map(({ exercises }) => getStackHeight(exercises)))
   /** Accessories stand at the end of their days, on a common ground line. */
   const getOffset = (exercises: readonly MicrocycleContainer[]) =>
-    isAccessoryIndex(selectedMovementIndex) ? height - getStackHeight(exercises, isFull) : 0
+    isAccessoryIndex(selectedMovementIndex) ? height - getStackHeight(exercises) : 0
   return (
     <Animated.View style={[styles.days, grow, { height: DAY_HEIGHT + spacing.s + height }]}>
       {data.map(({ day, weekDay, exercises }) => (
@@ -44,9 +40,7 @@ export function VolumeGraph({ data, isFull = () => true, renderChip }: VolumeGra
           </LabelMediumText>
           <Animated.View style={[styles.stack, slide, { transform: [{ translateY: getOffset(exercises) }] }]}>
             {exercises.map(container => (
-              <Fragment key={container.text}>
-                {renderChip({ container, isFull: isFull(container), selectedMovementIndex })}
-              </Fragment>
+              <Fragment key={container.text}>{renderChip({ container, selectedMovementIndex })}</Fragment>
             ))}
           </Animated.View>
         </View>
