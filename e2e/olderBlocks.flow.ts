@@ -48,6 +48,17 @@ test('without connection, a lifter of the older engine shapes their strength blo
   await press('Add an accessory on saturday')
   await page.getByRole('button', { name: 'Shoulders' }).dblclick()
   await page.getByRole('button', { name: 'Restore Default' }).waitFor()
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  await press('Add an accessory on saturday')
+  await press('Quadriceps')
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+  const added = page.getByLabel('QD', { exact: true }).last()
+  await added.scrollIntoViewIfNeeded()
+  const { x, y } = (await added.boundingBox())!
+  await page.mouse.move(x + 20, y + 20)
+  await page.mouse.down()
+  await page.mouse.move(380, y + 20, { steps: 20 }) // to the trash
+  await page.mouse.up()
   await page.waitForTimeout(1000) // until the device holds it: this page keeps no journal, as sets do
   await page.reload()
 

@@ -17,6 +17,10 @@ test('a week that is read and stored again is the same', () => {
   })
 })
 
+test('a week without a layout has nothing to add to', () => {
+  expect(toItems({}, trainingDays)).toEqual([])
+})
+
 test('accessories are added at the end of a day, and moved to an empty one', () => {
   const twice = addAccessory(addAccessory(toPositions(items), 2, 'AB'), 2, 'AB')
   const moved = moveBar(twice, 'QD-0-0', { row: 0, column: 2 })!
