@@ -8,7 +8,6 @@ import { markAttempt } from './meetDay'
 
 interface AttemptMarksProps extends AttemptPlace {
   status: AttemptStatus
-  isLarge: boolean
 }
 
 const marks = [
@@ -17,7 +16,7 @@ const marks = [
 ] as const
 
 /** What the referees said. A second press takes it back. */
-export function AttemptMarks({ lift, type, status, isLarge }: AttemptMarksProps) {
+export function AttemptMarks({ lift, type, status }: AttemptMarksProps) {
   const dispatch = useAppDispatch()
   return (
     <Row>
@@ -33,7 +32,6 @@ export function AttemptMarks({ lift, type, status, isLarge }: AttemptMarksProps)
             aria-pressed={isChosen}
             onPress={() => void dispatch(markAttempt({ lift, type }, isChosen ? 'pending' : mark.status))}
             containerStyle={styles.mark}
-            style={isLarge && styles.large}
           >
             {mark.label}
           </Button>
@@ -43,7 +41,4 @@ export function AttemptMarks({ lift, type, status, isLarge }: AttemptMarksProps)
   )
 }
 
-const styles = StyleSheet.create({
-  mark: { flex: 1 },
-  large: { minHeight: 72 }, // for a thumb with chalk on it
-})
+const styles = StyleSheet.create({ mark: { flex: 1 } })

@@ -10,7 +10,6 @@ import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { Row } from '#/ui/layout/Row'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { Attempt } from './Attempt'
-import type { AttemptPlace } from './attempts'
 
 interface LiftCardProps {
   lift: CompetitionLift
@@ -18,11 +17,10 @@ interface LiftCardProps {
   /** In kilograms; 0 without one. */
   max: number
   units: WeightUnit
-  next: AttemptPlace | undefined
 }
 
 /** A lift with its three attempts. */
-export function LiftCard({ lift, attempts, max, units, next }: LiftCardProps) {
+export function LiftCard({ lift, attempts, max, units }: LiftCardProps) {
   const { attempt: best } = attempts.third
   const name = capitalizeFirstLetter(lift)
   const edit = () => openScreen('UpdateMaxScreen', { lift, max: String(best.weight), units: best.units })
@@ -41,17 +39,14 @@ export function LiftCard({ lift, attempts, max, units, next }: LiftCardProps) {
           onPress={edit}
         />
       </Row>
-      {ATTEMPTS.map((type, index) => {
-        const isNext = next?.lift === lift && next.type === type
-        return (
-          <Attempt
-            key={type}
-            {...{ lift, type, max, units, isNext }}
-            details={attempts[type]}
-            isLast={index === ATTEMPTS.length - 1}
-          />
-        )
-      })}
+      {ATTEMPTS.map((type, index) => (
+        <Attempt
+          key={type}
+          {...{ lift, type, max, units }}
+          details={attempts[type]}
+          isLast={index === ATTEMPTS.length - 1}
+        />
+      ))}
     </MaterialCard>
   )
 }

@@ -33,7 +33,6 @@ export default function MeetDayReviewScreen({
   const meetDay = useTypedSelector(selectMeetDay)
   const [page, setPage] = useState(0)
   const [answers, setAnswers] = useState<Partial<Record<CompetitionLift, Partial<LiftReview>>>>({})
-  const [isChecked, setChecked] = useState(false)
   const [dialog, setDialog] = useState<'check' | 'done'>()
   const closeDialog = () => setDialog(undefined)
   const stepBack = () => (page ? setPage(page - 1) : navigation.goBack())
@@ -48,11 +47,9 @@ export default function MeetDayReviewScreen({
   })
   const change = (lift: CompetitionLift, answer: Partial<LiftReview>) =>
     setAnswers(before => ({ ...before, [lift]: { ...before[lift], ...answer } }))
-  const firstFault = COMPETITION_LIFTS.findIndex(lift => !isWeight(reviewOf(lift).weight, units))
 
   async function submit() {
-    setChecked(true)
-    if (firstFault >= 0) return setDialog('check')
+    if (!COMPETITION_LIFTS.every(lift => isWeight(reviewOf(lift).weight, units))) return setDialog('check')
     const [squat, bench, deadlift] = COMPETITION_LIFTS.map(reviewOf) as [LiftReview, LiftReview, LiftReview]
     if (await dispatch(submitMeetReview({ squat, bench, deadlift }, units))) setDialog('done')
   }
@@ -76,11 +73,6 @@ export default function MeetDayReviewScreen({
               title={capitalizeFirstLetter(lift)}
               performance={{ weight, units }}
               setPerformance={performance => change(lift, { weight: performance.weight })}
-              error={
-                isChecked && !isWeight(weight, units)
-                  ? 'Enter your best lift, or 0 if there was none.'
-                  : undefined
-              }
               updateMax={updateMax}
               onUpdateMaxChange={isWanted => change(lift, { updateMax: isWanted })}
               feedbackIndex={feedback}
@@ -91,14 +83,7 @@ export default function MeetDayReviewScreen({
         })}
       </StepPager>
       <BottomSafeArea />
-      <MessageDialog
-        isVisible={dialog === 'check'}
-        title="Check New Maxes"
-        onClose={() => {
-          closeDialog()
-          setPage(firstFault + 1)
-        }}
-      >
+      <MessageDialog isVisible={dialog === 'check'} title="Check New Maxes" onClose={closeDialog}>
         Please check that all maxes are filled out before completing your meet
       </MessageDialog>
       <AllDoneDialog

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { Units, unitOfIndex } from '#/exercises/settings/Units'
 import { COMPETITION_EXERCISES, COMPETITION_LIFTS, type MeetDayRecord } from '#/model/meetDay'
 import { METRIC_INDEX } from '#/model/units'
@@ -7,15 +6,12 @@ import { openScreen } from '#/navigation/openScreen'
 import { onServerReached } from '#/program/checkin/onServerReached'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { spacing } from '#/theme/spacing'
-import { BodyText1 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { InfoButton } from '#/ui/buttons/InfoButton'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
-import { useIsAtRest } from '../steps/StepPager'
-import { ATTEMPT_PLACES, findNextAttempt, handleKGConvert, hasResults } from './attempts'
+import { handleKGConvert, hasResults } from './attempts'
 import { LiftCard } from './LiftCard'
 import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
 import { MeetDayBottomSheet } from './MeetDayBottomSheet'
@@ -54,11 +50,6 @@ export default function MeetDayScreen() {
   const [isExplained, setExplained] = useState(false)
   usePlanning(meetDay, isConfirmed)
 
-  const next = meetDay && findNextAttempt(meetDay)
-  const place = next ? ATTEMPT_PLACES.indexOf(next) : -1
-  // The next attempt's buttons come to the same place: a double tap would mark that one, too.
-  const isAtRest = useIsAtRest(place)
-
   function complete() {
     void dispatch(backupMeetDayNumbers())
     openScreen('MeetDayReviewScreen', { userUnits: unitIndex })
@@ -74,32 +65,22 @@ export default function MeetDayScreen() {
         title="Meet Day"
         icon={<InfoButton iconSize="medium" onPress={() => setExplained(true)} />}
       />
-      <MaterialScrollContainer padding="none">
-        <View style={[styles.content, { pointerEvents: isAtRest ? 'auto' : 'none' }]}>
-          <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
-          {COMPETITION_LIFTS.map(lift => {
-            const attempts = meetDay?.[lift]
-            const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
-            const units = unitOfIndex(unitIndex)
-            return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units, next }} />
-          })}
-          {!meetDay?.squat && (
-            <BodyText1>
-              There are no attempts on this device yet. Planned ones come as soon as it has a connection.
-              “Re-Calculate Attempts” makes new ones.
-            </BodyText1>
-          )}
-          <Button variant="primary" size="large" disabled={!meetDay} onPress={complete}>
-            Complete Meet
-          </Button>
-          <Button variant="secondary" size="large" onPress={() => void recalculate()}>
-            Re-Calculate Attempts
-          </Button>
-        </View>
+      <MaterialScrollContainer gap="m">
+        <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
+        {COMPETITION_LIFTS.map(lift => {
+          const attempts = meetDay?.[lift]
+          const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
+          const units = unitOfIndex(unitIndex)
+          return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units }} />
+        })}
+        <Button variant="primary" size="large" onPress={complete}>
+          Complete Meet
+        </Button>
+        <Button variant="secondary" size="large" onPress={() => void recalculate()}>
+          Re-Calculate Attempts
+        </Button>
       </MaterialScrollContainer>
       <MeetDayBottomSheet isVisible={isExplained} onClose={() => setExplained(false)} />
     </MainContainer>
   )
 }
-
-const styles = StyleSheet.create({ content: { padding: spacing.m, gap: spacing.m } })

@@ -21,8 +21,6 @@ type TrainingPerformanceCardProps = {
   title: string
   performance: LiftPerformance
   setPerformance: (performance: LiftPerformance) => void
-  /** What is wrong with the result. */
-  error?: string
   updateMax: boolean
   onUpdateMaxChange: (updateMax: boolean) => void
   feedbackIndex: number
@@ -34,7 +32,6 @@ export function TrainingPerformanceCard({
   title,
   performance,
   setPerformance,
-  error,
   updateMax,
   onUpdateMaxChange,
   feedbackIndex,
@@ -63,7 +60,6 @@ export function TrainingPerformanceCard({
         placeholder="weight"
         value={weight}
         units={units}
-        error={error}
         onChangeText={setWeight}
         handleChange={direction => setWeight(stepResult(weight, units, direction))}
       />

@@ -64,15 +64,6 @@ export interface AttemptPlace {
   type: AttemptKey
 }
 
-/** In the order of a meet. */
-export const ATTEMPT_PLACES: readonly AttemptPlace[] = COMPETITION_LIFTS.flatMap(lift =>
-  ATTEMPTS.map(type => ({ lift, type })),
-)
-
-/** The attempt to be lifted next: the first one without a mark. */
-export const findNextAttempt = (meetDay: MeetDayRecord): AttemptPlace | undefined =>
-  ATTEMPT_PLACES.find(({ lift, type }) => meetDay[lift]?.[type].status === 'pending')
-
 export const hasMarks = (attempts: LiftAttempts | undefined): boolean =>
   ATTEMPTS.some(type => (attempts?.[type].status ?? 'pending') !== 'pending')
 

@@ -74,7 +74,7 @@ export const markAttempt = operation(
 
 /** Plans a lift's attempts anew, from the max that the lifter expects of themselves, in kilograms. */
 export const updateEstimatedMax = operation(
-  { name: 'updateEstimatedMax', failure: failure('update max') },
+  { name: 'updateEstimatedMax' },
   async ({ settle }, lift: CompetitionLift, estimate: number) => {
     const attempts: LiftAttempts = planAttempts(estimate)
     await settle(updateDoc(meetDayDoc(), { [lift]: attempts }), meetDayDoc())

@@ -71,10 +71,6 @@ export const submitMeetReview = operation(
 
 const LONGEST_ARRIVAL = 12_000
 
-const NO_CONNECTION = {
-  title: 'No Connection',
-  description: 'Your results are saved. Your next program will be adjusted to them once you are online.',
-}
 const FAILURE = {
   title: 'Error',
   description: 'Error, please try again. If this problem persists please reach out to our team.',
@@ -99,9 +95,8 @@ export const createFinalVolume = (): AppThunk<Promise<boolean>> => async (dispat
     throw new ServerError('The changed program hasn’t arrived.', 'deadline-exceeded')
   } catch (error) {
     logError(error, 'createFinalVolume')
-    const isUnreached = await isUnanswered(error)
-    dispatch(showErrorNotification(isUnreached ? NO_CONNECTION : FAILURE))
-    return !isUnreached
+    dispatch(showErrorNotification(FAILURE))
+    return !(await isUnanswered(error))
   } finally {
     dispatch(hideLoading())
   }

@@ -18,7 +18,7 @@ const slide = { transitionProperty: 'transform', transitionDuration: 300 } as co
 const TIME_TO_LOOK_MS = 400
 
 /** False from a change of page until the new one has stood for a moment. */
-export function useIsAtRest(index: number): boolean {
+function useIsAtRest(index: number): boolean {
   const [restingIndex, setRestingIndex] = useState(index)
   useEffect(() => {
     const rest = setTimeout(() => setRestingIndex(index), TIME_TO_LOOK_MS)
