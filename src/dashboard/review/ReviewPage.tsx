@@ -1,6 +1,7 @@
-import { useState, type ReactElement, type ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
+import namedColors from '#/theme/formTheme'
 import { spacing } from '#/theme/spacing'
 import { BackButton } from '#/ui/buttons/BackButton'
 import { GradientTitleHeader } from '#/ui/headers/GradientTitleHeader'
@@ -13,31 +14,33 @@ interface ReviewPageProps {
   children: ReactNode
 }
 
-/** A page to read. It scrolls beneath its header. */
-export function ReviewPage({ title, children }: ReviewPageProps) {
-  const [headerHeight, setHeaderHeight] = useState(0)
-  return (
-    <MainContainer>
-      <Header
-        isBlurred
-        leftComponent={<BackButton size="small" noMargin />}
-        contentContainerStyle={styles.header}
-        onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-      />
-      <MaterialScrollContainer padding="none" contentContainerStyle={{ paddingTop: headerHeight }}>
-        {typeof title === 'string' ? (
-          <GradientTitleHeader title={title} />
-        ) : (
-          <GradientTitleHeader HeaderComponentObject={title} />
-        )}
-        <View style={styles.content}>{children}</View>
-        <BottomTabBarAvoidingFooter />
-      </MaterialScrollContainer>
-    </MainContainer>
-  )
-}
+/** A page to read. */
+export const ReviewPage = ({ title, children }: ReviewPageProps) => (
+  <MainContainer>
+    <BlurHeader />
+    <MaterialScrollContainer padding="none">
+      {typeof title === 'string' ? (
+        <GradientTitleHeader title={title} />
+      ) : (
+        <GradientTitleHeader HeaderComponentObject={title} />
+      )}
+      <View style={styles.content}>{children}</View>
+      <BottomTabBarAvoidingFooter />
+    </MaterialScrollContainer>
+  </MainContainer>
+)
+
+/** Of the ground on which the page's title stands, in either appearance. */
+const BlurHeader = () => (
+  <Header
+    leftComponent={<BackButton variant="text" size="small" noMargin iconColor={namedColors.white} />}
+    contentContainerStyle={styles.headerRow}
+    style={styles.header}
+  />
+)
 
 const styles = StyleSheet.create({
-  header: { minHeight: 32 }, // the button's: there is no title
+  header: { backgroundColor: namedColors.primary },
+  headerRow: { minHeight: 32 }, // the button's: there is no title
   content: { padding: spacing.m, gap: spacing.m },
 })
