@@ -3,10 +3,10 @@ import { logError } from '#/state/errors'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
 
 /**
- * What a card reads each time that the home comes into view, and when `refreshes` changes. undefined until it has been read
- * once; afterwards a failure leaves what was there. `read` must stay the same function.
+ * What a card reads each time that the home comes into view. undefined until it has been read once; afterwards a failure
+ * leaves what was there. `read` must stay the same function.
  */
-export function useReading<Result>(read: () => Promise<Result>, refreshes: number): Result | undefined {
+export function useReading<Result>(read: () => Promise<Result>): Result | undefined {
   const [result, setResult] = useState<Result>()
   const isInView = useIsFocusedScreen()
   useEffect(() => {
@@ -18,6 +18,6 @@ export function useReading<Result>(read: () => Promise<Result>, refreshes: numbe
       })
       .catch((error: unknown) => logError(error, 'home'))
     return () => void (isWanted = false)
-  }, [isInView, read, refreshes])
+  }, [isInView, read])
   return result
 }

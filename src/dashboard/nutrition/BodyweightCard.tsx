@@ -12,8 +12,8 @@ import { SummaryCard } from './SummaryCard'
 const readLastMonth = async () =>
   (await Promise.all(getDaysToRead(Date.now()).map(getWeightLogByDateBatched))).flat()
 
-export function BodyweightCard({ refreshes }: { refreshes: number }) {
-  const days = useReading(readLastMonth, refreshes)
+export function BodyweightCard() {
+  const days = useReading(readLastMonth)
   const unitsIndex = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.unitsIndex)
   const points = toPoints(days ?? [], unitsIndex)
   const latest = points.at(-1)

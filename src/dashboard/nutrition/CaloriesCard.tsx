@@ -11,8 +11,8 @@ import { NotEnoughData, SummaryCard } from './SummaryCard'
 const readLastWeek = () =>
   Promise.all(getLastDays(7, Date.now()).map(async day => summarizeDay(day, await getFoodLogByDate(day))))
 
-export function CaloriesCard({ refreshes }: { refreshes: number }) {
-  const days = useReading(readLastWeek, refreshes)
+export function CaloriesCard() {
+  const days = useReading(readLastWeek)
   const target = useTypedSelector(
     state => selectProgram(state).programDetails2?.userNutritionData?.dailyCalorieTarget,
   )

@@ -3,9 +3,8 @@ import { formatMonthAndTwoDigitDay } from '#/model/dates'
 import { useToday } from '#/program/week/programContext'
 import { useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { CaptionText, LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
+import { CaptionText, LabelMediumText, Text } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
-import { wordWidth } from '#/ui/layout/wordWidth'
 import { CardHeader } from '../CardHeader'
 import { ReadinessGraph } from './ReadinessGraph'
 import { getLatestReadiness, getScores } from './readinessScores'
@@ -29,14 +28,10 @@ export function ReadinessCard() {
             <LabelMediumText semanticColor="onSurfaceVariant"> / 100</LabelMediumText>
           </Text>
         </View>
-        {scores.length > 0 ? (
+        {scores.length > 0 && (
           <View style={styles.graph}>
             <ReadinessGraph scores={scores} />
           </View>
-        ) : (
-          <LabelSmallText semanticColor="onSurfaceVariant" style={[styles.hint, { minWidth: wordWidth() }]}>
-            Your sessions will show here
-          </LabelSmallText>
         )}
       </View>
     </MaterialCard>
@@ -46,7 +41,6 @@ export function ReadinessCard() {
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden' },
   body: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.s },
-  hint: { flex: 1 },
   // The hill runs into the card's corner.
   graph: { flex: 1, alignSelf: 'stretch', marginRight: -spacing.m, marginBottom: -spacing.m },
 })
