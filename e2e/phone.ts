@@ -60,6 +60,10 @@ export async function openPhone({ path = '/', width = 390, height = 844, film, b
   await context.addInitScript(ports => void (globalThis.BACKEND_PORTS = ports), line.ports)
   const page = await context.newPage()
   page.setDefaultTimeout(45_000) // a machine that runs all checks at once is slow
+  // Whoever sees the news closes them.
+  await page.addLocatorHandler(page.getByRole('heading', { name: 'Version 4.0 is here' }), () =>
+    page.getByRole('button', { name: 'Close' }).last().click(),
+  )
   const problems: string[] = []
   page.on('pageerror', error => problems.push(String(error)))
   onTestFinished(async ({ task }) => {

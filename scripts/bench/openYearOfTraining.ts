@@ -29,6 +29,7 @@ export async function signInWithYearOfTraining(years: number, onSent?: (message:
   await page.getByLabel('Email').fill(EMAIL)
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
   await page.getByRole('button', { name: 'Sign In' }).click()
+  await page.getByRole('button', { name: 'Close' }).last().click() // the news
 
   async function close() {
     await browser.close()

@@ -97,6 +97,7 @@ await page.goto(`${app.url}/sign-in`)
 await page.getByLabel('Email').fill(EMAIL)
 await page.getByLabel('Password', { exact: true }).fill(PASSWORD)
 await press('Sign In')
+await page.getByRole('button', { name: 'Close' }).last().click() // the news
 await page.getByRole('tab', { name: 'Profile' }).click()
 await page.getByText('Analytics', { exact: true }).click()
 await page.getByText('More Frequent').waitFor()

@@ -17,13 +17,14 @@ import { BodyweightCard } from './nutrition/BodyweightCard'
 import { CaloriesCard } from './nutrition/CaloriesCard'
 import { ReadinessCard } from './readiness/ReadinessCard'
 import { useInitWarmups } from './useInitWarmups'
+import { V4Dialog } from './V4Dialog'
 import { TrainingWeekOverview } from './week/TrainingWeekOverview'
 
 /** How long until the meet, how ready, and where in the program: without scrolling. The rest is drawn after it. */
 export default function HomeScreen() {
   useInitWarmups()
   const [headerHeight, setHeaderHeight] = useState(0)
-  const { isRefreshing, refreshes, refresh } = useRefresh()
+  const { isRefreshing, refresh } = useRefresh()
   // What is saved fills the first cards: drawing the rest before would hold it up.
   const isRestDrawn = useDeferredValue(useIsRestored(), false)
   return (
@@ -56,14 +57,15 @@ export default function HomeScreen() {
             <>
               <TrainingWeekOverview />
               <HeaderText4 role="heading">Nutrition</HeaderText4>
-              <BodyweightCard refreshes={refreshes} />
-              <CaloriesCard refreshes={refreshes} />
+              <BodyweightCard />
+              <CaloriesCard />
               <MeetLifts />
             </>
           )}
           <BottomTabBarAvoidingFooter extraOffset="m" />
         </MaterialScrollContainer>
       )}
+      <V4Dialog />
     </MainContainer>
   )
 }
@@ -82,18 +84,15 @@ function Title() {
   )
 }
 
-/** `refreshes` counts the pulls that are done, so that the cards read anew. */
 function useRefresh() {
   const dispatch = useAppDispatch()
   const [isRefreshing, setRefreshing] = useState(false)
-  const [refreshes, setRefreshes] = useState(0)
   const refresh = async () => {
     setRefreshing(true)
     await dispatch(getProgramWeeks())
-    setRefreshes(count => count + 1)
     setRefreshing(false)
   }
-  return { isRefreshing, refreshes, refresh }
+  return { isRefreshing, refresh }
 }
 
 const styles = StyleSheet.create({ pair: { flexDirection: 'row', gap: spacing.m } })
