@@ -4,7 +4,7 @@ import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 import { createLifter, findDay, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('a lifter skips a day, takes it back, and ends a forgotten workout before they start another one', async () => {
+test('a lifter skips a day, takes it back, and ends a forgotten workout before they start another one, which they cancel', async () => {
   const { email, home } = await createLifter()
   const week = `${home}/programWeeks/week1`
   const getStatuses = async () => ((await adminDb.get(week)) as unknown as ProgramWeek).trainingDayStatus
@@ -35,5 +35,12 @@ test('a lifter skips a day, takes it back, and ends a forgotten workout before t
   await page.getByText('Week 1 Day 1 is currently active.').waitFor()
   await press('Cancel Active')
   await page.getByText('General Warmup').waitFor()
+  await expectStatuses('pending', 'pending')
+
+  await press('Continue')
+  await press('Next')
+  await expectStatuses('pending', 'active')
+  await press('Cancel Workout')
+  await page.getByRole('tab', { name: 'Dashboard', selected: true }).waitFor()
   await expectStatuses('pending', 'pending')
 })
