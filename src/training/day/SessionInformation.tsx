@@ -16,7 +16,6 @@ const PHASES: Readonly<Record<string, string>> = {
   B: 'Bridge',
   R: 'Preparatory',
   P: 'Peaking',
-  F: 'Peaking',
   S: 'Strength',
   W: 'Work Capacity',
 }

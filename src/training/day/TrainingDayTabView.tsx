@@ -24,8 +24,8 @@ export function TrainingDayTabView() {
       renderTabBar={props => (
         <TabBar
           {...props}
-          activeColor={colors.white100}
-          inactiveColor={colors.white80}
+          activeColor={colors.onPrimary}
+          inactiveColor={colors.onPrimary}
           style={[styles.bar, { borderBottomColor: colors.outlineVariant }]}
           indicatorStyle={{ height: 2, backgroundColor: colors.white100 }}
         />
