@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { toUiDayStatus, isWeekLocked } from '#/engine/days/dayStatus'
+import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3 } from '#/theme/Text'
 import { Row } from '#/ui/layout/Row'
 import { Spacer } from '#/ui/layout/Spacer'
@@ -68,7 +69,10 @@ export function Train2DayCard({ status, index, activeWeek }: Train2DayCardProps)
       >
         {description && <BodyText1 semanticColor="labelSecondary">{description}</BodyText1>}
         {/* A locked card is pale as a whole. */}
-        <BodyText1 semanticColor={isLocked ? 'labelPrimary' : 'labelSecondary'}>
+        <BodyText1
+          semanticColor={isLocked ? 'labelPrimary' : 'labelSecondary'}
+          style={{ marginTop: spacing.xs }}
+        >
           {(isLocked || !names.length ? [getStatusText(status, isLocked)] : names).join('\u00a0· ')}
         </BodyText1>
       </ExerciseInfoCard>
