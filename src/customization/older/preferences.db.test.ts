@@ -12,10 +12,10 @@ import { saveGuidanceLevel } from './settings/guidanceLevel'
 import { changeLandmarks } from './volume/landmarks'
 
 const lift = { movement: 'bench', blockType: 'strength' } as const
-const benchOf = (MEV: number, MRV: number, freq = 3) => ({ bench: { strength: { MEV, MRV, freq } } })
+const benchOf = (MEV: number, MRV: number) => ({ bench: { strength: { MEV, MRV } } })
 
-const save = (MEV: number, MRV: number, freq = 3) =>
-  savePreferences('test', changeLandmarks(Store.getState(), lift, { MEV, MRV, freq }))
+const save = (MEV: number, MRV: number) =>
+  savePreferences('test', changeLandmarks(Store.getState(), lift, { MEV, MRV }))
 
 /** A lifter in their first block, of which these fields differ. */
 async function start(fields: Partial<PlannedBlock>) {
@@ -39,10 +39,10 @@ test('new landmarks reach the running block, and the next one only behind a prep
   }
 })
 
-test('a lift that is left to the system goes back to its training from before the changes', async () => {
+test('a lift that is left to the system goes back to the volume from before the changes', async () => {
   const madeFrom = { volumeData: benchOf(9, 13) } as unknown as PlannedBlock['madeFrom']
   const read = await start({ madeFrom })
-  await save(1, 35, 5)
+  await save(1, 35)
   await saveGuidanceLevel(Store.getState(), lift, 2)
   expect(await read('program/volumeData')).toMatchObject(benchOf(9, 13))
   expect(await read('program/programDetails')).toMatchObject({

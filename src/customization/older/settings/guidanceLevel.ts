@@ -9,13 +9,13 @@ import { getPreferenceName } from './preferences'
 
 const FULL_AI = 2
 
-/** Left to the system, a lift goes back to the volume and the frequency that the program trains by now. */
+/** Left to the system, a lift goes back to the volume that the program trains by now. */
 async function restoreVolume(state: RootState, lift: LiftOfBlocks): Promise<Changes> {
   const latest = await newestFields<CurrentVolumeSnapshot>(currentVolumeDoc())
   const firstBlock = state.firestore.data.programBlocks?.Block0
   const programNumber = selectProgram(state).cycleStructure?.programNumber
-  const { MEV, MRV, freq, totalFreq } = getLandmarksInForce(latest, { firstBlock, programNumber }, lift)
-  return changeLandmarks(state, lift, { MEV, MRV, freq, totalFreq })
+  const { MEV, MRV } = getLandmarksInForce(latest, { firstBlock, programNumber }, lift)
+  return changeLandmarks(state, lift, { MEV, MRV })
 }
 
 /** Says how much of a lift's training the system may change, in one kind of block. */
