@@ -34,13 +34,11 @@ export const manualCollaborativeSystemPreferenceTypes: readonly NamedOption[] = 
 
 export const intensityPreferenceTypes: readonly Option[] = [
   {
-    icon: 'down-arrow',
     title: 'Low Intensity',
     description: 'Average RPE 6-7, works well with higher volume/frequency',
   },
-  { icon: 'level', title: 'Moderate Intensity', description: 'Average RPE 7, middle of the road option' },
+  { title: 'Moderate Intensity', description: 'Average RPE 7, middle of the road option' },
   {
-    icon: 'up-arrow',
     title: 'High Intensity',
     description: 'Average 7-8 RPE, works well with lower volume/frequency',
   },

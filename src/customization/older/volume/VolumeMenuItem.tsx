@@ -56,7 +56,7 @@ const VolumeBottomSheet = ({ ref, lift, volume }: VolumeBottomSheetProps) => (
   >
     <View style={{ gap: spacing.m }}>
       <View>
-        <Text variant="Header1">
+        <Text variant="Header1" style={{ fontSize: 36 }}>
           {(volume.mev + volume.mrv) / 2}
           <Text variant="Header3"> sets/week</Text>
         </Text>
