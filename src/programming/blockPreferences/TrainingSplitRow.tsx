@@ -34,6 +34,6 @@ export const TrainingSplitRow = ({ trainingSplit = 0, onChange }: TrainingSplitR
 
 const styles = StyleSheet.create({
   row: { flexWrap: 'wrap' },
-  choice: { flexShrink: 1 },
+  choice: { flexShrink: 1, marginLeft: 'auto' },
   label: { flexShrink: 1 },
 })

@@ -4,8 +4,9 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { HeaderText5 } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
-import { OptionSheet } from '#/ui/menus/OptionSheet'
+import { MenuItem } from '#/ui/menus/MenuItem'
 import type { SheetHandle } from '#/ui/platform/Sheet'
+import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 
 interface AccessoryExercisesProps {
   /** The names to choose from. */
@@ -23,16 +24,19 @@ export function AccessoryExercises({ data, selectedAccessory, onAccessorySelect 
         <HeaderText5 style={styles.name}>{selectedAccessory}</HeaderText5>
         <SvgIcon type="chevron-down" size={20} semanticColor="labelSecondary" />
       </Touchable>
-      <OptionSheet
-        ref={sheet}
-        title="Select Accessory"
-        options={data.map(title => ({ title }))}
-        selectedIndex={data.indexOf(selectedAccessory)}
-        onSelectedIndexChange={index => {
-          onAccessorySelect(data[index]!)
-          sheet.current?.close()
-        }}
-      />
+      <ModalBottomSheet ref={sheet} title="Select Accessory">
+        {data.map(name => (
+          <MenuItem
+            key={name}
+            onPress={() => {
+              onAccessorySelect(name)
+              sheet.current?.close()
+            }}
+          >
+            {name}
+          </MenuItem>
+        ))}
+      </ModalBottomSheet>
     </>
   )
 }

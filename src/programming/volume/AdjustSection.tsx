@@ -100,6 +100,6 @@ function WeeklySetsSlider({ code, sets, exerciseCounts, onChange }: WeeklySetsSl
 }
 
 const styles = StyleSheet.create({
-  limit: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  limitText: { flex: 1 },
+  limit: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: spacing.s },
+  limitText: { flexShrink: 1 },
 })

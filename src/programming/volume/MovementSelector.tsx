@@ -12,6 +12,7 @@ export function MovementSelector() {
       selectedIndex={movementIndex}
       onSelectedIndexChange={setMovementIndex}
       selectionColor="bgTertiary"
+      buttonStyle={{ paddingHorizontal: 0 }} // four words have to fit on a small phone
     />
   )
 }
