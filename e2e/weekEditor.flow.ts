@@ -4,7 +4,7 @@ import type { ProgramDay } from '#/model/types'
 import { createLifter, openTraining, signIn } from './lifter'
 import { eventually, openPhone } from './phone'
 
-test('without connection, a lifter moves an exercise to another day, deletes and adds one, and their block follows', async () => {
+test('without connection, a lifter moves an exercise to another day and swaps it, deletes and adds one, and their block follows', async () => {
   const { email, home } = await createLifter()
   const { page, line } = await openPhone({ path: '/sign-in' })
   const press = (name: string) =>
@@ -31,6 +31,11 @@ test('without connection, a lifter moves an exercise to another day, deletes and
   // The others make room.
   await expect.poll(async () => (await deadlift.boundingBox())!.y).toBeLessThan(to.y - 40)
   await page.mouse.up()
+
+  await press('Sets of Comp Squat')
+  await press('Swap')
+  await press('Choose High Bar Squat')
+  await page.getByLabel('Move High Bar Squat').click({ trial: true }) // until the pages above are gone
 
   // Outside the edit mode, too, the arrangement waits to be saved.
   await press('Close')

@@ -18,7 +18,10 @@ export const isSwappedForToday = (
   !!day?.isFinalPhase ||
   !!day?.isTaper
 
-/** Gives the lift that is being swapped another exercise, and then leads back to the screen where the swap began. */
+/** Where a lift gets another exercise. */
+const SWAP_SCREENS = ['OrvaneSwapExerciseScreen', 'ExerciseSwap']
+
+/** Gives the lift that is being swapped another exercise, and then leads back to the screen that has its card. */
 export function useExerciseChange() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
@@ -27,8 +30,8 @@ export function useExerciseChange() {
 
   function returnToCard() {
     const { routes = [] } = navigation.getState() ?? {}
-    const list = routes.findLastIndex(({ name }) => name === 'ExerciseSwap')
-    if (list > 0) navigation.dispatch(StackActions.pop(routes.length - list)) // unless the lifter was faster
+    const first = routes.findIndex(({ name }) => SWAP_SCREENS.includes(name))
+    if (first > 0) navigation.dispatch(StackActions.pop(routes.length - first)) // unless the lifter was faster
   }
 
   async function swap(newCode: string, change: ExerciseSwap['change']) {
