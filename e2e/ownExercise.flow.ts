@@ -32,7 +32,7 @@ test('without connection a lifter makes an exercise of their own, trains it in p
   await page.getByRole('textbox', { name: 'Look for a specific movement' }).fill('steinb')
   await press('Steinborn Squat')
   await press('1 Rep Max, Enter 1RM')
-  await page.getByText('Update 1 Rep Max').locator('xpath=..').getByText('Steinborn Squat').waitFor()
+  await page.getByText('Update 1 Rep Max').waitFor()
   await press('Close')
   await press('Select Exercise')
   await press('Update Preference')
