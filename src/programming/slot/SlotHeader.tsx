@@ -37,12 +37,11 @@ export function SlotHeader({ slot }: { slot: EditedSlot }) {
 
 function ExerciseNameSection({ slot }: { slot: EditedSlot }) {
   const { shortcode, unalteredLift } = slot
-  const { colors } = useAppTheme()
   const name = useTypedSelector(({ firestore }) => describeExercise(shortcode, firestore.data.allExercises))
   const { movement = '', type } = unalteredLift.exercise
   const movementName = isMovementCode(movement) ? orvaneFullNames[movement] : ''
   return (
-    <View style={[styles.name, { borderColor: colors.cyan500 }]}>
+    <View style={styles.name}>
       <HeaderText3 role="heading" maxFontSizeMultiplier={LARGEST_SCALE}>
         {name}
       </HeaderText3>
@@ -55,5 +54,12 @@ function ExerciseNameSection({ slot }: { slot: EditedSlot }) {
 
 const styles = StyleSheet.create({
   plain: { minHeight: 100 },
-  name: { flex: 1, alignSelf: 'flex-end', gap: spacing.xs, paddingLeft: spacing.s, borderLeftWidth: 4 },
+  name: {
+    flex: 1,
+    alignSelf: 'flex-end',
+    gap: spacing.xs,
+    paddingLeft: spacing.s,
+    borderLeftWidth: 4,
+    borderColor: '#00D2E0',
+  },
 })
