@@ -25,7 +25,7 @@ export default function GenerateWeekExercisesScreen({
             <Header
               leftComponent={<HeaderLeftComponent />}
               rightComponent={<HeaderRightComponent />}
-              style={ground}
+              style={[styles.header, ground]}
             />
             <View style={styles.content}>
               <View style={[styles.title, ground]}>
@@ -42,6 +42,8 @@ export default function GenerateWeekExercisesScreen({
 }
 
 const styles = StyleSheet.create({
+  // On a small phone its buttons are higher than the bar.
+  header: { zIndex: 1 },
   content: { flex: 1 },
   title: { padding: spacing.m, paddingBottom: 2 * spacing.m },
 })
