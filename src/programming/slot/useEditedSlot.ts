@@ -8,7 +8,7 @@ import { useTypedSelector } from '#/state/store'
 
 type PlannedLift = MainRoutes['OrvaneSwapExerciseScreen']
 
-/** A lift's slot, as it is stored now: swaps and edits that begin here show at once. */
+/** A lift's slot, as it is stored now: edits show at once. */
 export interface EditedSlot extends PlannedLift {
   programDay: ProgramDay
   /** As programmed. */
