@@ -29,7 +29,7 @@ export function AverageReadinessCard(readiness: Record<CompetitionLift, number>)
     <Step
       title="Average Readiness"
       subtitle="Stress/Recovery Balance"
-      footer={<NextButton leftIcon="arrow-right" showLoading onPress={recordAndGoOn} />}
+      footer={<NextButton showLoading onPress={recordAndGoOn} />}
     >
       <View style={styles.values}>
         {LIFTS.map(([lift, label]) => (

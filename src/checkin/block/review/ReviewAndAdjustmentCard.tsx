@@ -22,7 +22,7 @@ interface ReviewAndAdjustmentCardProps {
 
 /** How hard a lift's training has become, and between how many weekly sets it will move. */
 export const ReviewAndAdjustmentCard = ({ title, stress, landmarks }: ReviewAndAdjustmentCardProps) => (
-  <Step title={title} subtitle="Review & Adjustments" footer={<NextButton leftIcon="arrow-right" />}>
+  <Step title={title} subtitle="Review & Adjustments" footer={<NextButton />}>
     <StressIndexPanel {...stress} />
     <Panel icon="align-vertically" title="Sets Range">
       <View style={styles.ranges}>
