@@ -12,6 +12,8 @@ import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { Searchbar } from '#/ui/inputs/Searchbar'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { Row } from '#/ui/layout/Row'
+import { Spacer } from '#/ui/layout/Spacer'
+import { ClearOfKeyboard } from '#/ui/platform/ClearOfKeyboard'
 import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
 import { SwapExerciseDialog } from '../swap/SwapExerciseDialog'
 import { AlphabeticalExerciseList } from './AlphabeticalExerciseList'
@@ -94,7 +96,7 @@ export default function ExerciseIndexScreen({
             data={VIEWS}
             selectedIndex={VIEWS.indexOf(view)}
             onSelectedIndexChange={index => setView(VIEWS[index]!)}
-            buttonStyle={styles.segment}
+            buttonStyle={{ paddingHorizontal: 0 }} // in a style sheet it would lose to the button's own padding
             renderItem={({ item, isSelected }) => (
               <Row gap="none">
                 {isSelected && <SvgIcon type="check" size={18} semanticColor="labelPrimary" />}
@@ -131,7 +133,12 @@ interface SearchResultsProps extends RowActions, Pick<ExerciseLists, 'byName'> {
 /** The list may come a moment after a letter, the letter itself never waits for it. */
 function SearchResults({ byName, text, ...actions }: SearchResultsProps) {
   const results = searchExercises(byName, useDeferredValue(text))
-  return <ExerciseList rows={results} {...actions} />
+  return (
+    <ClearOfKeyboard style={styles.results}>
+      <Spacer height="l" />
+      <ExerciseList rows={results} {...actions} />
+    </ClearOfKeyboard>
+  )
 }
 
 interface BrowserProps extends RowActions {
@@ -159,8 +166,8 @@ function Browser({ view, lists, onCreate, ...actions }: BrowserProps) {
 }
 
 const styles = StyleSheet.create({
+  results: { flex: 1 },
   header: { paddingBottom: spacing.s },
-  segment: { paddingHorizontal: 0 },
   label: { letterSpacing: 0 },
   choice: { paddingHorizontal: spacing.m, paddingBottom: spacing.s },
 })
