@@ -13,8 +13,7 @@ import { describeEntry, formatTime, iconOf } from './historyEntries'
 
 interface ExerciseHistoryRowProps {
   entry: ExerciseHistoryEntry
-  /** Without it the row can't be pressed. */
-  onPress?: () => void
+  onPress: () => void
 }
 
 /** A workout with an exercise, or a max of it. */
@@ -24,18 +23,13 @@ export function ExerciseHistoryRow({ entry, onPress }: ExerciseHistoryRowProps) 
   const { title, block, assessment, estimatedMax } = describeEntry(entry, blockName)
   const userNotes = 'userNotes' in entry && entry.userNotes
   return (
-    <MaterialTouchable
-      disabled={!onPress}
-      onPress={onPress}
-      rippleColor={rgba(colors.onSurface, 0.12)}
-      style={styles.row}
-    >
+    <MaterialTouchable onPress={onPress} rippleColor={rgba(colors.onSurface, 0.12)} style={styles.row}>
       <Row gap="m" alignItems="flex-start">
         <SvgIcon {...iconOf(assessment)} size={24} />
         <View style={styles.lines}>
           <View style={styles.line}>
             <BodyText2>{title}</BodyText2>
-            <FootnoteText>{block}</FootnoteText>
+            <FootnoteText style={styles.atEnd}>{block}</FootnoteText>
           </View>
           <View style={styles.line}>
             <LabelMediumText>{formatTime(dateToDate(entry.date))}</LabelMediumText>
@@ -59,4 +53,5 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: spacing.xs },
   // In large text what stands at the end goes below.
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.s },
+  atEnd: { marginLeft: 'auto' },
 })

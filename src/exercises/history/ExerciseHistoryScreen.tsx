@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
-import type { ExerciseHistoryEntry } from '#/model/exerciseTypes'
 import type { MainRoutes } from '#/navigation/routes'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
@@ -15,7 +14,7 @@ import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { BottomSafeArea } from '#/ui/settings/BottomSafeArea'
 import { MaterialSettingsSection } from '#/ui/settings/MaterialSettingsSection'
-import { deleteHistoryEntry, useExerciseHistory } from './exerciseHistory'
+import { deleteHistoryEntry, useExerciseHistory, type StoredEntry } from './exerciseHistory'
 import { ExerciseHistoryRow } from './ExerciseHistoryRow'
 import { groupByDay } from './historyEntries'
 
@@ -60,14 +59,14 @@ export default function ExerciseHistoryScreen({
 }
 
 interface DaysProps {
-  entries: readonly ExerciseHistoryEntry[]
+  entries: readonly StoredEntry[]
   onPress: (id: string) => void
 }
 
 const Days = ({ entries, onPress }: DaysProps) => (
   <SectionList
     sections={groupByDay(entries)}
-    keyExtractor={({ id }, index) => id ?? String(index)}
+    keyExtractor={({ id }) => id}
     showsVerticalScrollIndicator={false}
     ListHeaderComponent={
       <MaterialSettingsSection
@@ -77,10 +76,7 @@ const Days = ({ entries, onPress }: DaysProps) => (
       />
     }
     renderSectionHeader={({ section }) => <DayHeading>{section.title}</DayHeading>}
-    renderItem={({ item }) => {
-      const { id } = item
-      return <ExerciseHistoryRow entry={item} onPress={id ? () => onPress(id) : undefined} />
-    }}
+    renderItem={({ item }) => <ExerciseHistoryRow entry={item} onPress={() => onPress(item.id)} />}
     ItemSeparatorComponent={Divider}
     ListFooterComponent={BottomSafeArea}
   />

@@ -6,12 +6,12 @@ import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator
 import { Row } from '#/ui/layout/Row'
 import { describeAge } from './ages'
 import { describeWorkout } from './describeWorkout'
-import { useRecentWorkouts } from './workoutSummaries'
+import { useRecentWorkouts } from './exerciseHistory'
 
 /** What the lifter did in their last workouts with an exercise. Draw it only while it is seen: it listens. */
 export function RecentWorkouts({ exerciseShortcode }: { exerciseShortcode: string }) {
-  const { workouts, isLoading } = useRecentWorkouts(exerciseShortcode)
-  if (isLoading) {
+  const workouts = useRecentWorkouts(exerciseShortcode)
+  if (!workouts) {
     return (
       <View style={styles.loading}>
         <MaterialActivityIndicator />

@@ -1,33 +1,37 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
-import type { SetPerformance } from '#/model/exerciseTypes'
-import { getWorkoutHistory } from '#/program/documents/listeners'
+import { DAY } from '#/model/dates'
+import type { ExerciseHistoryEntry } from '#/model/exerciseTypes'
 import { startProgram } from '#/program/testing'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { showHook } from '#/state/testingHooks'
-import { deleteHistoryEntry, useExerciseHistory } from './exerciseHistory'
+import { deleteHistoryEntry, useExerciseHistory, useRecentWorkouts } from './exerciseHistory'
 
-test('without connection the log tells what the device doesn’t have, but not what the lifter has deleted', async () => {
+test('the last five workouts stand first, and one that is deleted without connection is gone at once', async () => {
   const home = await startProgram('pyrrel')
-  const set: SetPerformance = { weight: '180', reps: '5', rpe: '8', units: 'kg' }
-  const lift = { exercise: { exerciseShortcode: 'SQ0' }, performance: { 1: set } }
-  const post = { currentWeek: 8, currentDay: 1, isAccessory: false, performance: set, lift }
+  const entry = (id: string, daysAgo: number, type: ExerciseHistoryEntry['type'], amount = 500) => ({
+    path: `${home}/exercises/SQ0/history/${id}`,
+    set: { type, amount, units: 'kg', date: new Date(Date.now() - daysAgo * DAY) },
+  })
   await adminDb.write([
-    { path: `${home}/exercises/SQ0/history/8_1`, set: { type: 'top', amount: '180', date: new Date() } },
-    { path: `${home}/workoutHistory/2026-01-05`, set: { performances: [post] } },
+    ...[1, 2, 3, 4, 5, 6, 7].map(n => entry(`workout${n}`, 2 * n, n === 3 ? 'meet' : 'straight', 200 - n)),
+    entry('typed', 0, 'userEntered'),
+    entry('estimate', 1, 'AIEstimate'),
+    entry('learned', 3, 'rpe10'),
   ])
-  await Store.dispatch(getWorkoutHistory())
+  const recent = showHook(() => useRecentWorkouts('SQ0'))
+  const all = showHook(() => useExerciseHistory('SQ0'))
+  const amounts = () => recent.current?.map(({ amount }) => amount)
+  await expect.poll(amounts).toEqual([199, 198, 197, 196, 195])
+  await expect.poll(() => all.current?.length).toBe(10)
+
   await disableNetwork(db)
-  const shown = showHook(() => useExerciseHistory('SQ0'))
-  const types = () => shown.current?.map(({ type }) => type)
-  await expect.poll(types).toEqual(['straight'])
+  onTestFinished(() => enableNetwork(db))
+  expect(await Store.dispatch(deleteHistoryEntry('SQ0', 'workout2'))).toBe(true)
+  await expect.poll(amounts).toEqual([199, 197, 196, 195, 194])
+  expect(all.current?.map(({ id }) => id)).not.toContain('workout2')
 
   await enableNetwork(db)
-  await expect.poll(types).toEqual(['top'])
-  await disableNetwork(db)
-  expect(await Store.dispatch(deleteHistoryEntry('SQ0', '8_1'))).toBe(true)
-  await expect.poll(types).toEqual([])
-  await enableNetwork(db)
-  await expect.poll(() => adminDb.get(`${home}/exercises/SQ0/history/8_1`)).toBeFalsy()
+  await expect.poll(() => adminDb.get(`${home}/exercises/SQ0/history/workout2`)).toBeFalsy()
 })

@@ -1,31 +1,40 @@
-import { useState } from 'react'
+import { dateToDate } from '#/model/dates'
 import type { ExerciseHistoryEntry } from '#/model/exerciseTypes'
-import { selectOpenDay } from '#/program/day/openDay'
 import { userDoc } from '#/program/documents/documents'
 import { operation } from '#/program/documents/operation'
 import { useUserQuery, type UserQuery } from '#/program/documents/userDocuments'
-import { useWorkoutHistory } from '#/program/documents/readHistory'
 import { deleteDoc } from '#/state/firebase/client'
-import { useTypedSelector } from '#/state/store'
-import { PATIENCE, summarizeLog } from './workoutSummaries'
+import type { Workout } from './describeWorkout'
+
+/** An entry as the screen deletes it. */
+export type StoredEntry = ExerciseHistoryEntry & { id: string }
 
 const everything: UserQuery = { name: 'all', orderBy: [['date', 'desc']] }
 
-/**
- * All maxes and workouts of an exercise. A device that has never seen them, and can't ask the server, tells the workouts
- * from the log of all sets; those entries have no id. Undefined until something is known.
- */
-export function useExerciseHistory(shortcode: string): readonly ExerciseHistoryEntry[] | undefined {
-  const { documents, isConfirmed } = useUserQuery(`exercises/${shortcode}/history`, everything)
-  const log = useWorkoutHistory(isConfirmed ? undefined : PATIENCE)
-  const openDay = useTypedSelector(selectOpenDay)
-  const stored = documents && Object.entries(documents).map(([id, entry]) => ({ ...entry, id }))
-  // Who deletes the last of them doesn't want it back from the log.
-  const [isStored, setStored] = useState(false)
-  if (stored?.length && !isStored) setStored(true)
-  if (isConfirmed || isStored || !log) return stored
-  const logged = summarizeLog(log, shortcode, openDay, Infinity)
-  return logged.length ? logged : stored
+/** All maxes and workouts of an exercise. Undefined until they have arrived. */
+export function useExerciseHistory(shortcode: string): readonly StoredEntry[] | undefined {
+  const { documents } = useUserQuery(`exercises/${shortcode}/history`, everything)
+  return documents && Object.entries(documents).map(([id, entry]) => ({ ...entry, id }))
+}
+
+/** Estimates and typed maxes stand in the same history, but nobody has lifted them. */
+const LIFTED: ExerciseHistoryEntry['type'][] = [
+  ...(['top', 'straight', 'average', 'technique', 'accessory', 'bridge', 'preparatory'] as const),
+  ...(['carrying', 'RM10Test', 'meet'] as const),
+]
+
+const newestLifted: UserQuery = {
+  name: 'newest',
+  where: [['type', 'in', LIFTED]],
+  orderBy: [['date', 'desc']],
+  limit: 5,
+}
+
+/** The last five workouts with an exercise, newest first. Undefined until they have arrived. */
+export function useRecentWorkouts(shortcode: string): readonly Workout[] | undefined {
+  const { documents } = useUserQuery(`exercises/${shortcode}/history`, newestLifted)
+  const timeOf = ({ date }: Workout) => dateToDate(date).getTime()
+  return documents && (Object.values(documents) as Workout[]).sort((a, b) => timeOf(b) - timeOf(a))
 }
 
 export const deleteHistoryEntry = operation(

@@ -89,14 +89,16 @@ export function formatTime(date: Date): string {
   return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
 }
 
-export interface HistoryDay {
+export interface HistoryDay<Entry> {
   title: string
-  data: ExerciseHistoryEntry[]
+  data: Entry[]
 }
 
 /** Newest first, by the day on this device. */
-export function groupByDay(entries: readonly ExerciseHistoryEntry[]): HistoryDay[] {
-  const days = new Map<string, ExerciseHistoryEntry[]>()
+export function groupByDay<Entry extends ExerciseHistoryEntry>(
+  entries: readonly Entry[],
+): HistoryDay<Entry>[] {
+  const days = new Map<string, Entry[]>()
   const timeOf = ({ date }: ExerciseHistoryEntry) => dateToDate(date).getTime()
   for (const entry of [...entries].sort((a, b) => timeOf(b) - timeOf(a))) {
     const title = formatLongDay(getCalendarDay(dateToDate(entry.date)))

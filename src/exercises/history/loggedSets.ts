@@ -10,13 +10,13 @@ import type { ById } from '#/state/mirror/documents'
 /** By day, "YYYY-MM-DD". */
 export type TrainingLog = ById<PerformanceDay>
 
-export interface LoggedLift {
+interface LoggedLift {
   date: string
   post: PerformancePost
 }
 
 /** The workouts in which an exercise was done since a day, newest first. */
-export const findLoggedLifts = (log: TrainingLog, shortcode: string, since = ''): LoggedLift[] =>
+const findLoggedLifts = (log: TrainingLog, shortcode: string, since = ''): LoggedLift[] =>
   Object.keys(log)
     .filter(date => date >= since)
     .sort()

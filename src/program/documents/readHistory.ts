@@ -20,7 +20,7 @@ export function useHistoryReading(after: number | undefined = 0): void {
 }
 
 /** `selectWorkoutHistory` for screens that need it. */
-export function useWorkoutHistory(after?: number): ById<PerformanceDay> | undefined {
-  useHistoryReading(after)
+export function useWorkoutHistory(): ById<PerformanceDay> | undefined {
+  useHistoryReading()
   return useTypedSelector(selectWorkoutHistory)
 }
