@@ -75,6 +75,7 @@ export function useExerciseSheet(exercise: ExerciseOnCard) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, marginBottom: spacing.m },
-  action: { flexGrow: 1 },
-  thumb: { minHeight: 44 },
+  // Three of equal width fill a row, on a small phone, too.
+  action: { flexGrow: 1, flexBasis: '28%' },
+  thumb: { minHeight: 44, paddingLeft: spacing.xs, paddingRight: spacing.xs },
 })
