@@ -37,7 +37,9 @@ export function useContentSheet({
     keyboardShouldPersistTaps: 'handled',
     scrollEventThrottle: 16,
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-      follow(event.nativeEvent.contentOffset.y)
+      const { contentOffset, layoutMeasurement } = event.nativeEvent
+      // In a browser the content is at its top while another screen covers it, and then where it was.
+      if (layoutMeasurement.height > 0) follow(contentOffset.y)
       onScroll?.(event)
     },
     style: [
