@@ -11,7 +11,7 @@ import { Row } from '#/ui/layout/Row'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { AttemptMarks } from './AttemptMarks'
 import type { AttemptPlace } from './attempts'
-import { describeInOtherUnit, getShownWeights, stepInKilograms } from './attemptTexts'
+import { describeAttempt, describeInOtherUnit, getShownWeights, stepInKilograms } from './attemptTexts'
 import { LowHighAttempt } from './LowHighAttempt'
 import { stepAttempt } from './meetDay'
 
@@ -55,7 +55,7 @@ export function Attempt({ lift, type, details, max, units, isLast }: AttemptProp
                 {`${clampedPercentage(kilograms, max, Infinity)}%`}
               </LabelMediumText>
             )}
-            <HeadlineText textAlign="center">{`${weight.toFixed(1)}${units}`}</HeadlineText>
+            <HeadlineText textAlign="center">{describeAttempt(weight, units)}</HeadlineText>
             <LabelMediumText semanticColor="onSurfaceVariant" textAlign="center">
               {describeInOtherUnit(weight, units)}
             </LabelMediumText>

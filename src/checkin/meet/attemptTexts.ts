@@ -16,6 +16,17 @@ export function getShownWeights(kilograms: number, units: WeightUnit) {
   return { weight, low: Math.max(0, weight - STEPS[units]), high: weight + STEPS[units] }
 }
 
+/** A lift without a max has attempts without a weight. */
+const UNKNOWN = 'N/A'
+
+/** "182.5kg" */
+export const describeAttempt = (weight: number, units: WeightUnit): string =>
+  weight ? `${weight.toFixed(1)}${units}` : UNKNOWN
+
 /** "402.0 lb" for 182.5 kg: what the loaders read who count in the other unit. */
-export const describeInOtherUnit = (weight: number, units: WeightUnit): string =>
-  units === 'kg' ? `${convertToLB(weight, 1).toFixed(1)} lb` : `${convertToKG(weight, 1).toFixed(1)} kg`
+export function describeInOtherUnit(weight: number, units: WeightUnit): string {
+  if (!weight) return UNKNOWN
+  return units === 'kg'
+    ? `${convertToLB(weight, 1).toFixed(1)} lb`
+    : `${convertToKG(weight, 1).toFixed(1)} kg`
+}

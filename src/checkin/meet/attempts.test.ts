@@ -34,7 +34,7 @@ test.each([
 test.each([
   [182.5, 'kg', [180, 182.5, 185], '402.0 lb'],
   [182.5, 'lb', [395, 400, 405], '181.0 kg'],
-  [0, 'kg', [0, 0, 2.5], '0.0 lb'],
+  [0, 'kg', [0, 0, 2.5], 'N/A'],
 ] as const)('%d kg is shown in %s', (stored, units, expected, other) => {
   const { low, weight, high } = getShownWeights(stored, units)
   expect([low, weight, high]).toEqual(expected)
