@@ -3,6 +3,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
+import { FadeTransitionView } from '#/ui/FadeTransitionView'
 
 interface Progress {
   itemCount: number
@@ -27,11 +28,13 @@ export function ExpandWorkoutButton({ isExpanded, onPress, ...progress }: Expand
       onPress={onPress}
       style={styles.button}
     >
-      {isExpanded ? (
-        <SvgIcon type="chevron-down" semanticColor="onSurfaceVariant" />
-      ) : (
-        <ProgressPill {...progress} />
-      )}
+      <FadeTransitionView key={String(isExpanded)}>
+        {isExpanded ? (
+          <SvgIcon type="chevron-down" semanticColor="onSurfaceVariant" />
+        ) : (
+          <ProgressPill {...progress} />
+        )}
+      </FadeTransitionView>
     </Pressable>
   )
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
+import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { AddSetButton, RemoveSetButton, useRemoveConfirmation } from './SetCountButtons'
 
 export interface SingleSetCardFooterProps {
@@ -26,7 +27,7 @@ export function SingleSetCardFooter({
   return (
     <View onTouchStart={onTouchStart} style={[styles.footer, { borderColor: colors.inverseTintLighter }]}>
       {/* The question needs their room. */}
-      {!confirmation.isAsking && <View style={styles.buttons}>{children}</View>}
+      {!confirmation.isAsking && <FadeTransitionView style={styles.buttons}>{children}</FadeTransitionView>}
       <RemoveSetButton {...counts} confirmation={confirmation} setUserRemovedSets={onRemoveSet} />
       <AddSetButton setUserAddedSets={onAddSet} />
     </View>

@@ -3,6 +3,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText2 } from '#/theme/Text'
+import { FadeTransitionView } from '#/ui/FadeTransitionView'
 
 interface ExpandWarmupsButtonProps {
   isExpanded: boolean
@@ -28,7 +29,13 @@ export function ExpandWarmupsButton({ isExpanded, onPress }: ExpandWarmupsButton
       ]}
     >
       <BodyText2 style={styles.label}>Warmups</BodyText2>
-      <SvgIcon type={isExpanded ? 'chevron-down' : 'chevron-up'} size={20} semanticColor="onSurfaceVariant" />
+      <FadeTransitionView key={String(isExpanded)}>
+        <SvgIcon
+          type={isExpanded ? 'chevron-down' : 'chevron-up'}
+          size={20}
+          semanticColor="onSurfaceVariant"
+        />
+      </FadeTransitionView>
     </Pressable>
   )
 }
