@@ -1,20 +1,22 @@
-import { convertLoad } from '#/engine/loadUnits'
+import { convertExactly } from '#/engine/loadUnits'
 import type { WeightUnit } from '#/model/exerciseTypes'
+import { roundDecimals } from '#/model/numbers'
 import { round } from '#/model/rounding'
 import type { UserProfile } from '#/state/profileTypes'
 
 const UNKNOWN = 100
 const STEP = 0.25
 
-/** What the lifter weighed last, or what their program knows. From the other unit it is converted like a load. */
+/** What the lifter weighed last, or what their program knows. */
 export function showBodyweight(
   { bodyweight }: Pick<UserProfile, 'bodyweight'>,
   kilograms: number | null | undefined,
   shownIn: WeightUnit,
 ): string {
   const { value, units = shownIn } = bodyweight?.value ? bodyweight : { value: kilograms, units: 'kg' }
-  const isMetric = units === 'kg' || units === 1
-  return String(value ? convertLoad(value, isMetric ? 'kg' : 'lb', shownIn) : UNKNOWN)
+  if (!value) return String(UNKNOWN)
+  const unit = units === 'kg' || units === 1 ? 'kg' : 'lb'
+  return String(unit === shownIn ? value : roundDecimals(convertExactly(value, unit, shownIn), 1))
 }
 
 export function stepBodyweight(weight: string, direction: 'increase' | 'decrease'): string {

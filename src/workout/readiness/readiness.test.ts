@@ -18,10 +18,10 @@ test('an earlier check-in fills in only what the lifter has not touched', () => 
 })
 
 test.each([
-  ['180.5', { value: 180.5, units: 'lb' }, 'lb', 90],
-  ['180', { value: 80, units: 'kg' }, 'lb', 90],
-  ['180', { value: 80, units: 1 }, 'lb', 90],
-  ['82.5', { value: 181.5, units: 'lb' }, 'kg', 90],
+  ['180.25', { value: 180.25, units: 'lb' }, 'lb', 90],
+  ['176.4', { value: 80, units: 'kg' }, 'lb', 90],
+  ['176.4', { value: 80, units: 1 }, 'lb', 90],
+  ['82.3', { value: 181.5, units: 'lb' }, 'kg', 90],
   ['71.3', undefined, 'kg', 71.3],
   ['100', undefined, 'kg', null],
 ] as const)(

@@ -24,7 +24,7 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
   const open = () => showHook(() => useCheckin({ isOffDay: false, onStarted: () => {}, onFault: () => {} }))
 
   const first = open()
-  await expect.poll(() => first.current?.answers.userBodyweight).toBe('180')
+  await expect.poll(() => first.current?.answers.userBodyweight).toBe('176.4')
   first.current!.answer({ userBodyweight: '' })
   await expect.poll(() => first.current!.answers.userBodyweight).toBe('')
   await first.current!.submit()
@@ -38,10 +38,10 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
   await arrival()
   const [day] = await adminDb.list(`${home}/weightlog`)
   const [weighing] = await adminDb.list(`${home}/weightlog/${day!.id}/entries`)
-  expect(weighing!.fields).toMatchObject({ weight: 82.5, weightUnit: '0' })
+  expect(weighing!.fields).toMatchObject({ weight: expect.closeTo(82.327, 3), weightUnit: '0' })
   expect(await adminDb.get(home)).toMatchObject({ bodyweight: { value: 181.5, units: 'lb' } })
   expect(await adminDb.get(`${home}/program/programDetails`)).toMatchObject({
-    userBioData: { bodyweight: 82.5 },
+    userBioData: { bodyweight: expect.closeTo(82.327, 3) },
   })
   expect(await adminDb.get(`${home}/programDays/week1_1`)).toMatchObject({ status: 'active' })
   const sessions = await adminDb.list(`${home}/readiness`)

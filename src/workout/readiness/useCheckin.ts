@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { convertLoad } from '#/engine/loadUnits'
+import { convertExactly } from '#/engine/loadUnits'
 import { computeReadinessScores } from '#/engine/readiness'
 import { useProfile } from '#/state/profile'
 import { setupNotification } from '#/state/platform/notifications'
@@ -67,7 +67,8 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     }
     setSubmitting(true)
     void createBlockPreferencesIfNotExists() // which needs a connection
-    const weighing = { date: Date.now(), weight: convertLoad(weight, units, 'kg') }
+    // Rounded like a load it would differ from what they read on their scales.
+    const weighing = { date: Date.now(), weight: convertExactly(weight, units, 'kg') }
     await dispatch(addWeightLogItem({ ...weighing, weightUnit: String(unitsIndex) }))
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
     await dispatch(

@@ -1,4 +1,4 @@
-import { convertLoad } from '#/engine/loadUnits'
+import { convertExactly } from '#/engine/loadUnits'
 import { DELOAD_RATING, getDayRatings, type LiftScores, type ReadinessDataPoints } from '#/engine/readiness'
 import type { Bodyweight, CheckinAnswers, ReadinessCheckin } from '#/model/sessionTypes'
 import type { Readiness, RehabAnswers } from '#/model/types'
@@ -40,7 +40,7 @@ export const postReadiness = operation(
     const [weight, { units }] = [Number(bodyweight.weight), bodyweight]
     const profile = { bodyweight: { value: weight, units }, activeWorkout: { week, day } }
     batch.set(currentUserDocRef(), profile, { merge: true })
-    const userBioData = { bodyweight: convertLoad(weight, units, 'kg') }
+    const userBioData = { bodyweight: convertExactly(weight, units, 'kg') }
     batch.set(programDetailsDoc(), { userBioData }, { merge: true })
     const checkin: ReadinessCheckin = {
       week,
