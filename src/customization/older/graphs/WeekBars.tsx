@@ -42,41 +42,13 @@ export function WeekBars({ bars, movementCode, isCollapsed, onDayPress }: WeekBa
         {Array.from({ length: most }, (_, sets) => (
           <Line key={sets} bottom={toHeight(sets)} isHidden={isCollapsed} />
         ))}
-        {bars.map(({ day, segments, total }, index) => {
-          const share = most / segments.length
-          let below = 0
-          return (
-            <View key={day} style={[styles.bar, { width: barWidth, left: firstBar + index * dayDistance }]}>
-              {segments.map((segment, place) => {
-                const sets = isCollapsed ? share : segment.quantity
-                const bottom = toHeight(below)
-                below += sets
-                return (
-                  <Segment
-                    key={place}
-                    segment={segment}
-                    bottom={bottom}
-                    height={toHeight(sets)}
-                    isChosen={!isCollapsed && segment.movementCode === movementCode}
-                    isNumbered={!isCollapsed}
-                  />
-                )
-              })}
-              <Animated.View
-                aria-hidden={isCollapsed}
-                style={[
-                  styles.total,
-                  rise,
-                  { bottom: toHeight(isCollapsed ? most : total), opacity: isCollapsed ? 0 : 1 },
-                ]}
-              >
-                <Text allowFontScaling={false} semanticColor="onSurfaceVariant" style={styles.number}>
-                  {total}
-                </Text>
-              </Animated.View>
-            </View>
-          )
-        })}
+        {bars.map((bar, index) => (
+          <Bar
+            key={bar.day}
+            {...{ bar, most, toHeight, movementCode, isCollapsed }}
+            place={{ width: barWidth, left: firstBar + index * dayDistance }}
+          />
+        ))}
       </Animated.View>
       <View style={{ height: labelSize + 2 }}>
         {bars.map((bar, index) => (
@@ -104,6 +76,46 @@ function Line({ bottom, isHidden }: { bottom: number; isHidden: boolean }) {
         { bottom, backgroundColor: colors.outlineVariant, opacity: isHidden ? 0 : FADED },
       ]}
     />
+  )
+}
+
+interface BarProps extends Pick<WeekBarsProps, 'movementCode' | 'isCollapsed'> {
+  bar: MainLiftBar
+  /** Of sets that the graph has room for. */
+  most: number
+  toHeight: (sets: number) => number
+  place: { width: number; left: number }
+}
+
+/** A day's lifts, one upon the other, and its total. */
+function Bar({ bar: { segments, total }, most, toHeight, movementCode, isCollapsed, place }: BarProps) {
+  const sets = segments.map(({ quantity }) => (isCollapsed ? most / segments.length : quantity))
+  const below = (index: number) => sets.slice(0, index).reduce((sum, each) => sum + each, 0)
+  return (
+    <View style={[styles.bar, place]}>
+      {segments.map((segment, index) => (
+        <Segment
+          key={index}
+          segment={segment}
+          bottom={toHeight(below(index))}
+          height={toHeight(sets[index]!)}
+          isChosen={!isCollapsed && segment.movementCode === movementCode}
+          isNumbered={!isCollapsed}
+        />
+      ))}
+      <Animated.View
+        aria-hidden={isCollapsed}
+        style={[
+          styles.total,
+          rise,
+          { bottom: toHeight(isCollapsed ? most : total), opacity: isCollapsed ? 0 : 1 },
+        ]}
+      >
+        <Text allowFontScaling={false} semanticColor="onSurfaceVariant" style={styles.number}>
+          {total}
+        </Text>
+      </Animated.View>
+    </View>
   )
 }
 
