@@ -49,9 +49,12 @@ export function ErrorsInSight({ scrollView, children }: ErrorsInSightProps) {
   const { submitCount, isSubmitting, isValid } = useFormikContext()
   const showFirst = useEffectEvent(async () => {
     if (isSubmitting || isValid || !places.size || !scrollView.current || !content.current) return
-    const frame = await placeOf(scrollView.current as unknown as NativeMethods)
-    const start = await placeOf(content.current)
-    const errors = await Promise.all([...places].map(placeOf))
+    // At once: the page may be left meanwhile.
+    const [frame, start, errors] = await Promise.all([
+      placeOf(scrollView.current as unknown as NativeMethods),
+      placeOf(content.current),
+      Promise.all([...places].map(placeOf)),
+    ])
     const first = Math.min(...errors.map(({ top }) => top))
     const isInSight = frame.top <= first && first < frame.top + frame.height
     if (!isInSight) scrollView.current?.scrollTo({ y: first - start.top - frame.height / 3 })

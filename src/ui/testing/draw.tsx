@@ -17,7 +17,12 @@ export async function draw(widgets: ReactNode) {
   return redraw
 }
 
-const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent
+/** Without what is drawn only to be measured. */
+function nameOf(element: Element): string | null {
+  const shown = element.cloneNode(true) as Element
+  shown.querySelectorAll('[aria-hidden=true]').forEach(hidden => hidden.remove())
+  return element.getAttribute('aria-label') ?? shown.textContent
+}
 
 /** The controls of a role, or those of them with this name, in the order of the page. */
 export const controls = (role: string, name?: string) =>
