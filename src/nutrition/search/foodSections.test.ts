@@ -4,15 +4,15 @@ import type { ChosenFood } from './slice'
 
 const create = (name: string) => ({ name }) as ChosenFood
 
-test('"All" offers the best matches, and a kind’s own tab lists all by name', () => {
+test('"All" shows the first two of each kind, and a kind’s own tab all of them', () => {
   const foods = {
     recent: [],
     custom: [],
     branded: [],
-    common: ['milk, whole', 'milk, skim', 'Chocolate milk', 'almond milk'].map(create),
+    common: ['almond milk', 'Chocolate milk', 'milk, whole'].map(create),
   }
   const show = (tab: number) =>
     listSections(tab, foods).map(({ title, data }) => `${title}: ${data.map(({ name }) => name).join(' | ')}`)
-  expect(show(0)).toEqual(['Common: milk, whole | milk, skim'])
-  expect(show(3)).toEqual(['Common: almond milk | Chocolate milk | milk, skim | milk, whole'])
+  expect(show(0)).toEqual(['Common: almond milk | Chocolate milk'])
+  expect(show(3)).toEqual(['Common: almond milk | Chocolate milk | milk, whole'])
 })

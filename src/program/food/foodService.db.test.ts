@@ -19,10 +19,10 @@ beforeAll(() => createUserWithEmailAndPassword(auth, newAddress(), PASSWORD))
 
 test('a food is found by its words in any order and number, and comes with its measures', async () => {
   const { common, branded } = await searchFoods('breasts chicken')
-  expect(common.map(({ name }) => name)).toContain('chicken breast, grilled')
+  const grilled = common.filter(({ name }) => name === 'chicken breast, grilled')
   expect(branded).toMatchObject([{ name: 'kfc original chicken breast', calories: 444 }])
 
-  const [food] = await injectMeasurements(common.slice(0, 1))
+  const [food] = await injectMeasurements(grilled)
   expect(food!.servingMeasurements).toMatchObject([
     { measure: 'breast', servingWeight: 196, qty: 1 },
     { measure: 'oz', servingWeight: 85, qty: 3 },
@@ -57,13 +57,21 @@ async function replaceService(service: Server) {
   })
 }
 
-test('a food without values is left out alone, and a line that breaks is no empty answer', async () => {
-  const rice = { food_name: 'rice', full_nutrients: [{ attr_id: 208, value: 204.6 }] }
+test('foods come by name, one without values is left out alone, and a line that breaks is no empty answer', async () => {
+  const full_nutrients = [{ attr_id: 208, value: 204.6 }]
+  const common = [
+    { food_name: 'air' },
+    ...['rice', 'Rice, wild', 'Oats'].map(food_name => ({ food_name, full_nutrients })),
+  ]
   const service = createHttpServer((_, response) =>
-    response.end(JSON.stringify({ common: [{ food_name: 'air' }, rice], foods: [{ food_name: 'air' }] })),
+    response.end(JSON.stringify({ common, foods: [{ food_name: 'air' }] })),
   )
   await replaceService(service)
-  expect((await searchFoods('rice')).common).toMatchObject([{ name: 'rice', calories: 205 }])
+  expect((await searchFoods('rice')).common).toMatchObject([
+    { name: 'Oats', calories: 205 },
+    { name: 'rice' },
+    { name: 'Rice, wild' },
+  ])
   expect(await findByBarcode('1')).toBeUndefined()
   service.closeAllConnections()
   service.close()

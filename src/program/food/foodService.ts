@@ -121,7 +121,7 @@ interface InstantAnswer {
   common?: ServiceFood[]
 }
 
-/** Of each kind the best match first. */
+/** Each kind by name. */
 export interface FoundFoods {
   branded: FoodItem[]
   common: FoodItem[]
@@ -130,11 +130,13 @@ export interface FoundFoods {
 /** One without values would count as 0 kcal. */
 const hasValues = (food: ServiceFood) => Boolean(food.full_nutrients)
 
+const byName = (a: FoodItem, b: FoodItem) => a.name.toLowerCase().localeCompare(b.name.toLowerCase())
+
 /** Foods whose name has the words. */
 export async function searchFoods(words: string, signal?: AbortSignal): Promise<FoundFoods> {
   const query = { query: words, claims: 'true', detailed: 'true' }
   const { branded = [], common = [] }: InstantAnswer = (await ask('search/instant', { query, signal })) ?? {}
-  const format = (foods: ServiceFood[]) => foods.filter(hasValues).map(formatFoodItem)
+  const format = (foods: ServiceFood[]) => foods.filter(hasValues).map(formatFoodItem).sort(byName)
   return { branded: format(branded), common: format(common) }
 }
 
