@@ -1,9 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, type ComponentType } from 'react'
+import { ThemeProvider } from 'react-native-paper'
 import { AuthStackScreens } from '#/auth/AuthStackScreens'
 import { useTypedSelector } from '#/state/store'
-import { useAppTheme } from '#/theme/appTheme'
+import { lightTheme, useAppTheme } from '#/theme/appTheme'
 import { LoadingView } from '#/ui/LoadingView'
+import { StatusBarText } from '#/ui/platform/statusBar'
 import type { RootRoutes } from '#/navigation/routes'
 import { AfterAuthStack } from './AfterAuthStack'
 import { selectRootRoute } from './gate'
@@ -17,8 +19,18 @@ const MainStack = createNativeStackNavigator<RootRoutes>()
 const loading = <LoadingView text="" />
 const QuestionnaireStack = lazyScreen(loadQuestionnaire('QuestionnaireStack'), loading)
 
+/** Light in either appearance. */
+function Initializing() {
+  return (
+    <ThemeProvider theme={lightTheme}>
+      <StatusBarText isLight={false} />
+      <LoadingView text="Initializing..." />
+    </ThemeProvider>
+  )
+}
+
 const components: Record<keyof RootRoutes, ComponentType> = {
-  InitializationLoading: () => <LoadingView text="Initializing..." />,
+  InitializationLoading: Initializing,
   AfterAuthStack,
   PostSignUpStack: lazyScreen(loadQuestionnaire('PostSignUpStackScreens'), loading),
   QuestionnaireStack,

@@ -3,6 +3,7 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 import { Link } from '#/ui/buttons/Link'
+import { CarouselPageIndicators } from '#/ui/carousel/CarouselPageIndicators'
 import { Footer } from '#/ui/layout/Footer'
 import { Row } from '#/ui/layout/Row'
 import { PillButton } from './PillButton'
@@ -28,17 +29,12 @@ export function PageControls({
   return (
     <Footer>
       <View style={styles.controls}>
-        <Row>
-          {welcomePages.map(({ title }, index) => (
-            <View
-              key={title}
-              style={[
-                styles.dot,
-                { backgroundColor: index === selectedIndex ? colors.onSurface : colors.onSurfaceIcon },
-              ]}
-            />
-          ))}
-        </Row>
+        <CarouselPageIndicators
+          pageCount={welcomePages.length}
+          selectedIndex={selectedIndex}
+          selectedColor={colors.onSurface}
+          defaultColor={colors.onSurfaceIcon}
+        />
         <PillButton label={isLast ? 'Get Started' : 'Next'} disabled={isDisabled} onPress={onNext} />
         <Row gap="xs">
           <LabelLargeText>Already have an account?</LabelLargeText>
@@ -59,6 +55,5 @@ export function PageControls({
 
 const styles = StyleSheet.create({
   controls: { alignItems: 'center', gap: spacing.m, paddingVertical: spacing.m },
-  dot: { width: 8, height: 8, borderRadius: 4 },
   link: { top: 0 },
 })

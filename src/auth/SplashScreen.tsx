@@ -1,18 +1,18 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { resetData, setNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { rgba } from '#/theme/color'
-import { spacing, vars } from '#/theme/spacing'
+import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
+import { Carousel } from '#/ui/carousel/Carousel'
 import { BackgroundImage } from '#/ui/layout/BackgroundImage'
 import { LinearGradient } from '#/ui/layout/LinearGradient'
 import type { AuthRoutes } from '#/navigation/routes'
 import { useScreen } from '#/ui/platform/screen'
-import { SnapScrollView } from '#/ui/platform/SnapScrollView'
 import { StatusBarText } from '#/ui/platform/statusBar'
 import { PageControls } from './PageControls'
 import { keepWelcomeEntry } from './welcomeEntry'
@@ -20,7 +20,6 @@ import { welcomePages } from './welcomePages'
 
 export function SplashScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 'SplashScreen'>) {
   const dispatch = useAppDispatch()
-  const { width } = useScreen()
   const [selectedIndex, setSelectedIndex] = useState(0)
 
   function goOn() {
@@ -33,18 +32,11 @@ export function SplashScreen({ navigation }: NativeStackScreenProps<AuthRoutes, 
   return (
     <View style={styles.screen}>
       <StatusBarText isLight />
-      <SnapScrollView
-        horizontal
-        isPaged
-        itemSize={width}
-        selectedIndex={selectedIndex}
-        onSelectedIndexChange={setSelectedIndex}
-        style={styles.screen}
-      >
+      <Carousel selectedIndex={selectedIndex} onSelectionChange={setSelectedIndex} style={styles.screen}>
         {welcomePages.map(page => (
           <Page key={page.title} {...page} />
         ))}
-      </SnapScrollView>
+      </Carousel>
       <View style={styles.controls}>
         <PageControls
           selectedIndex={selectedIndex}
@@ -68,18 +60,14 @@ function Page({ picture, title, description }: (typeof welcomePages)[number]) {
     <View style={{ height }}>
       <BackgroundImage source={picture} />
       <LinearGradient customGradient={fade} style={StyleSheet.absoluteFill} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={styles.screen}
-        contentContainerStyle={styles.texts}
-      >
+      <View style={styles.texts}>
         <HeaderText1 role="heading" style={styles.title}>
           {title}
         </HeaderText1>
         <MaterialCard>
           <BodyText1>{description}</BodyText1>
         </MaterialCard>
-      </ScrollView>
+      </View>
       {/* Keeps the texts clear of the real controls, which lie over all pages. */}
       <View aria-hidden style={styles.invisible}>
         <PageControls selectedIndex={0} isDisabled />
@@ -91,11 +79,9 @@ function Page({ picture, title, description }: (typeof welcomePages)[number]) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   controls: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  texts: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.m, paddingHorizontal: spacing.m },
+  texts: { flex: 1, justifyContent: 'flex-end', gap: spacing.m, paddingHorizontal: spacing.m },
   title: {
     color: 'white',
-    // On a low screen the figure stands close above it.
-    ...(vars.IS_SMALL_MOBILE && { fontSize: 25 }),
     textShadowColor: 'rgba(0, 0, 0, 0.6)',
     textShadowRadius: 12,
     textShadowOffset: { width: 0, height: 1 },
