@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import type { ProgramDetails } from '#/model/detailsTypes'
-import { answers, createProgram, findDay, signIn } from './lifter'
-import { openPhone, type Page } from './phone'
+import { answers, createProgram, signIn } from './lifter'
+import { eventually, openPhone, type Page } from './phone'
 import { heading, press } from './questions'
 
 async function openLegacy(page: Page, name: string) {
@@ -42,6 +42,8 @@ const makesProgram = (page: Page) => page.getByRole('button', { name: 'GET YOUR 
 test('the legacy questions lead to a new program of either kind, and to another intensity', async () => {
   const lifter = await createProgram()
   const details = `${lifter.home}/program/programDetails`
+  const expectProgram = (profile: object) =>
+    eventually(async () => expect(await lifter.readProfile()).toMatchObject(profile))
   const readAnswers = async () => (await adminDb.get(details)) as unknown as ProgramDetails
   await adminDb.write([
     { path: details, merge: { userBioData: { ...answers.userBioData, unitsIndex: 0, units: 'standard' } } },
@@ -64,8 +66,8 @@ test('the legacy questions lead to a new program of either kind, and to another 
   await page.getByRole('alertdialog', { name: 'No connection' }).waitFor()
   line.restore()
   await press(page, 'Try again')
-  await findDay(page).waitFor()
-  expect(page.url()).toContain('/train')
+  await expectProgram({ currentMacrocycleNumber: 1, programVersion: 'PB2' })
+  await makesProgram(page).click({ trial: true }) // the page stays
   const { userProgramData, userLiftingData } = await readAnswers()
   expect(userProgramData).toMatchObject({
     zandrelEngine: 'pyrrel',
@@ -74,14 +76,13 @@ test('the legacy questions lead to a new program of either kind, and to another 
   })
   expect(userLiftingData.squat.max).toBeCloseTo(405 / 2.20462)
   expect(userLiftingData.bench.max).toBe(110) // shown as 245 lb
-  expect(await lifter.readProfile()).toMatchObject({ currentMacrocycleNumber: 1, programVersion: 'PB2' })
 
   await openLegacy(page, 'UpdateTrainingStack')
   await goThroughQuestions(page, 'Powerlifting')
   await makesProgram(page).click()
-  await findDay(page).waitFor()
+  await expectProgram({ currentMacrocycleNumber: 2, programVersion: 'PL1' })
+  await makesProgram(page).click({ trial: true })
   expect((await readAnswers()).userProgramData.program).toBe('powerlifting')
-  expect(await lifter.readProfile()).toMatchObject({ currentMacrocycleNumber: 2, programVersion: 'PL1' })
 
   const countSets = async () => {
     const days = await Promise.all([1, 2, 3, 4].map(day => lifter.readDay(2, day)))
@@ -94,7 +95,6 @@ test('the legacy questions lead to a new program of either kind, and to another 
   await press(page, 'Change intensity preference')
   await press(page, 'Update Intensity')
   await page.getByRole('button', { name: 'UPDATE PROGRAM', disabled: true }).waitFor()
-  await page.getByText('Your program has been updated!').waitFor()
   expect((await readAnswers()).userProgramData.intensity).toBe(0)
   expect(await countSets()).toBeGreaterThan(setsBefore)
   expect(problems).toEqual([])

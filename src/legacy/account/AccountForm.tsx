@@ -5,10 +5,10 @@ import type { Schema } from 'yup'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { useAppDispatch } from '#/state/store'
 import { MaterialSecureTextEntryToggle } from '#/ui/buttons/MaterialSecureTextEntryToggle'
+import { GradientTitleHeader } from '#/ui/headers/GradientTitleHeader'
 import { FormControl, FormWrapper } from '#/ui/legacy/form/fields'
 import { FormInput } from '#/ui/legacy/form/kit'
 import { SubmitSection } from '#/ui/legacy/form/SubmitSection'
-import { FormTitle } from './FormTitle'
 
 interface Field<Name extends string> extends TextInputProps {
   name: Name
@@ -64,7 +64,7 @@ export function AccountForm<Name extends string>({
           header={
             <>
               {header}
-              <FormTitle title={title} />
+              <GradientTitleHeader title={title} />
             </>
           }
         >

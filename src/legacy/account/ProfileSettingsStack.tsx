@@ -5,11 +5,11 @@ import { masterScreens } from '#/onboarding/masterScreens'
 import { getBirthdayLimits, getUsualBirthday } from '#/onboarding/questions/body/birthday'
 import { FlowState } from '#/state/slices/flowState'
 import { appTheme } from '#/theme/formTheme'
+import { GradientTitleHeader } from '#/ui/headers/GradientTitleHeader'
 import { FormWrapper } from '#/ui/legacy/form/fields'
 import { DatePicker } from '#/ui/platform/DatePicker'
 import { LegacyStack, type StepProps } from '../flow/LegacyStack'
 import { DeleteAccountModal } from './DeleteAccountModal'
-import { FormTitle } from './FormTitle'
 import { ProfileSettingsRow, TypedRow } from './ProfileRows'
 import { useProfileEdits } from './useProfileEdits'
 
@@ -30,7 +30,7 @@ function ProfileSettings({ header, footer }: StepProps) {
       header={
         <>
           {header}
-          <FormTitle
+          <GradientTitleHeader
             title="Profile"
             subheading="Edit your profile below, please note that this will have no effect unless you create a new program."
           />

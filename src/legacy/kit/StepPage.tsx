@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
-import type { StepProps } from '../flow/LegacyStack'
+import type { ReactElement, ReactNode } from 'react'
 import { MainWrapper, StyledAnchoredCtaWrapper, StyledCtaButton } from './page'
 
-interface StepPageProps extends Pick<StepProps, 'header' | 'footer'> {
+export interface StepPageProps {
+  header: ReactElement
+  footer?: ReactElement
   action?: string
   isDisabled?: boolean
   onPress: () => void

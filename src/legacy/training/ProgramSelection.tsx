@@ -4,9 +4,9 @@ import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { getNewFlow, getNewRoutes } from '../flow/flowSwitching'
 import { useFlowSteps, type StepProps } from '../flow/LegacyStack'
 import { StyledPadding, StyledSectionHeader } from '../kit/page'
-import { StepPage } from '../kit/StepPage'
 import { isAnswered } from './stepRules'
 import { ProgramSelectionItem, tints } from './optionItems'
+import { TrainingPage } from './TrainingStep'
 
 const POWERBUILDING = 1
 
@@ -40,8 +40,7 @@ function useMatchingFlow(programIndex: number | null) {
   }, [dispatch, current, programIndex])
 }
 
-export default function ProgramSelection(step: StepProps) {
-  const { navigation, route } = step
+export default function ProgramSelection({ navigation, route }: StepProps) {
   const dispatch = useAppDispatch()
   const answer = useTypedSelector(({ signUp }) => signUp.userProgramData.programIndex)
   const steps = useFlowSteps()
@@ -63,7 +62,7 @@ export default function ProgramSelection(step: StepProps) {
     })
   }
   return (
-    <StepPage {...step} isDisabled={!isAnswered(answer)} onPress={goOn}>
+    <TrainingPage isDisabled={!isAnswered(answer)} onPress={goOn}>
       <StyledSectionHeader>Select what to focus on</StyledSectionHeader>
       <StyledPadding />
       {programs.map(({ programIndex, program, ...texts }) => (
@@ -75,6 +74,6 @@ export default function ProgramSelection(step: StepProps) {
           onPress={() => dispatch(updateProgramData({ programIndex, program }))}
         />
       ))}
-    </StepPage>
+    </TrainingPage>
   )
 }

@@ -4,8 +4,8 @@ import { checkDaysCount } from '#/questions/TrainingDaysForm'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
+import { FootnoteText } from '#/theme/Text'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
-import { Typography } from '#/ui/text/Typography'
 import type { StepProps } from '../flow/LegacyStack'
 import {
   ContentWrapper,
@@ -13,7 +13,6 @@ import {
   MediumButtonWrapper,
   StyledMediumButton,
   StyledPadding,
-  StyledSectionDescription,
   StyledSectionHeader,
 } from '../kit/page'
 import { getStartRange, readDateAnswer } from './stepRules'
@@ -25,22 +24,21 @@ export default function TrainingDays(step: StepProps) {
   const stored = useTypedSelector(({ signUp }) => signUp.userProgramData)
   const trainingDays = { ...createTrainingDays(), ...stored.trainingDays }
   const trainingDaysPerWeek = WEEK_DAYS.filter(day => trainingDays[day]).length
-  const daysFault = checkDaysCount(trainingDaysPerWeek)
   const range = getStartRange()
   const startDate = readDateAnswer(stored.startDate, range)
   return (
     <TrainingStep
       {...step}
-      isComplete={!daysFault && !!startDate}
+      isComplete={!checkDaysCount(trainingDaysPerWeek) && !!startDate}
       onNext={goOn => {
         dispatch(updateProgramData({ trainingDaysPerWeek }))
         goOn()
       }}
     >
       <StyledSectionHeader>What days would you like to work out?</StyledSectionHeader>
-      <StyledSectionDescription>
+      <FootnoteText semanticColor="onSurfaceVariant" style={{ marginVertical: spacing.s }}>
         Select the days you know you can dedicate to training.
-      </StyledSectionDescription>
+      </FootnoteText>
       {chunkArray(WEEK_DAYS, 2).map((days, row) => {
         const Row = row ? MediumButtonTopPaddedWrapper : MediumButtonWrapper
         return (
@@ -62,16 +60,6 @@ export default function TrainingDays(step: StepProps) {
           </Row>
         )
       })}
-      {daysFault && (
-        <Typography
-          variant="buttonText"
-          color="appPink"
-          accessibilityLiveRegion="polite"
-          style={{ marginTop: spacing.s }}
-        >
-          {daysFault}
-        </Typography>
-      )}
       <ContentWrapper>
         <StyledSectionHeader>When would you like to start?</StyledSectionHeader>
         <StyledPadding />

@@ -1,20 +1,32 @@
 import type { ReactNode } from 'react'
+import { AndroidStatusBarOffset } from '#/ui/headers/AndroidStatusBarOffset'
 import { useNextStep, type StepProps } from '../flow/LegacyStack'
-import { StepPage } from '../kit/StepPage'
+import { StepPage, type StepPageProps } from '../kit/StepPage'
 
-interface TrainingStepProps extends StepProps {
+/** A page of questions on training. It has no header. */
+export const TrainingPage = (page: Omit<StepPageProps, 'header' | 'footer'>) => (
+  <StepPage header={<AndroidStatusBarOffset />} {...page} />
+)
+
+interface TrainingStepProps extends Pick<StepProps, 'navigation' | 'route'> {
   isComplete: boolean
   /** What the button at the foot does, if it doesn't only open the next step. */
   onNext?: (goOn: () => void) => void
   children: ReactNode
 }
 
-/** A page of questions, which leads on once they are answered. */
-export function TrainingStep({ isComplete, onNext = goOn => goOn(), children, ...step }: TrainingStepProps) {
-  const goOn = useNextStep(step)
+/** A page that leads on once its questions are answered. */
+export function TrainingStep({
+  navigation,
+  route,
+  isComplete,
+  onNext = goOn => goOn(),
+  children,
+}: TrainingStepProps) {
+  const goOn = useNextStep({ navigation, route })
   return (
-    <StepPage {...step} isDisabled={!isComplete} onPress={() => onNext(goOn)}>
+    <TrainingPage isDisabled={!isComplete} onPress={() => onNext(goOn)}>
       {children}
-    </StepPage>
+    </TrainingPage>
   )
 }

@@ -1,15 +1,12 @@
 import { useState } from 'react'
 import { selectProgramData } from '#/program/documents/programDocuments'
-import { reconnect } from '#/program/documents/backendFunctions'
 import { updateIntensity } from '#/program/making/programChanges'
 import { showAlert } from '#/state/platform/alert'
-import { showLoading } from '#/state/slices/globalUI'
-import { showSuccessNotification } from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { Footer } from '#/ui/layout/Footer'
 import type { StepProps } from '../flow/LegacyStack'
 import { InfoDrawer } from '../kit/InfoDrawer'
-import { StyledPadding, StyledSectionHeader } from '../kit/page'
-import { StepPage } from '../kit/StepPage'
+import { MainWrapper, StyledCtaButton, StyledPadding, StyledSectionHeader } from '../kit/page'
 import { tints } from './optionItems'
 import { UserIntensityItem } from './UserIntensityItem'
 
@@ -63,43 +60,33 @@ async function confirmChange(): Promise<boolean> {
   return second === CONFIRMED
 }
 
-export default function UserIntensitySettings(step: StepProps) {
+export default function UserIntensitySettings({ header }: StepProps) {
   const dispatch = useAppDispatch()
   const current = useTypedSelector(state => selectProgramData(state)?.intensity ?? 0)
   const [selected, setSelected] = useState(current)
-  const [isUpdating, setUpdating] = useState(false)
-
-  async function updateProgram() {
-    setUpdating(true)
-    if (await confirmChange()) {
-      dispatch(showLoading('updating intensity...'))
-      await reconnect() // after a try without connection, the database would refuse the next one for a while
-      if (await dispatch(updateIntensity(selected)))
-        dispatch(
-          showSuccessNotification({ title: 'Complete', description: 'Your program has been updated!' }),
-        )
-    }
-    setUpdating(false)
-  }
+  const updateProgram = async () => (await confirmChange()) && dispatch(updateIntensity(selected))
   return (
-    <StepPage
-      {...step}
-      action="UPDATE PROGRAM"
-      isDisabled={selected === current || isUpdating}
-      onPress={() => void updateProgram()}
-    >
-      <StyledSectionHeader icon={<InfoDrawer>{EXPLANATION}</InfoDrawer>}>
-        What is your intensity preference?
-      </StyledSectionHeader>
-      <StyledPadding />
-      {options.map((option, index) => (
-        <UserIntensityItem
-          key={option.title}
-          {...option}
-          isSelected={selected === index}
-          onPress={() => setSelected(index)}
-        />
-      ))}
-    </StepPage>
+    <>
+      {header}
+      <MainWrapper>
+        <StyledSectionHeader icon={<InfoDrawer>{EXPLANATION}</InfoDrawer>}>
+          What is your intensity preference?
+        </StyledSectionHeader>
+        <StyledPadding />
+        {options.map((option, index) => (
+          <UserIntensityItem
+            key={option.title}
+            {...option}
+            isSelected={selected === index}
+            onPress={() => setSelected(index)}
+          />
+        ))}
+      </MainWrapper>
+      <Footer>
+        <StyledCtaButton isDisabled={selected === current} onPress={() => void updateProgram()}>
+          UPDATE PROGRAM
+        </StyledCtaButton>
+      </Footer>
+    </>
   )
 }

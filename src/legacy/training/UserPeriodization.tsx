@@ -8,8 +8,9 @@ import { NO, YES } from '#/onboarding/questions/yesNo'
 import { createUserProgramData } from '#/model/detailsDefaults'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { BodyText2 } from '#/theme/Text'
 import type { StepProps } from '../flow/LegacyStack'
-import { ContentWrapper, StyledSectionDescription, StyledSectionHeader } from '../kit/page'
+import { ContentWrapper, StyledSectionHeader } from '../kit/page'
 import { Answers, YesOrNo } from './Answers'
 import { isAnswered } from './stepRules'
 import { TrainingStep } from './TrainingStep'
@@ -39,7 +40,7 @@ export default function UserPeriodization(step: StepProps) {
         sections.map(({ lift, block, title, isFirst }) => (
           <ContentWrapper key={`${lift} ${block}`}>
             {isFirst && <StyledSectionHeader>{liftNames[lift]}</StyledSectionHeader>}
-            <StyledSectionDescription>{`${title} Periodization`}</StyledSectionDescription>
+            <BodyText2 semanticColor="onSurfaceVariant">{title} Periodization</BodyText2>
             <Answers
               question={`${liftNames[lift]}, ${title}`}
               options={choicesUiData}

@@ -30,10 +30,9 @@ interface CTAButtonProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-function getLabelColor({ isDisabled, loading, primary }: CTAButtonProps) {
+function getLabelColor({ isDisabled, loading }: CTAButtonProps) {
   if (loading) return 'transparent'
-  if (isDisabled) return 'skyBlue'
-  return primary ? 'primary' : 'white'
+  return isDisabled ? 'skyBlue' : 'white'
 }
 
 /** The button that ends a legacy form: an empty outline until it can be pressed. */
@@ -50,9 +49,9 @@ export function CTAButton({
   return (
     <StyledCtaWrapper style={containerStyle}>
       <StyledCtaButton
-        color={primary ? 'skyBlue' : 'secondary'}
+        color={primary ? 'black' : 'secondary'}
         variant={isOff ? 'outlined' : 'contained'}
-        textColor={getLabelColor({ isDisabled, loading, primary })}
+        textColor={getLabelColor({ isDisabled, loading })}
         disabled={isOff}
         onPress={onPress}
         style={style}
