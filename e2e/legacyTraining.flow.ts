@@ -63,7 +63,7 @@ test('the legacy questions lead to a new program of either kind, and to another 
   await chooseOf(page, 'Deadlift weakness', 'Midrange')
   line.cut()
   await makesProgram(page).dblclick()
-  await page.getByRole('alertdialog', { name: 'No connection' }).waitFor()
+  await page.getByRole('alertdialog', { name: 'Unexpected error' }).waitFor()
   line.restore()
   await press(page, 'Try again')
   await expectProgram({ currentMacrocycleNumber: 1, programVersion: 'PB2' })

@@ -22,7 +22,6 @@ test('a visitor creates an account, answers every question and gets a program', 
   await page.goBack()
   await review.waitFor() // no answer can be changed now
   expect(await heading(page, 'What is your preferred protein level?').isVisible()).toBe(false)
-  await page.reload()
 
   // Looks at every frame: a fast server shows the steps for a moment only.
   await page.waitForFunction(() => document.body.innerText.includes('Generating your new program'))
@@ -81,19 +80,19 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   line.silence() // nobody vouches for them yet
   await page.reload()
 
-  await heading(page, 'What is your activity level outside the gym?').waitFor()
+  await heading(page, greeting[0]).waitFor()
   line.cut()
-  await page.goBack()
-  await passBy(page, aboutTheLifter.slice(12))
+  await passBy(page, [greeting, ...aboutTheLifter])
   await answer(page, [...aboutTraining, ...aboutFood])
-  await page.getByText('Please check your connection').waitFor()
+  const failure = page.getByText('Something went wrong while generating your program')
+  await failure.waitFor()
   expect(await adminDb.get(await findHome(lastName))).toMatchObject({ isSignUpComplete: false })
   line.silence()
   await press(page, 'Try again')
   await page.waitForTimeout(4000) // by now it waits for the server
-  expect(await page.getByText('Please check your connection').isVisible()).toBe(false)
+  expect(await failure.isVisible()).toBe(false)
   await page.context().setOffline(true)
-  await page.getByText('Please check your connection').waitFor({ timeout: 5000 })
+  await failure.waitFor({ timeout: 5000 })
   await page.context().setOffline(false)
   line.restore()
   await press(page, 'Try again')

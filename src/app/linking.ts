@@ -1,7 +1,6 @@
 import '#/state/platform/heldHistory' // hears of a step in the browser's history before the navigation does
 import type { LinkingOptions, NavigationState, PartialState } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import { navigationRef } from '#/navigation/openScreen'
 import type { AuthRoutes, RootRoutes, TabRoutes } from '#/navigation/routes'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -44,19 +43,8 @@ function findAddress(state: State): string {
   return inner ? findAddress(inner) : '/'
 }
 
-/** After a reload the history knows the questions before only by name. They are open under the one that shows. */
-function findQuestion(name: string): PartialState<NavigationState> | undefined {
-  const root = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0] : undefined
-  const names = root?.name === 'QuestionnaireStack' ? (root.state?.routes.map(route => route.name) ?? []) : []
-  if (!names.includes(name)) return undefined
-  const routes = names.slice(0, names.indexOf(name) + 1).map(question => ({ name: question }))
-  return within('QuestionnaireStack', { routes })
-}
-
 function getStateFromPath(path: string): PartialState<NavigationState> | undefined {
-  const [address, screen] = path.split('?')
-  const question = screen && findQuestion(decodeURIComponent(screen))
-  if (question) return question
+  const [address] = path.split('?')
   const name = Object.keys(addresses).find(key => addresses[key as keyof typeof addresses] === address)
   if (!name || name === 'SplashScreen') return undefined
   if (name.endsWith('Tab'))

@@ -6,16 +6,9 @@ import { questionScreens } from './questionScreens'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
-interface QuestionStackProps {
-  steps: readonly QuestionnaireStep[]
-  /** Where it opens. Otherwise it begins at the beginning. */
-  firstStep?: QuestionnaireStep
-}
-
 /** A questionnaire: its steps one after the other, each with a header of its own. */
-export const QuestionStack = ({ steps, firstStep }: QuestionStackProps) => (
+export const QuestionStack = ({ steps }: { steps: readonly QuestionnaireStep[] }) => (
   <Stack.Navigator
-    initialRouteName={firstStep}
     screenOptions={{ headerShown: false }}
     screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
   >

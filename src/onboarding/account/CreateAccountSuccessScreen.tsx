@@ -5,23 +5,19 @@ import { spacing } from '#/theme/spacing'
 import { FootnoteText } from '#/theme/Text'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
-import { MainContainer } from '#/ui/layout/MainContainer'
 import { saveAccountDetails } from './createAccount'
-import { useLastQuestion } from './lastQuestion'
 import { leaveSignUp } from './leaveSignUp'
 
 /** The first page of a lifter who has an account. Back signs them out. */
 export function CreateAccountSuccessScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
-  const isLookedUp = useLastQuestion()
 
   function start() {
     void dispatch(saveAccountDetails())
     createBlockPreferencesIfNotExists().catch(() => {})
     goOn('SexScreen')
   }
-  if (isLookedUp) return <MainContainer />
   return (
     <QuestionnaireForm
       sectionLabel="Initial Data"

@@ -1,7 +1,6 @@
 import { storeCalculatedResults } from '#/program/targets/calculatedResults'
 import { backupUserCollection } from '#/program/making/backups'
-import { initializeUserData, STEPS } from '#/program/making/createProgram'
-import { IncompleteAnswers } from '#/program/making/signUpPayload'
+import { initializeUserData } from '#/program/making/createProgram'
 import { untilDone } from '#/program/making/untilDone'
 import { logError } from '#/state/errors'
 import { getUid, savePostSignUpStartEvent, saveSignUpCompleteEvent } from '#/state/profile'
@@ -22,7 +21,7 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   storeSoon(savePostSignUpStartEvent())
   await dispatch(initializeUserData())
   storeSoon(saveSignUpCompleteEvent())
-  dispatch(updateSignUpData({ accountDetails: undefined, isGenerating: undefined }))
+  dispatch(updateSignUpData({ accountDetails: undefined }))
   dispatch(resetNavigationFlow()) // from here on the app's root shows the end of the sign-up
 }
 
@@ -34,33 +33,23 @@ const storeSoon = (write: Promise<void>) =>
   void write.catch((error: unknown) => logError(error, 'sign-up flag'))
 
 const tryGenerating = (): AppThunk<Promise<unknown>> => async dispatch => {
+  dispatch(initializeSignUpProgress({ steps: [] }))
   try {
     await dispatch(generate())
     return undefined
   } catch (error) {
     logError(error, 'generate first program')
-    if (!getUid()) return undefined // signed out meanwhile, so there is nobody to make a program for
-    // After a restart they can answer what is missing.
-    if (error instanceof IncompleteAnswers) dispatch(updateSignUpData({ isGenerating: undefined }))
-    // The next try begins with them, however long the line takes to come back.
-    dispatch(initializeSignUpProgress({ steps: STEPS }))
-    return error
+    return getUid() && error // signed out meanwhile, so there is nobody to make a program for
   }
 }
 
-const generateUntilDone = (): AppThunk<Promise<void>> => async dispatch => {
-  dispatch(updateSignUpData({ isGenerating: true }))
-  dispatch(initializeSignUpProgress({ steps: [] }))
-  await untilDone(() => dispatch(tryGenerating()))
-}
-
-let running: Promise<void> | undefined
+let running: Promise<unknown> | undefined
 
 /**
  * Makes a new lifter's first program of their answers, trying again as often as they want. One at a time: whoever asks
  * while one is being made joins in.
  */
-export const generateFirstProgram = (): AppThunk<Promise<void>> => dispatch =>
-  (running ??= dispatch(generateUntilDone()).finally(() => {
+export const generateFirstProgram = (): AppThunk<Promise<unknown>> => dispatch =>
+  (running ??= untilDone(() => dispatch(tryGenerating())).finally(() => {
     running = undefined
   }))

@@ -99,7 +99,7 @@ async function showNewProgram(dispatch: AppDispatch): Promise<void> {
 }
 
 /** What a new lifter reads while their first program is made. */
-export const STEPS = [
+const STEPS = [
   'Generating your custom program',
   'Analyzing athlete information',
   'Generating your new program',

@@ -1,15 +1,9 @@
 import { showAlert } from '#/state/platform/alert'
 import type { AlertButton } from '#/state/platform/alertButton'
 import { WEBSITE } from '#/state/settings'
-import { isUnanswered, reconnect } from '../documents/backendFunctions'
+import { reconnect } from '../documents/backendFunctions'
 
-async function describeFailure(error: unknown): Promise<[title: string, message: string]> {
-  if (await isUnanswered(error)) return ['No connection', 'Please check your connection and try again.']
-  return [
-    'Unexpected error',
-    `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`,
-  ]
-}
+const FAILURE = `Something went wrong while generating your program. If the problem persists, please contact support at ${WEBSITE}.`
 
 /**
  * Repeats an attempt to make a program until it reports no error, each time once the lifter asks for it. Resolves with
@@ -18,8 +12,8 @@ async function describeFailure(error: unknown): Promise<[title: string, message:
 export async function untilDone(attempt: () => Promise<unknown>, canWait = false): Promise<boolean> {
   const buttons: AlertButton[] = [{ text: 'Try again' }]
   if (canWait) buttons.push({ text: 'Later', style: 'cancel' })
-  for (let error = await attempt(); error; error = await attempt()) {
-    const pressed = await showAlert(...(await describeFailure(error)), buttons)
+  while (await attempt()) {
+    const pressed = await showAlert('Unexpected error', FAILURE, buttons)
     if (pressed > 0) return false
     await reconnect()
   }

@@ -60,8 +60,6 @@ export interface SignUpState {
   isQuickStart: boolean
   /** Kept until the first program is made, should the profile not have taken them. */
   accountDetails?: AccountDetails
-  /** All questions are answered, and their first program is being made. It goes on after a restart of the app. */
-  isGenerating?: boolean
   actions?: string
 }
 
