@@ -48,7 +48,7 @@ export function CurrentMaxesScreen() {
       validationSchema={object({ squat: max, bench: max, deadlift: max })}
       onSubmit={submit}
     >
-      {({ values, setValues, touched, setTouched, errors, handleBlur, handleSubmit }) => (
+      {({ values, setValues, errors, handleBlur, handleSubmit }) => (
         <>
           {ORVANE_MOVEMENTS.map(lift => (
             <TwoFieldsInput
@@ -57,12 +57,8 @@ export function CurrentMaxesScreen() {
               keyboardType="decimal-pad"
               value={values[lift]}
               secondField={getMaxUnit(unitsIndex)}
-              error={touched[lift] ? errors[lift] : undefined}
-              onChangeText={text => {
-                // A field that is being filled says at once what is wrong; the others wait for their turn.
-                void setTouched({ ...touched, [lift]: true }, false)
-                void setValues({ ...values, [lift]: text }, true)
-              }}
+              error={errors[lift]}
+              onChangeText={text => void setValues({ ...values, [lift]: text }, true)}
               onBlur={handleBlur(lift)}
               onSubmitEditing={() => handleSubmit()}
             />

@@ -5,7 +5,7 @@ import { useOrvaneSystemAdvisedFrequency } from '#/program/slots/useOrvaneSystem
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
-import { LabelLargeText, LabelMediumText } from '#/theme/Text'
+import { LabelLargeText } from '#/theme/Text'
 import { BlockGraph } from '#/ui/blockGraph/BlockGraph'
 import { useScreen } from '#/ui/platform/screen'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
@@ -14,7 +14,6 @@ import { SegmentedButtons } from '#/ui/selection/SegmentedButtons'
 import { Settings } from '#/ui/settings/Settings'
 import {
   answerFrequencies,
-  findSharedDay,
   getVolume,
   previewWeek,
   readFrequencies,
@@ -41,8 +40,6 @@ export function FrequencyCheckpointOrvaneScreen() {
   const dietGoal = useTypedSelector(({ signUp }) => signUp.userNutritionData?.currentDietGoal)
   const advice = useOrvaneSystemAdvisedFrequency()
   const { options, advised, chosen, isStored } = readFrequencies(data, advice)
-  const week = previewWeek(data, chosen)
-  const sharedDay = findSharedDay(data, week)
   const volume = getVolume(data, advice, chosen)
   const { squatVolumePreference, benchVolumePreference, deadliftVolumePreference } = readVolumePreferences(
     data,
@@ -73,7 +70,7 @@ export function FrequencyCheckpointOrvaneScreen() {
             <BlockGraph
               width={width - 4 * spacing.m}
               data={getMicrocycleBlockGraphData({
-                newStructure: week,
+                newStructure: previewWeek(data, chosen),
                 trainingDays: data.trainingDays,
               })}
               includeAccessoryLegend={false}
@@ -90,11 +87,6 @@ export function FrequencyCheckpointOrvaneScreen() {
               />
             </View>
           ))}
-          {sharedDay && (
-            <LabelMediumText accessibilityLiveRegion="polite">
-              {`${chosen.squat + chosen.deadlift} sessions of squat and deadlift don’t fit on ${data.trainingDaysPerWeek} separate days: ${sharedDay} has both.`}
-            </LabelMediumText>
-          )}
         </View>
       </Settings>
       <Settings

@@ -3,13 +3,7 @@ import { getOrvaneSystemAdvisedFrequency } from '#/engine/split/advisedFrequency
 import { createUserBioData, createUserLiftingData, createUserProgramData } from '#/model/detailsDefaults'
 import type { UserProgramData } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
-import {
-  answerFrequencies,
-  findSharedDay,
-  getVolume,
-  previewWeek,
-  readFrequencies,
-} from './mainLiftFrequency'
+import { answerFrequencies, getVolume, previewWeek, readFrequencies } from './mainLiftFrequency'
 
 const threeDays: UserProgramData = {
   ...createUserProgramData(),
@@ -36,29 +30,6 @@ test('what is advised is chosen at first, and leaves the program to the system',
   })
 })
 
-test('only the lifter’s own choice outlasts another advice', () => {
-  const adviceNow = {
-    ...adviceFor(threeDays),
-    defaultOrvaneSquatFrequency: 1,
-    defaultOrvaneBenchFrequency: 2,
-  }
-  const data = {
-    ...threeDays,
-    ...answerFrequencies(threeDays, adviceFor(threeDays), { squat: 2, bench: 2, deadlift: 1 }),
-  }
-  expect(readFrequencies(data, adviceFor(threeDays)).advised).toEqual({ squat: 2, bench: 3, deadlift: 2 })
-  expect(readFrequencies(data, adviceNow).chosen).toEqual({ squat: 1, bench: 2, deadlift: 1 })
-})
-
-test.each([
-  ['more sessions than days', 2, 1, 'Friday'],
-  ['one for each day', 1, 1, undefined],
-  ['a lifter who wants them together', 2, 0, undefined],
-])('squat and deadlift on separate days: %s', (_, squat, frequencyPreferenceOrvanePowerlifting, day) => {
-  const data = { ...threeDays, frequencyPreferenceOrvanePowerlifting }
-  expect(findSharedDay(data, previewWeek(data, { squat, bench: 3, deadlift: 2 }))).toBe(day)
-})
-
 test('the lifter’s own choice makes the program a common one', () => {
   const answer = answerFrequencies(threeDays, adviceFor(threeDays), { squat: 1, bench: 3, deadlift: 2 })
   expect(answer).toMatchObject({
@@ -80,10 +51,8 @@ test('after a program with more training days, advice and choices come down to w
   const data = {
     ...threeDays,
     orvaneSquatFrequency: 3,
-    orvaneSquatFrequencyCollaborativeOverride: true,
     orvaneBenchFrequency: 5,
     orvaneDeadliftFrequency: 1,
-    orvaneDeadliftFrequencyCollaborativeOverride: true,
   }
   const advice = adviceFor(fiveDays)
   expect(advice.defaultOrvaneBenchFrequency).toBe(4)

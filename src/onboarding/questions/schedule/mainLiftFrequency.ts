@@ -1,14 +1,12 @@
 import type { AdvisedFrequency } from '#/engine/split/advisedFrequency'
 import { calculateVolumeProfile } from '#/model/defaultVolume'
 import { getFrequencies } from '#/engine/split/frequencies'
-import { getMicrocycleDayData, type MicrocycleContainer } from '#/engine/split/microcycle'
 import { BLOCKS } from '#/model/movements'
 import { clamp } from '#/model/numberLists'
 import { processTrainingStructure } from '#/engine/split/trainingStructure'
 import type { OrvaneBlockTypePreference, UserProgramData } from '#/model/detailsTypes'
-import type { TrainingStructure } from '#/model/slotTypes'
 import type { CompetitionLift } from '#/model/types'
-import { getTrainingSplit, SEPARATE_DAYS } from './trainingSplit'
+import { getTrainingSplit } from './trainingSplit'
 
 type PerLift<Value> = Record<CompetitionLift, Value>
 /** Sessions a week. */
@@ -26,10 +24,6 @@ const fields = {
   deadlift: 'orvaneDeadliftFrequency',
 } as const
 
-/** The lifter's own choice. Any other number that is stored was the advice at that time. */
-const getOwn = (data: UserProgramData, lift: CompetitionLift) =>
-  data[`${fields[lift]}CollaborativeOverride`] ? data[fields[lift]] : undefined
-
 /**
  * What the lifter chooses from, what they are advised and what they have chosen. The advice and their last choice may
  * come from a program with more training days: then the most that the present days allow stands for it.
@@ -44,7 +38,7 @@ export function readFrequencies(data: UserProgramData, advice: AdvisedFrequency)
     bench: toOption('bench', advice.defaultOrvaneBenchFrequency),
     deadlift: toOption('deadlift', advice.defaultOrvaneDeadliftFrequency),
   }
-  const chosen = forEachLift(lift => toOption(lift, getOwn(data, lift) || advised[lift]))
+  const chosen = forEachLift(lift => toOption(lift, data[fields[lift]] || advised[lift]))
   return { options, advised, chosen, isStored: Object.values(fields).every(field => data[field]) }
 }
 
@@ -80,18 +74,6 @@ export const previewWeek = (data: UserProgramData, { squat, bench, deadlift }: F
     daysPerWeek: data.trainingDaysPerWeek,
     trainingSplit: getTrainingSplit(data),
   })
-
-/**
- * The weekday on which the week has squat and deadlift although the lifter wants them apart: together they have more
- * sessions than they have training days.
- */
-export function findSharedDay(data: UserProgramData, week: TrainingStructure | null): string | undefined {
-  if (getTrainingSplit(data) !== SEPARATE_DAYS) return undefined
-  const trains = (code: string) => (exercise: MicrocycleContainer) => exercise.movementCode === code
-  return getMicrocycleDayData(week, data.trainingDays).find(
-    ({ exercises }) => exercises.some(trains('SQ')) && exercises.some(trains('DL')),
-  )?.weekDay
-}
 
 /** What the chosen frequencies mean for a program: the same preferences and volume for every kind of block. */
 export function answerFrequencies(

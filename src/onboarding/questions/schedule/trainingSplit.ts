@@ -2,7 +2,7 @@ import type { UserProgramData } from '#/model/detailsTypes'
 import { BLOCKS } from '#/model/movements'
 
 const POWERBUILDING = 1
-export const SEPARATE_DAYS = 1
+const SEPARATE_DAYS = 1
 
 /** Equipped powerlifters answer the question of the raw ones. */
 const getField = (programIndexOrvane: number | null | undefined) =>
