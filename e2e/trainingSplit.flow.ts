@@ -88,7 +88,7 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   await page.getByRole('radio', { name: /^Create New Training Cycle/ }).click()
   await press('Confirm & Create Training Split')
   await press('Choose a reason')
-  await page.getByRole('radio', { name: 'I need something new.' }).click()
+  await press('I need something new.')
   await press('Confirm & Overwrite Prior Cycle')
   await answer(page, [
     ['Select what to focus on', () => chooseAnswers(page, 'Powerlifting (Raw)')],

@@ -37,7 +37,7 @@ export function ExerciseLastSet({ exercise }: ExerciseProps) {
           <Row gap="xs" style={styles.value}>
             <View style={styles.value}>
               {lines.map(line => (
-                <BodyText3 key={line} semanticColor="onSurfaceVariant" textAlign="right">
+                <BodyText3 key={line} semanticColor="onSurfaceVariant" textAlign="right" numberOfLines={1}>
                   {line}
                 </BodyText3>
               ))}

@@ -1,10 +1,8 @@
 import type { ExerciseMax } from '#/model/exerciseTypes'
 import { openScreen } from '#/navigation/openScreen'
-import { BodyText1 } from '#/theme/Text'
-import { Row } from '#/ui/layout/Row'
-import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
+import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
 import type { ExerciseProps } from './exerciseRecord'
 import { describeOneRepMax, describeTenRepMax } from './repMaxTexts'
@@ -38,16 +36,12 @@ function RepMax({ exercise, type, label, max, children }: RepMaxProps) {
   const typed = { previousMax: max?.amount ?? 0, initialUnits: max?.amount ? max.units : units }
   return (
     <MenuItem
-      accessibilityLabel={`${label}, ${children}`}
-      onPress={() => openScreen('RecordMaxScreen', { shortcode, type, ...typed })}
       rightComponent={
-        <Row gap="xs" style={{ flexShrink: 1 }}>
-          {/* Bands make it long, and all of them count. */}
-          <BodyText1 semanticColor="onSurfaceVariant" textAlign="right" style={{ flexShrink: 1 }}>
-            {children}
-          </BodyText1>
-          <ChevronRightForMenuItem />
-        </Row>
+        <MenuTextWithChevronRight
+          onPress={() => openScreen('RecordMaxScreen', { shortcode, type, ...typed })}
+        >
+          {children}
+        </MenuTextWithChevronRight>
       }
     >
       {label}

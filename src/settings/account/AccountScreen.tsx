@@ -2,20 +2,21 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 import { refreshSession } from '#/auth/refreshSession'
 import type { SettingsRoutes } from '#/navigation/routes'
-import { useAppDispatch } from '#/state/store'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
+import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
 import { DeleteAccountDialog } from './DeleteAccountDialog'
-import { EmailValue } from './EmailValue'
 
 /** What a lifter signs in with, and the way to leave for good. */
 export default function AccountScreen({
   navigation,
 }: NativeStackScreenProps<SettingsRoutes, 'AccountScreen'>) {
   const dispatch = useAppDispatch()
+  const email = useTypedSelector(state => state.firebase.auth.email)
   const [isLeaving, setLeaving] = useState(false)
   useEffect(() => void dispatch(refreshSession()), [dispatch])
   return (
@@ -23,7 +24,7 @@ export default function AccountScreen({
       <Menu>
         <MenuItem
           leftComponent="email"
-          rightComponent={<EmailValue />}
+          rightComponent={<MenuTextWithChevronRight>{email}</MenuTextWithChevronRight>}
           onPress={() => navigation.navigate('UpdateEmailScreen')}
         >
           Email

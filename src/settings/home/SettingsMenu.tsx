@@ -7,7 +7,6 @@ import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
-import { EmailValue } from '../account/EmailValue'
 import { selectCalories } from '../nutritionValues'
 
 type Page = 'TrainingPreferenceScreen' | 'NutritionScreen' | 'AccountScreen' | 'AboutScreen'
@@ -18,6 +17,7 @@ const open = (screen: Page) => () => openScreen('SettingsStack', { screen })
 export function SettingsMenu() {
   const engine = useTypedSelector(state => selectProgramData(state)?.zandrelEngine)
   const calories = useTypedSelector(selectCalories)
+  const email = useTypedSelector(state => state.firebase.auth.email)
   const hasNutrition = useTypedSelector(state => !!selectProgram(state).programDetails2)
   return (
     <Menu>
@@ -45,7 +45,11 @@ export function SettingsMenu() {
           <Separator />
         </>
       )}
-      <MenuItem leftComponent="user" rightComponent={<EmailValue />} onPress={open('AccountScreen')}>
+      <MenuItem
+        leftComponent="user"
+        rightComponent={<MenuTextWithChevronRight>{email}</MenuTextWithChevronRight>}
+        onPress={open('AccountScreen')}
+      >
         Account
       </MenuItem>
       <Separator />

@@ -68,6 +68,6 @@ export function MorphingButton({
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 12 },
+  tile: { flex: 1, paddingVertical: 8, paddingHorizontal: 12 },
   column: { alignItems: 'center', gap: 2 },
 })

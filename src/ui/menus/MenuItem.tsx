@@ -63,14 +63,10 @@ export function MenuItem({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    // With large text the right side stands below the label, so that neither breaks its words.
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
     alignItems: 'center',
-    alignContent: 'center',
     gap: spacing.s,
     paddingVertical: spacing.s,
     minHeight: 48,
   },
-  middle: { flex: 1, maxWidth: '100%' },
+  middle: { flex: 1 },
 })

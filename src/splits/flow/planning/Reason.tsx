@@ -1,8 +1,9 @@
 import { useRef } from 'react'
-import { OptionSheet } from '#/ui/menus/OptionSheet'
+import { ListItem } from '#/ui/lists/ListItem'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 import { SettingsGroupItem } from '#/ui/settings/SettingsGroupItem'
+import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 
 const REASONS = [
   'I’m taking training into my own hands.',
@@ -26,17 +27,23 @@ export function Reason({ reasonIndex, setReasonIndex }: ReasonProps) {
           {REASONS[reasonIndex] ?? 'Choose a reason'}
         </SettingsGroupItem>
       </SettingsGroup>
-      <OptionSheet
+      <ModalBottomSheet
         ref={sheet}
         title="Restart Training Selection"
         subtitle="Aim to use a short, complete sentence."
-        options={REASONS.map(title => ({ title }))}
-        selectedIndex={reasonIndex}
-        onSelectedIndexChange={index => {
-          setReasonIndex(index)
-          sheet.current?.close()
-        }}
-      />
+      >
+        {REASONS.map((reason, index) => (
+          <ListItem
+            key={reason}
+            onPress={() => {
+              setReasonIndex(index)
+              sheet.current?.close()
+            }}
+          >
+            {reason}
+          </ListItem>
+        ))}
+      </ModalBottomSheet>
     </>
   )
 }
