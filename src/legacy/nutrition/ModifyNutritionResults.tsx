@@ -2,13 +2,11 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import { openScreen } from '#/navigation/openScreen'
-import { ManualOverrideBottomSheet } from '#/nutrition/questions/results/ManualOverrideBottomSheet'
 import { getStrategy } from '#/nutrition/questions/results/strategy'
 import { Summary } from '#/nutrition/questions/results/Summary'
 import { submitModifiedData } from '#/program/making/programChanges'
 import { getManualCalories, getModifiedTargets } from '#/program/targets/modifiedTargets'
 import type { ManualMacros } from '#/state/slices/manualMacros'
-import { showErrorNotification } from '#/state/slices/notifications'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { useStyledTheme } from '#/theme/styledTheme'
@@ -19,6 +17,7 @@ import { StepPage } from '../kit/StepPage'
 import { Calories } from './results/Calories'
 import { Capsule } from './results/Capsule'
 import { MacroNutrients } from './results/MacroNutrients'
+import { ManualOverrideBottomSheet } from './results/ManualOverrideBottomSheet'
 import { storeTargetsOnly } from './storeTargetsOnly'
 
 /** Shows the targets that follow from the answers, and stores them. */
@@ -32,9 +31,9 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
   const calories = getManualCalories(results) // of the rounded grams
 
   async function submit() {
-    if (!dispatch(storeTargetsOnly(manualMacros)))
-      dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
-    else if (await dispatch(submitModifiedData())) openScreen('ProfileTab')
+    dispatch(storeTargetsOnly(manualMacros))
+    await dispatch(submitModifiedData())
+    openScreen('ProfileTab')
   }
   return (
     <>
@@ -57,15 +56,8 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
       </StepPage>
       <ManualOverrideBottomSheet
         sheet={sheet}
-        title="Do these nutritional targets look off?"
-        saveText="Save"
         macros={results}
-        total={typed => (
-          <>
-            <Capsule>Manual Entry Calories</Capsule>
-            <Calories calories={typed} difference={difference} />
-          </>
-        )}
+        difference={difference}
         onSave={setManualMacros}
       />
     </>

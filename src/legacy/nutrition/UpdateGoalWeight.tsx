@@ -52,8 +52,9 @@ export function UpdateGoalWeight({ header, footer, ...step }: StepProps) {
     dispatch(updateFlow(newFlow))
     dispatch(updateBioData({ goalWeight: answer.goalWeight }))
     dispatch(updateNutritionData({ currentDietGoal: answer.currentDietGoal }))
-    if (!endOfFlow) openNextStep()
-    else if (await dispatch(submitModifiedData())) openScreen('ProfileTab')
+    if (!endOfFlow) return openNextStep()
+    await dispatch(submitModifiedData())
+    openScreen('ProfileTab')
   }
   return (
     <StepPage header={header} footer={footer} action={endOfFlow ? 'SAVE' : 'NEXT'} onPress={submit}>

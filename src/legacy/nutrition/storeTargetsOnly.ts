@@ -5,13 +5,12 @@ import type { AppThunk } from '#/state/store'
 
 /**
  * Puts the targets among the answers. What the lifter's expenditure was first taken for stays, and so does the time of the
- * last fine-tuning. False when an answer that they need is missing.
+ * last fine-tuning.
  */
 export const storeTargetsOnly =
-  (manual?: ManualMacros): AppThunk<boolean> =>
+  (manual?: ManualMacros): AppThunk =>
   (dispatch, getState) => {
     const { rawTdee, initialBmr, initialTdee, lastFineTuneMacros } = getState().signUp.userNutritionData
-    if (!dispatch(storeTargetsAndExpenditure(manual))) return false
+    dispatch(storeTargetsAndExpenditure(manual))
     dispatch(updateNutritionData({ rawTdee, initialBmr, initialTdee, lastFineTuneMacros }))
-    return true
   }

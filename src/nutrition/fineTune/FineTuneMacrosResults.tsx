@@ -32,8 +32,8 @@ export default function FineTuneMacrosResults() {
   async function save() {
     if (!results) return
     setSaving(true)
-    if (await dispatch(saveFineTunedTargets(results))) openToday()
-    else setSaving(false)
+    await dispatch(saveFineTunedTargets(results))
+    openToday()
   }
 
   return (

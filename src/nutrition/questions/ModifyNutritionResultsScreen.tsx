@@ -5,16 +5,13 @@ import { shallowEqual } from 'react-redux'
 import { getModifiedTargets, storeTargetsAndExpenditure } from '#/program/targets/modifiedTargets'
 import { submitModifiedData } from '#/program/making/programChanges'
 import type { ManualMacros } from '#/state/slices/manualMacros'
-import { showErrorNotification } from '#/state/slices/notifications'
 import { resetNavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { HeaderText2, LabelLargeText } from '#/theme/Text'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
-import { CalorieText } from './results/CalorieText'
 import { DailyCaloricTarget } from './results/DailyCaloricTarget'
-import { ExpenditureAndGoalWeight } from './results/ExpenditureAndGoalWeight'
 import { MacroNutrients } from './results/MacroNutrients'
 import { ManualOverrideBottomSheet } from './results/ManualOverrideBottomSheet'
 import { getStrategy } from './results/strategy'
@@ -30,10 +27,7 @@ export function ModifyNutritionResultsScreen() {
   const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek } = results
 
   async function submit() {
-    if (!dispatch(storeTargetsAndExpenditure(manualMacros))) {
-      dispatch(showErrorNotification({ description: 'Your targets need an answer to every question.' }))
-      return
-    }
+    dispatch(storeTargetsAndExpenditure(manualMacros))
     await dispatch(submitModifiedData())
     dispatch(resetNavigationFlow())
     if (navigation.isFocused()) navigation.getParent()?.goBack()
@@ -62,12 +56,7 @@ export function ModifyNutritionResultsScreen() {
       <ManualOverrideBottomSheet
         sheet={sheet}
         macros={results}
-        total={calories => (
-          <>
-            <CalorieText>{calories}</CalorieText>
-            <ExpenditureAndGoalWeight expenditure={calories - differenceBetweenTdeeAndDailyTarget} />
-          </>
-        )}
+        difference={differenceBetweenTdeeAndDailyTarget}
         onSave={setManualMacros}
       />
     </>

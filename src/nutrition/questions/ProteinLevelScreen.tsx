@@ -30,7 +30,7 @@ export function ProteinLevelScreen() {
       value={isPerPound ? toStandardProteinLevel(stored) : stored}
       rules={getProteinRules(unitsIndex)}
       tag={level => (
-        <Tag state="toggleOn" containerStyle={{ alignSelf: 'center' }}>
+        <Tag state="toggleOn" containerStyle={{ alignSelf: 'center' }} textStyle={{ textAlign: 'center' }}>
           {toTagText(toProteinLevel(level, unitsIndex))}
         </Tag>
       )}

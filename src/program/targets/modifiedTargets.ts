@@ -55,17 +55,12 @@ export const rememberTargets = (): AppThunk => (dispatch, getState) => {
   )
 }
 
-/**
- * Puts the targets among the answers, with the expenditure that they come from and a record of what was stored before.
- * False, and nothing is changed, when an answer that they need is missing.
- */
+/** Puts the targets among the answers, with the expenditure that they come from and a record of what was stored before. */
 export const storeTargetsAndExpenditure =
-  (manual?: ManualMacros): AppThunk<boolean> =>
+  (manual?: ManualMacros): AppThunk =>
   (dispatch, getState) => {
-    const state = getState()
     const { differenceBetweenTdeeAndDailyTarget, weightChangePerWeek, weeksTillFinished, ...targets } =
-      getModifiedTargets(state, manual)
-    if (!Object.values(targets).every(Number.isFinite)) return false
+      getModifiedTargets(getState(), manual)
     dispatch(rememberTargets())
     dispatch(
       updateNutritionData({
@@ -75,5 +70,4 @@ export const storeTargetsAndExpenditure =
         lastFineTuneMacros: Date.now(),
       }),
     )
-    return true
   }

@@ -42,7 +42,11 @@ export function InputTag({
         style,
       ]}
     >
-      <TagsText semanticColor={semanticColor} style={fontSize !== undefined && { fontSize }}>
+      <TagsText
+        semanticColor={semanticColor}
+        textAlign="center"
+        style={fontSize !== undefined && { fontSize }}
+      >
         {children}
       </TagsText>
     </Touchable>

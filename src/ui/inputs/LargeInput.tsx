@@ -46,7 +46,7 @@ export function LargeInput({ title, suffix, tag, error, style, ...input }: Large
         />
         <Text style={[sized('LargeInputSuffix'), styles.suffix]}>{suffix}</Text>
       </View>
-      {error && <FieldErrorText>{error}</FieldErrorText>}
+      {error && <FieldErrorText textAlign="center">{error}</FieldErrorText>}
       {typeof tag === 'string' ? (
         <InputTag align="center" style={{ opacity: tag ? 1 : 0 }}>
           {tag || ' '}

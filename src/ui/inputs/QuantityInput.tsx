@@ -15,6 +15,7 @@ import { useStyledTheme } from '#/theme/styledTheme'
 import { Text } from '#/theme/Text'
 import { typography, type TypographyKey } from '#/theme/typography'
 import { Spacer } from '../layout/Spacer'
+import { SheetInput } from '../platform/SheetInput'
 
 interface QuantityInputProps extends TextInputProps {
   label?: string
@@ -22,6 +23,8 @@ interface QuantityInputProps extends TextInputProps {
   labelColor?: ColorKey
   /** Stands in the box after the number: its unit. */
   rightComponent?: ReactNode
+  /** In a sheet, which then moves with the keyboard. */
+  inSheet?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -31,6 +34,7 @@ export function QuantityInput({
   labelVariant = 'Overline',
   labelColor,
   rightComponent,
+  inSheet = false,
   containerStyle,
   style,
   ...input
@@ -38,6 +42,7 @@ export function QuantityInput({
   const field = useRef<TextInput>(null)
   const { colors } = useAppTheme()
   const { color } = useStyledTheme()
+  const PlatformInput = inSheet ? SheetInput : TextInput
   return (
     <View style={[styles.column, containerStyle]}>
       {label && (
@@ -52,7 +57,7 @@ export function QuantityInput({
         onPress={() => field.current?.focus()}
         style={[styles.box, { borderColor: color.Border1, backgroundColor: colors.surface }]}
       >
-        <TextInput
+        <PlatformInput
           ref={field}
           accessibilityLabel={label}
           selectTextOnFocus={!!input.value}

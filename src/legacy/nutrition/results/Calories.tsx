@@ -12,15 +12,17 @@ interface CaloriesProps {
   calories: number
   /** From the lifter's expenditure to their computed target; negative for a deficit. */
   difference: number
+  /** Without the colours. */
+  isPlain?: boolean
 }
 
-export function Calories({ calories, difference }: CaloriesProps) {
+export function Calories({ calories, difference, isPlain = false }: CaloriesProps) {
   const { unitsIndex, goalWeight } = useTypedSelector(({ signUp }) => signUp.userBioData)
   const goal = roundDecimals(toShownWeight(goalWeight ?? NaN, unitsIndex), 1)
   return (
     <View>
       <View style={styles.line}>
-        <GradientText variant="Display" gradient="PurpleToPink1">
+        <GradientText variant="Display" gradient={isPlain ? undefined : 'PurpleToPink1'}>
           {String(calories)}
         </GradientText>
         <Text variant="Header1">cal</Text>

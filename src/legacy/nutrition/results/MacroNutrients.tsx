@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { MacroTiles } from '#/nutrition/questions/results/MacroNutrients'
 import type { ManualMacros } from '#/state/slices/manualMacros'
+import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { useStyledTheme } from '#/theme/styledTheme'
-import { Text } from '#/theme/Text'
+import { FootnoteText, HeaderText1, HeaderText2, OverlineText } from '#/theme/Text'
 import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { Capsule } from './Capsule'
 
@@ -21,12 +21,27 @@ export function MacroNutrients({ macros, onManualOverridePress }: MacroNutrients
         <Capsule>Macronutrients</Capsule>
         <TransparentButton hitSlop={12} onPress={onManualOverridePress} style={styles.link}>
           <SvgIcon type="wrench" size={20} color={carbs} />
-          <Text variant="Footnote" style={{ color: carbs }}>
-            Manual override
-          </Text>
+          <FootnoteText style={{ color: carbs }}>Manual override</FootnoteText>
         </TransparentButton>
       </View>
-      <MacroTiles macros={macros} colors={{ fat, carbs, protein }} />
+      <View style={styles.tiles}>
+        <Tile title="Fat" grams={macros.gramsFats} color={fat} />
+        <Tile title="Carbs" grams={macros.gramsCarbs} color={carbs} />
+        <Tile title="Protein" grams={macros.gramsProtein} color={protein} />
+      </View>
+    </View>
+  )
+}
+
+function Tile({ title, grams, color }: { title: string; grams: number; color: string }) {
+  const { colors } = useAppTheme()
+  return (
+    <View style={[styles.tile, { backgroundColor: colors.surfaceContainerHighest }]}>
+      <OverlineText style={{ color }}>{title}</OverlineText>
+      <HeaderText1 style={{ color }}>
+        {grams}
+        <HeaderText2 style={{ color }}>g</HeaderText2>
+      </HeaderText1>
     </View>
   )
 }
@@ -40,4 +55,6 @@ const styles = StyleSheet.create({
     gap: spacing.s,
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  tiles: { flexDirection: 'row', gap: spacing.s },
+  tile: { flex: 1, alignItems: 'center', paddingVertical: spacing.m, borderRadius: 9 },
 })

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import type { ManualMacros } from '#/state/slices/manualMacros'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, LabelLargeText, Text } from '#/theme/Text'
+import { BodyText2, FootnoteText, LabelLargeText, Text } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
-import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { LinearGradientCapsule } from '#/ui/cards/LinearGradientCapsule'
 
 interface MacroNutrientsProps {
@@ -17,46 +16,30 @@ export const MacroNutrients = ({ macros, onManualOverridePress }: MacroNutrients
     <LinearGradientCapsule gradient="Purple2">
       <BodyText2 semanticColor="white">Macronutrients</BodyText2>
     </LinearGradientCapsule>
-    <MacroTiles macros={macros} />
+    <View style={styles.tiles}>
+      <Tile title="Fat" grams={macros.gramsFats} />
+      <Tile title="Carbs" grams={macros.gramsCarbs} />
+      <Tile title="Protein" grams={macros.gramsProtein} />
+    </View>
     <Button variant="secondary" size="medium" leftIcon="wrench" onPress={onManualOverridePress}>
       Adjust Macro Targets
     </Button>
-    <View style={{ alignItems: 'center' }}>
-      <ExplainerText>If needed, manually adjust your macro targets.</ExplainerText>
-      <ExplainerText>You get total control.</ExplainerText>
-    </View>
+    <FootnoteText semanticColor="onSurfaceVariant" textAlign="center">
+      {'If needed, manually adjust your macro targets.\nYou get total control.'}
+    </FootnoteText>
   </View>
 )
 
-interface MacroTilesProps {
-  macros: ManualMacros
-  /** Of the texts, in place of the usual ones. */
-  colors?: { fat: string; carbs: string; protein: string }
-}
-
-export const MacroTiles = ({ macros, colors }: MacroTilesProps) => (
-  <View style={styles.tiles}>
-    <Tile title="Fat" grams={macros.gramsFats} color={colors?.fat} />
-    <Tile title="Carbs" grams={macros.gramsCarbs} color={colors?.carbs} />
-    <Tile title="Protein" grams={macros.gramsProtein} color={colors?.protein} />
-  </View>
-)
-
-function Tile({ title, grams, color }: { title: string; grams: number; color?: string }) {
+function Tile({ title, grams }: { title: string; grams: number }) {
   const { colors, cornerRadius } = useAppTheme()
-  const own = color ? { color } : undefined
   return (
     <View
       style={[styles.tile, { backgroundColor: colors.surfaceContainerHighest, borderRadius: cornerRadius.L }]}
     >
-      <LabelLargeText semanticColor="onSurfaceVariant" style={own}>
-        {title}
-      </LabelLargeText>
-      <Text variant="MacroNutrientValue" style={own}>
+      <LabelLargeText semanticColor="onSurfaceVariant">{title}</LabelLargeText>
+      <Text variant="MacroNutrientValue">
         {grams}
-        <Text variant="MacroNutrientUnit" style={own}>
-          g
-        </Text>
+        <Text variant="MacroNutrientUnit">g</Text>
       </Text>
     </View>
   )
