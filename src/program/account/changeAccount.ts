@@ -1,4 +1,4 @@
-import { createError, type ErrorMessage } from '#/state/errors'
+import type { ErrorMessage } from '#/state/errors'
 import {
   auth,
   reload,
@@ -10,20 +10,16 @@ import {
 import { addressChanged } from '#/state/session'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import type { AppThunk } from '#/state/store'
-import { isEndOfSession, isWithoutAnswer } from './failures'
-import { updateRememberedSignIn } from './rememberedSignIn'
+import { isEndOfSession } from './failures'
 import { withPassword } from './withPassword'
 
-/** Once the account answers to another address, so do the app and the remembered sign-in. Returns whether it does. */
-const followAddress =
-  (before: string): AppThunk<Promise<boolean>> =>
-  async dispatch => {
-    const email = auth.currentUser?.email
-    if (!email || email === before) return false
-    dispatch(addressChanged(email))
-    await updateRememberedSignIn(before, { email })
-    return true
-  }
+/** Once the account answers to another address, so does the app. Returns whether it does. */
+const followAddress = (): AppThunk<boolean> => (dispatch, getState) => {
+  const email = auth.currentUser?.email
+  if (!email || email === getState().firebase.auth.email) return false
+  dispatch(addressChanged(email))
+  return true
+}
 
 /** "verify": the address changes when the user follows the link in a mail that went to the new one. Tell them so. */
 export const updateEmail =
@@ -32,7 +28,7 @@ export const updateEmail =
     newEmail: string
   }): AppThunk<Promise<ErrorMessage | 'verify' | void>> =>
   async dispatch =>
-    withPassword(values.currentPassword, async (user, address) => {
+    withPassword(values.currentPassword, async user => {
       const newEmail = values.newEmail.trim()
       try {
         await changeEmail(user, newEmail)
@@ -41,25 +37,13 @@ export const updateEmail =
         await verifyBeforeUpdateEmail(user, newEmail)
         return 'verify'
       }
-      await dispatch(followAddress(address))
+      dispatch(followAddress())
     })
-
-const PERHAPS_CHANGED =
-  'Network request failed. Please check your connection and try again. If your old password no longer works, the new one holds already.'
 
 export const updatePassword =
   (values: { currentPassword: string; newPassword: string }): AppThunk<Promise<ErrorMessage | void>> =>
   async () =>
-    withPassword(values.currentPassword, async (user, address) => {
-      const password = values.newPassword
-      try {
-        await changePassword(user, password)
-      } catch (error) {
-        if (!isWithoutAnswer(error)) throw error
-        return createError(PERHAPS_CHANGED)
-      }
-      await updateRememberedSignIn(address, { password })
-    })
+    withPassword(values.currentPassword, user => changePassword(user, values.newPassword))
 
 /**
  * Learns what has become of the account elsewhere: its owner may have confirmed a new address a moment ago. "ended":
@@ -67,8 +51,7 @@ export const updatePassword =
  */
 export const refreshAccount = (): AppThunk<Promise<'ended' | void>> => async (dispatch, getState) => {
   const user = auth.currentUser
-  const before = getState().firebase.auth.email
-  if (!user || !before) return
+  if (!user || !getState().firebase.auth.email) return
   try {
     await reload(user)
   } catch (error) {
@@ -76,6 +59,6 @@ export const refreshAccount = (): AppThunk<Promise<'ended' | void>> => async (di
     if (auth.currentUser) await signOut(auth)
     return 'ended'
   }
-  if (await dispatch(followAddress(before)))
+  if (dispatch(followAddress()))
     dispatch(showSuccessNotification({ description: 'Your email has been updated' }))
 }

@@ -4,7 +4,6 @@ import type { ErrorMessage } from '#/state/errors'
 import { auth, deleteUser } from '#/state/firebase/client'
 import { restartApp } from '#/state/platform/restart'
 import type { AppThunk } from '#/state/store'
-import { updateRememberedSignIn } from './rememberedSignIn'
 import { attempt, forgetUser } from './signOut'
 import { withPassword } from './withPassword'
 
@@ -25,10 +24,9 @@ export const deleteAccount =
   ({ password }: { password: string }): AppThunk<Promise<ErrorMessage | void>> =>
   dispatch => {
     async function leave() {
-      const { uid = '', email } = auth.currentUser ?? {}
+      const { uid = '' } = auth.currentUser ?? {}
       const failure = await withPassword(password, deleteUser)
       if (failure) return failure
-      await updateRememberedSignIn(email ?? '', null)
       await dispatch(forgetUser())
       await attempt('traces', () => clearTraces(uid))
     }

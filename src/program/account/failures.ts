@@ -59,9 +59,5 @@ export function describeFailure(error: unknown, doing: keyof typeof texts): Erro
 
 const endings = ['auth/user-token-expired', 'auth/user-not-found', 'auth/user-disabled']
 
-const codeOf = (error: unknown) => (error as { code?: string }).code ?? ''
-
 /** Whether the sign-in service has ended the session, and not just failed to answer. */
-export const isEndOfSession = (error: unknown) => endings.includes(codeOf(error))
-
-export const isWithoutAnswer = (error: unknown) => codeOf(error) === 'auth/network-request-failed'
+export const isEndOfSession = (error: unknown) => endings.includes((error as { code?: string }).code ?? '')

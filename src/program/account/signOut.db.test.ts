@@ -14,23 +14,7 @@ import {
 } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { PASSWORD, signUpLifter } from '#/state/testing'
-import { signOutSafely } from './signOut'
-
-// jsdom draws no dialogs.
-HTMLDialogElement.prototype.showModal = () => {}
-HTMLDialogElement.prototype.close = () => {}
-
-/** Signs out, and answers the question about what would stay behind. */
-async function leave(answer: 'Stay' | 'Sign Out') {
-  const hasLeft = Store.dispatch(signOutSafely())
-  const findButton = () =>
-    Array.from(document.querySelectorAll<HTMLButtonElement>('[role=alertdialog] button')).find(
-      button => button.textContent === answer,
-    )
-  await expect.poll(findButton).toBeTruthy()
-  findButton()!.click()
-  return hasLeft
-}
+import { handleLogout } from './signOut'
 
 test('sets logged without connection just before signing out arrive when the lifter is back', async () => {
   const home = await startProgram()
@@ -40,9 +24,8 @@ test('sets logged without connection just before signing out arrive when the lif
   const place = { isAccessory: false, lift, currentWeek: 1, currentDay: 1, isMaxTest: false }
   await disableNetwork(db)
   const logged = [1, 2].map(setIndex => Store.dispatch(postPerformance({ ...place, setIndex, performance })))
-  expect(await leave('Stay')).toBe(false)
-  expect(auth.currentUser).toBeTruthy()
-  expect(await leave('Sign Out')).toBe(true)
+  await Store.dispatch(handleLogout())
+  expect(auth.currentUser).toBeNull()
   expect(await Promise.all(logged)).toEqual([true, true])
 
   await enableNetwork(db)
@@ -55,10 +38,4 @@ test('sets logged without connection just before signing out arrive when the lif
   expect(day!.fields.performances).toMatchObject([
     { lift: { performance: { 1: performance, 2: performance } } },
   ])
-})
-
-test('who has nothing left to send signs out without a question', async () => {
-  await startProgram()
-  expect(await Store.dispatch(signOutSafely())).toBe(true)
-  expect(auth.currentUser).toBeNull()
 })

@@ -7,17 +7,14 @@ import { dayNumberOf } from '../day/openDay'
 import { logError } from '#/state/errors'
 import { noChangesOf } from '#/state/databaseCopy'
 import { auth, db, signOut, waitForPendingWrites } from '#/state/firebase/client'
-import { showAlert } from '#/state/platform/alert'
 import { getUid } from '#/state/profile'
 import { signOutAction } from '#/state/signOut'
-import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { clearUserProgram } from '#/state/slices/userProgram'
-import { mirror, persistor, useAppDispatch, type AppDispatch, type AppThunk } from '#/state/store'
+import { mirror, persistor, useAppDispatch, type AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
 import { ThemeContext } from '#/theme/useThemeState'
 
 const SOON = 300
-const LONGEST_WAIT = 3000
 
 /** Runs every step, whatever becomes of the others. */
 export async function attempt(name: string, step: () => unknown) {
@@ -60,45 +57,12 @@ export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (day) await dispatch(fetchTrainingDay({ week: day.week, day: dayNumberOf(day), unSet: true }))
 }
 
-async function sendRest(dispatch: AppDispatch) {
-  dispatch(showLoading('Sending your last changes...'))
-  const isSent = await isAllSent(LONGEST_WAIT)
-  dispatch(hideLoading())
-  return isSent
-}
-
-async function leavesChangesBehind() {
-  const pressed = await showAlert(
-    'Changes not sent yet',
-    'Some of your last changes are only on this device. They stay here and are sent when you sign in on it again. Until then your other devices don’t have them.',
-    [
-      { text: 'Stay', style: 'cancel' },
-      { text: 'Sign Out', style: 'destructive' },
-    ],
-  )
-  return pressed === 1
-}
-
-let isLeaving = false
-
-/** Signs out, but not without a question while changes would stay behind. Returns whether they have left. */
-export const signOutSafely = (): AppThunk<Promise<boolean>> => async dispatch => {
-  if (isLeaving) return false
-  isLeaving = true
-  try {
-    const isSafe = (await isAllSent(SOON)) || (await sendRest(dispatch)) || (await leavesChangesBehind())
-    if (isSafe) await dispatch(handleLogout())
-    return isSafe
-  } finally {
-    isLeaving = false
-  }
-}
-
 /** For the buttons: signs out and goes back to the device's own appearance. */
 export function useSignOut(): () => Promise<void> {
   const dispatch = useAppDispatch()
   const { updateThemeState } = use(ThemeContext)
   return async () => {
-    if (await dispatch(signOutSafely())) updateThemeState('system')
+    await dispatch(handleLogout())
+    updateThemeState('system')
   }
 }

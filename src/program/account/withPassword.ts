@@ -1,13 +1,7 @@
 import type { ErrorMessage } from '#/state/errors'
-import {
-  auth,
-  EmailAuthProvider,
-  reauthenticateWithCredential,
-  reload,
-  type User,
-} from '#/state/firebase/client'
+import { auth, EmailAuthProvider, reauthenticateWithCredential, type User } from '#/state/firebase/client'
 import { wait } from '#/state/wait'
-import { accountNotFound, describeFailure, isWithoutAnswer } from './failures'
+import { accountNotFound, describeFailure } from './failures'
 
 const LONGEST_WAIT = 10_000
 
@@ -18,36 +12,16 @@ const inTime = <Result>(answer: Promise<Result>): Promise<Result> =>
     wait(LONGEST_WAIT).then(() => Promise.reject({ code: 'auth/network-request-failed' })),
   ])
 
-const signInAgain = (user: User, email: string, password: string) =>
-  inTime(reauthenticateWithCredential(user, EmailAuthProvider.credential(email, password)))
-
-/** The account may have got another address on another device: then the password is right all the same. */
-async function checkPassword(user: User, email: string, password: string): Promise<void> {
-  try {
-    await signInAgain(user, email, password)
-  } catch (error) {
-    if (isWithoutAnswer(error)) throw error
-    await inTime(reload(user)).catch(() => {})
-    const newEmail = auth.currentUser?.email
-    if (!newEmail || newEmail === email) throw error
-    await signInAgain(user, newEmail, password)
-  }
-}
-
-/**
- * Changes the signed-in account once its owner has proved themselves by their password. `address` is the one known so
- * far.
- */
+/** Changes the signed-in account once its owner has proved themselves by their password. */
 export async function withPassword<Result>(
   password: string,
-  change: (user: User, address: string) => Promise<Result>,
+  change: (user: User) => Promise<Result>,
 ): Promise<Result | ErrorMessage> {
   const user = auth.currentUser
   if (!user?.email) return accountNotFound()
-  const address = user.email
   try {
-    await checkPassword(user, address, password)
-    return await change(user, address)
+    await inTime(reauthenticateWithCredential(user, EmailAuthProvider.credential(user.email, password)))
+    return await change(user)
   } catch (error) {
     return describeFailure(error, 'changeAccount')
   }
