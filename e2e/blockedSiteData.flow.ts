@@ -8,7 +8,7 @@ import { press } from './questions'
 test('a lifter whose browser keeps nothing trains, and has what was sent when they are back', async () => {
   const { email, home } = await createLifter()
   const { page, line, problems } = await openPhone({ path: '/sign-in', blocksSiteData: true })
-  const food = page.getByRole('button', { name: 'white rice, cooked, eaten at' })
+  const food = page.getByRole('slider', { name: 'Hour of white rice, cooked' })
   await signIn(page, email)
   await startSession(page)
 

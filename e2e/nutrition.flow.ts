@@ -33,7 +33,7 @@ async function pretendWeekHasPassed(home: string) {
   ])
 }
 
-const timeOf = (page: Page, food: string) => page.getByRole('button', { name: `${food}, eaten at` })
+const hourOf = (page: Page, food: string) => page.getByRole('slider', { name: `Hour of ${food}` })
 const pick = (page: Page, food: string) =>
   page
     .getByRole('button', { name: `Add ${food}` })
@@ -83,11 +83,11 @@ async function changeServing(page: Page, food: string, quantity: string) {
   await press(page, 'Save')
 }
 
-/** Holds a food by its time and lets it go some hours away, on the same day. */
+/** Holds a food by its name and lets it go some hours away, on the same day. */
 async function drag(page: Page, food: string) {
   const distance = new Date().getHours() < 12 ? 150 : -150
-  await timeOf(page, food).hover()
-  const { x, y } = (await timeOf(page, food).boundingBox())!
+  await hourOf(page, food).hover()
+  const { x, y } = (await hourOf(page, food).boundingBox())!
   await page.mouse.down()
   await page.waitForTimeout(400)
   await page.mouse.move(x, y + distance, { steps: 20 })
@@ -138,15 +138,15 @@ test('a lifter gets targets, logs their food and their weight, and needs no conn
   await search(page, 'white rice', 'White rice, cooked')
   await press(page, 'Next')
   await press(page, 'Save')
-  await timeOf(page, 'white rice, cooked').waitFor()
+  await hourOf(page, 'white rice, cooked').waitFor()
   const first = await readTotal()
   expect(first).toBeGreaterThan(200)
 
   await changeServing(page, 'white rice, cooked', '3')
   await expect.poll(readTotal).toBeGreaterThan(first + 100)
-  const before = await timeOf(page, 'white rice, cooked').getAttribute('aria-label')
+  const before = await hourOf(page, 'white rice, cooked').getAttribute('aria-valuetext')
   await drag(page, 'white rice, cooked')
-  await expect.poll(() => timeOf(page, 'white rice, cooked').getAttribute('aria-label')).not.toBe(before)
+  await expect.poll(() => hourOf(page, 'white rice, cooked').getAttribute('aria-valuetext')).not.toBe(before)
   await press(page, 'Delete chicken breast, grilled')
   await expect.poll(foods).toEqual(['white rice, cooked'])
   await logWeight(page, '90,5')
@@ -157,7 +157,7 @@ test('a lifter gets targets, logs their food and their weight, and needs no conn
   await pick(page, 'Chicken breast, grilled')
   await press(page, 'Next')
   await press(page, 'Save')
-  await timeOf(page, 'chicken breast, grilled').waitFor()
+  await hourOf(page, 'chicken breast, grilled').waitFor()
   await changeServing(page, 'chicken breast, grilled', '2')
   await press(page, 'Delete white rice, cooked')
   await expect.poll(foods).toEqual(['chicken breast, grilled'])

@@ -57,7 +57,7 @@ test('a lifter holds two packages up to the camera and logs them together', asyn
   await press(page, 'Save')
 
   for (const { food } of [protein!, yogurt!])
-    await page.getByRole('button', { name: `${food}, eaten at 12:00 AM` }).waitFor()
+    await page.locator(`[aria-label="Hour of ${food}"][aria-valuetext="12 AM"]`).waitFor()
   const [day] = await adminDb.list(`${home}/foodlog`)
   const foods = await adminDb.list(`${home}/foodlog/${day!.id}/fooditems`)
   const servings = foods.map(({ fields }) => `${fields.servingQty} ${fields.servingUnit}`)

@@ -11,7 +11,6 @@ import { DRAG_DELAY } from '../servings/dragging'
 import { HourLine } from './HourLine'
 import { TimelineFood } from './TimelineFood'
 import { buildTimelineRows, findHour, type TimelineRow } from './timelineRows'
-import { useNewFoods } from './useNewFoods'
 
 /** A finger that moves before a food is held long enough scrolls the day or swipes the food. */
 const HOLDING_STILL = 10
@@ -21,19 +20,16 @@ interface FoodLogTimelineProps {
   /** A time of the shown day. */
   shownDay: number
   items: readonly LoggedFood[]
-  isKnown: boolean
   /** Stands above the hours and scrolls with them. */
   children: ReactNode
 }
 
 /** The hours of a day with what was eaten in them. A food that is held can be dragged to another hour. */
-export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogTimelineProps) {
+export function FoodLogTimeline({ shownDay, items, children }: FoodLogTimelineProps) {
   const dispatch = useAppDispatch()
   const page = useAnimatedRef<Animated.ScrollView>()
   const day = getFoodLogKey(shownDay)
-  const newFoods = useNewFoods(day, items, isKnown)
   const [edited, setEdited] = useState<string>()
-  const [target, setTarget] = useState<number>()
   /** Stands where it was dropped until the stored day has it there. */
   const [moved, setMoved] = useState<LoggedFood>()
   const rows = buildTimelineRows(
@@ -47,20 +43,20 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
   }, [day, page])
 
   async function move(food: LoggedFood, date: number) {
-    setMoved({ ...food, date })
-    await dispatch(updateFoodLogItem({ ...food, date }))
-    setMoved(undefined)
+    const changed = { ...food, date }
+    setMoved(changed)
+    await dispatch(updateFoodLogItem(changed))
+    setMoved(latest => (latest === changed ? undefined : latest))
   }
 
   const renderItem = ({ item }: { item: TimelineRow }) =>
     item.isHeader ? (
       <Sortable.Handle mode={item === rows[0] ? 'fixed-order' : 'non-draggable'}>
-        <HourLine date={item.date} hasFood={item.hasFood} isTarget={item.date === target} />
+        <HourLine date={item.date} />
       </Sortable.Handle>
     ) : (
       <TimelineFood
         food={item.food}
-        isNew={newFoods.includes(item.id)}
         isActive={item.id === edited}
         onEditServing={open => setEdited(open ? item.id : undefined)}
         onMove={date => void move(item.food, date)}
@@ -89,16 +85,7 @@ export function FoodLogTimeline({ shownDay, items, isKnown, children }: FoodLogT
         inactiveItemOpacity={1}
         activeItemScale={1.03}
         scrollableRef={page}
-        onOrderChange={({ indexToKey, toIndex }) =>
-          setTarget(
-            findHour(
-              indexToKey.map(key => rows.find(({ id }) => id === key)!),
-              toIndex,
-            ),
-          )
-        }
         onDragEnd={({ data, fromIndex, toIndex }) => {
-          setTarget(undefined)
           const dropped = data[toIndex]
           const hour = findHour(data, toIndex)
           if (fromIndex === toIndex || !dropped || dropped.isHeader || hour === undefined) return

@@ -14,7 +14,6 @@ import { DailyTotalsHeader } from './DailyTotalsHeader'
 import { DaySwitcher } from './DaySwitcher'
 import { FoodLogTimeline } from './FoodLogTimeline'
 import { useShownDay } from './useShownDay'
-import { WaysIn } from './WaysIn'
 
 /** One day of eating: what was logged at which hour, and what it adds up to. */
 export default function NutritionMainScreen({
@@ -34,14 +33,13 @@ export default function NutritionMainScreen({
       <NutritionTabHeader shouldShowBack={false} currentDate={shownDay} isFasting={fasting} />
       <DaySwitcher timestamp={shownDay} onChange={showDay} />
       <View style={styles.day}>
-        <FoodLogTimeline shownDay={shownDay} items={items} isKnown={isKnown}>
+        <FoodLogTimeline shownDay={shownDay} items={items}>
           <DailyTotalsHeader
             isFasting={fasting}
             onFast={isKnown ? () => void dispatch(setFastingDay(shownDay, true)) : undefined}
             items={items}
             canUpdateMacros={canUpdateMacros}
           />
-          {isKnown && !fasting && !items.length && <WaysIn currentDate={shownDay} />}
         </FoodLogTimeline>
         {!isKnown && <LateIndicator />}
       </View>

@@ -1,95 +1,47 @@
-import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import { StyleSheet } from 'react-native'
 import Sortable from 'react-native-sortables'
 import type { LoggedFood } from '#/model/food'
 import { useAppTheme } from '#/theme/appTheme'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
-import { LabelSmallText } from '#/theme/Text'
-import { DatePicker } from '#/ui/platform/DatePicker'
-import { pressOnlyWhenTapped } from '../servings/dragging'
+import { adjustable } from '#/ui/sliders/adjustable'
 import { FoodLogItemRow } from '../servings/FoodLogItemRow'
-import { formatMealTime } from '../time/mealTime'
-import { MOST_MAGNIFIED_TIME, TIME_WIDTH } from './HourLine'
-
-const HIGHLIGHT_MS = 600
+import { formatHour } from '../time/mealTime'
 
 interface TimelineFoodProps {
   food: LoggedFood
-  isNew: boolean
   isActive: boolean
   onEditServing: (open: boolean) => void
   onMove: (date: number) => void
 }
 
-/** A food with its time. Held, it can be dragged to another hour. */
-export function TimelineFood({ food, isNew, isActive, onEditServing, onMove }: TimelineFoodProps) {
+/** A food that is dragged to another hour while it is held. The keyboard and a screen reader move it by its name. */
+export function TimelineFood({ food, isActive, onEditServing, onMove }: TimelineFoodProps) {
   const { colors, cornerRadius } = useAppTheme()
-  const highlight = useAnimatedStyle(() => ({
-    opacity: withTiming(isNew ? 1 : 0, { duration: HIGHLIGHT_MS }),
-  }))
+  const hour = new Date(food.date).getHours()
+  const title = {
+    ...adjustable({
+      label: `Hour of ${food.name}`,
+      min: 0,
+      max: 23,
+      step: 1,
+      value: hour,
+      onValueChange: next => onMove(new Date(food.date).setHours(next, 0, 0, 0)),
+    }),
+    'aria-valuetext': formatHour(hour),
+    style: styles.title,
+  }
   return (
     <Sortable.Handle
-      style={[styles.row, { backgroundColor: colors.bgSecondary, borderRadius: cornerRadius.L }]}
+      style={[styles.ground, { backgroundColor: colors.bgSecondary, borderRadius: cornerRadius.L }]}
     >
-      <Animated.View
-        style={[
-          styles.highlight,
-          highlight,
-          { backgroundColor: colors.fillSecondary, borderRadius: cornerRadius.L },
-        ]}
-      />
-      <TimeButton food={food} onMove={onMove} />
-      <View style={styles.food}>
-        <FoodLogItemRow food={food} isActive={isActive} onEditServing={onEditServing} />
-      </View>
+      <FoodLogItemRow food={food} title={title} isActive={isActive} onEditServing={onEditServing} />
     </Sortable.Handle>
   )
 }
 
-function TimeButton({ food, onMove }: Pick<TimelineFoodProps, 'food' | 'onMove'>) {
-  const [isChoosing, setChoosing] = useState(false)
-  const date = new Date(food.date)
-  const time = formatMealTime(date).replace(/^0/, '')
-  return (
-    <>
-      <Pressable
-        role="button"
-        accessibilityLabel={`${food.name}, eaten at ${time}. Change the time`}
-        {...pressOnlyWhenTapped}
-        onPress={() => setChoosing(true)}
-        style={styles.time}
-      >
-        <LabelSmallText semanticColor="onSurfaceVariant" maxFontSizeMultiplier={MOST_MAGNIFIED_TIME}>
-          {time.split(' ')[0]}
-        </LabelSmallText>
-        <SvgIcon type="align-justify" size={14} semanticColor="labelTertiary" />
-      </Pressable>
-      <DatePicker
-        isVisible={isChoosing}
-        mode="time"
-        value={date}
-        onConfirm={picked => {
-          setChoosing(false)
-          onMove(picked.getTime())
-        }}
-        onCancel={() => setChoosing(false)}
-      />
-    </>
-  )
-}
-
 const styles = StyleSheet.create({
-  // Its ground, which shows when it is new or dragged, is a little wider than the hours.
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s,
-    marginHorizontal: -spacing.s,
-    paddingLeft: spacing.s,
-  },
-  highlight: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  time: { width: TIME_WIDTH, minHeight: 56, justifyContent: 'center', gap: spacing.xs },
-  food: { flex: 1 },
+  // A little wider than the hours: it shows while the food is dragged.
+  ground: { marginHorizontal: -spacing.s },
+  // Room for the frame that it has while the keyboard moves it.
+  title: { marginLeft: -spacing.s, paddingLeft: spacing.s },
 })

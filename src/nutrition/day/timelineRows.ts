@@ -5,7 +5,6 @@ interface HourRow {
   id: string
   /** When the hour starts. */
   date: number
-  hasFood: boolean
 }
 
 interface FoodRow {
@@ -26,7 +25,7 @@ export function buildTimelineRows(items: readonly LoggedFood[], shownDay: number
   return HOURS.flatMap((hour): TimelineRow[] => {
     const date = new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour).getTime()
     const eaten = foods.filter(food => new Date(food.date).getHours() === hour)
-    const header = { isHeader: true as const, id: `hour ${hour}`, date, hasFood: eaten.length > 0 }
+    const header = { isHeader: true as const, id: `hour ${hour}`, date }
     const isSkipped = new Date(date).getHours() !== hour // on the day when summer time begins
     return [
       ...(isSkipped ? [] : [header]),

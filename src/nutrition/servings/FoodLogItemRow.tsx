@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ViewProps } from 'react-native'
 import type { LoggedFood } from '#/model/food'
 import { deleteFoodLogItem, updateFoodLogItem } from '#/program/food/foodLog'
 import { useAppDispatch } from '#/state/store'
@@ -8,17 +8,20 @@ import { ServingRow } from './ServingRow'
 
 interface FoodLogItemRowProps {
   food: LoggedFood
+  /** What its name has besides. */
+  title?: ViewProps
   /** Its serving is being edited. One row at most is. */
   isActive: boolean
   onEditServing?: (open: boolean) => void
 }
 
 /** A food of the day. */
-export function FoodLogItemRow({ food, isActive, onEditServing }: FoodLogItemRowProps) {
+export function FoodLogItemRow({ food, title, isActive, onEditServing }: FoodLogItemRowProps) {
   const dispatch = useAppDispatch()
   return (
     <ServingRow
       food={food}
+      title={title}
       swipeWidth={52}
       isActive={isActive}
       onEditServing={onEditServing}
@@ -31,4 +34,4 @@ export function FoodLogItemRow({ food, isActive, onEditServing }: FoodLogItemRow
 }
 
 // Room for the delete button, which reaches beyond its drawing.
-const styles = StyleSheet.create({ row: { paddingRight: spacing.s } })
+const styles = StyleSheet.create({ row: { paddingHorizontal: spacing.s } })

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { MeasuredFood } from '#/model/food'
 import { spacing } from '#/theme/spacing'
+import { shortenUnit } from './measureNames'
 import { ServingRow } from './ServingRow'
 
 interface SelectedFoodItemProps {
@@ -22,6 +23,7 @@ export const SelectedFoodItem = ({
 }: SelectedFoodItemProps) => (
   <ServingRow
     food={item}
+    writeUnit={shortenUnit}
     swipeWidth={80}
     isActive={isActive}
     onEditServing={onEditServing}

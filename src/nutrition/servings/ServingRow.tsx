@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { floorMacros } from '#/program/food/servings'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -8,13 +8,16 @@ import { Chip } from '#/ui/chips/Chip'
 import { wordWidth } from '#/ui/layout/wordWidth'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { FoodValues } from '../search/FoodValues'
-import { shortenUnit } from './measureNames'
 import { readMacros, readQuantity, type ServedFood } from './serving'
 import { ServingEditor } from './ServingEditor'
 import { SwipeToDelete } from './SwipeToDelete'
 
 interface ServingRowProps<Food extends ServedFood> {
   food: Food
+  /** What its name has besides. */
+  title?: ViewProps
+  /** How its unit reads in the row. */
+  writeUnit?: (unit: string, foodName: string) => string
   /** How far a swipe opens the row. */
   swipeWidth: number
   isActive: boolean
@@ -30,6 +33,8 @@ interface ServingRowProps<Food extends ServedFood> {
 /** A food with its values and its serving, which can be changed. */
 export function ServingRow<Food extends ServedFood>({
   food,
+  title,
+  writeUnit = unit => unit,
   swipeWidth,
   isActive,
   onEditServing,
@@ -44,20 +49,22 @@ export function ServingRow<Food extends ServedFood>({
     <SwipeToDelete width={swipeWidth} onDelete={onDelete}>
       <View style={[styles.row, style]}>
         <View style={styles.title}>
-          <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>
-            {capitalizeFirstLetter(name)}
-          </BodyText1>
+          <View {...title} style={[styles.name, { minWidth: wordWidth() }, title?.style]}>
+            <BodyText1>{capitalizeFirstLetter(name)}</BodyText1>
+          </View>
           <View style={styles.controls}>
-            <Chip
-              {...buttons}
-              variant="normal"
-              state="unselected"
-              aria-label={`Serving of ${name}: ${quantity} ${servingUnit}`}
-              onPress={() => onEditServing?.(true)}
-              style={styles.serving}
-            >
-              {`${quantity} ${shortenUnit(servingUnit, name)}`}
-            </Chip>
+            <View style={styles.serving}>
+              <Chip
+                {...buttons}
+                variant="normal"
+                state="unselected"
+                aria-label={`Serving of ${name}: ${quantity} ${servingUnit}`}
+                onPress={() => onEditServing?.(true)}
+                style={styles.chip}
+              >
+                {`${quantity} ${writeUnit(servingUnit, name)}`}
+              </Chip>
+            </View>
             <TransparentButton
               {...buttons}
               accessibilityLabel={`Delete ${name}`}
@@ -90,8 +97,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s,
   },
-  name: { flex: 1 },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  serving: { minHeight: 36 },
+  name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  controls: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  serving: { flexShrink: 1 },
+  chip: { minHeight: 36 },
   delete: { padding: spacing.s, marginRight: -spacing.s },
 })

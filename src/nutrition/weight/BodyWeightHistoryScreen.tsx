@@ -43,8 +43,7 @@ export default function BodyWeightHistoryScreen() {
     setSaving(true)
     const isSaved = await dispatch(updateWeightLogItem(weighing, kilograms))
     setSaving(false)
-    if (isSaved) setCurrent(undefined)
-    else void showAlert('Update failed')
+    if (!isSaved) void showAlert('Update failed')
   }
 
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { DEFAULT_INTEGER_DIGITS, replaceLocalDecimalWithDot } from '#/model/numbers'
+import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { getShownUnit } from '#/model/shownWeight'
 import { onSanitizeAsNumber } from '#/state/sanitizeNumber'
 import { useAppTheme } from '#/theme/appTheme'
@@ -9,8 +9,6 @@ import { QuantityInput } from '#/ui/inputs/QuantityInput'
 import { formatWeighingTime } from './weightText'
 
 const FIELD_WIDTH = 110
-/** Scales show them, and so does the field. */
-const DECIMAL_DIGITS = 2
 
 interface WeighingRowProps {
   timestamp: number
@@ -42,19 +40,10 @@ export function WeighingRow({ timestamp, text, unitsIndex, isCurrent, readOnly, 
       <QuantityInput
         accessibilityLabel={`Weight on ${time}`}
         keyboardType="decimal-pad"
-        maxLength={DEFAULT_INTEGER_DIGITS + 1 + DECIMAL_DIGITS}
         readOnly={readOnly}
         value={text}
         onFocus={() => onEdit(text)}
-        onChangeText={typed =>
-          onSanitizeAsNumber(
-            replaceLocalDecimalWithDot(typed),
-            onEdit,
-            undefined,
-            DEFAULT_INTEGER_DIGITS,
-            DECIMAL_DIGITS,
-          )
-        }
+        onChangeText={typed => onSanitizeAsNumber(replaceLocalDecimalWithDot(typed), onEdit)}
         containerStyle={{ flexGrow: 0, flexBasis: FIELD_WIDTH * fontScale }}
         rightComponent={
           <LabelMediumText semanticColor="onSurfaceVariant">{getShownUnit(unitsIndex)}</LabelMediumText>
