@@ -193,6 +193,5 @@ test('a lifter gets targets, logs their food and their weight, and needs no conn
   await pick(page, 'Chicken breast, grilled')
   await press(page, 'Next')
   await press(page, 'Save')
-  await page.getByText('Logged on').waitFor()
   await page.getByRole('heading', { name: 'Today' }).waitFor()
 })

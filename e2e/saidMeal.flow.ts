@@ -40,9 +40,6 @@ test('a lifter says what they ate, and loses no word when the food database is o
   await signIn(page, email)
   await installRecogniser(page)
   await page.getByRole('tab', { name: 'Nutrition' }).click()
-  await button('Search for a food').click()
-  await page.getByRole('textbox', { name: 'Search for a food' }).fill('banana')
-  await page.getByRole('button', { name: 'Add Banana' }).first().click()
   await button('Say or type a meal').click()
 
   await field.fill('eggs')
@@ -65,12 +62,9 @@ test('a lifter says what they ate, and loses no word when the food database is o
   expect(await field.inputValue()).toBe('6oz of chicken and one cup of white rice')
   line.restore()
   await button('Save').click()
-  // The food that they picked before still waits.
-  await button('Next').click()
-  await button('Save').click()
   await page.getByText('white rice, cooked').waitFor()
   await eventually(async () => {
     const [day] = await adminDb.list(`${home}/foodlog`)
-    expect(day?.fields).toMatchObject({ totalCalories: 567, fasting: false })
+    expect(day?.fields).toMatchObject({ totalCalories: 462, fasting: false })
   })
 })

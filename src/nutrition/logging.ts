@@ -1,10 +1,6 @@
-import { StackActions } from '@react-navigation/native'
-import { getCalendarDay } from '#/model/dates'
-import { navigationRef, openScreen } from '#/navigation/openScreen'
+import { openScreen } from '#/navigation/openScreen'
 import { showAlert } from '#/state/platform/alert'
-import { showSuccessNotification } from '#/state/slices/notifications'
-import type { AppThunk } from '#/state/store'
-import { formatDay } from './time/mealTime'
+import { wait } from '#/state/wait'
 
 /** Whether food may be logged on a day that the lifter has declared for fasting. */
 export async function askToEndFast(): Promise<boolean> {
@@ -19,44 +15,12 @@ export async function askToEndFast(): Promise<boolean> {
   return pressed === 0
 }
 
-/** After food has been logged: the tab with today's log. */
+/** After food has been saved: the tab with today's log. */
 export const openToday = () =>
   openScreen('NutritionTab', { screen: 'NutritionMain', params: { timestamp: Date.now() }, initial: true })
 
-/** Today's log doesn't show a meal of another day. */
-const describeOtherDay = (eaten: number) =>
-  getCalendarDay(new Date(eaten)) === getCalendarDay(new Date()) ? '' : `Logged on ${formatDay(eaten)}.`
-
-const tellSaved =
-  (...notes: string[]): AppThunk =>
-  dispatch => {
-    const description = notes.filter(Boolean).join('\n')
-    if (description) dispatch(showSuccessNotification({ title: 'Saved', description }))
-  }
-
-/** Leaves the list of picked foods. */
-export const leaveList =
-  (eaten: number): AppThunk =>
-  dispatch => {
-    openToday()
-    dispatch(tellSaved(describeOtherDay(eaten)))
-  }
-
-interface Entry {
-  isDone?: boolean
-  /** When the food was eaten, if it was logged. */
-  eaten?: number
-  note?: string
+/** The same for pages that stay for a moment. */
+export async function openTodaySoon() {
+  await wait(500)
+  openToday()
 }
-
-/** Leaves a page that was opened for a single food or meal. Foods that are picked in the search behind it are yet to be logged. */
-export const leaveEntry =
-  ({ isDone = true, eaten = Date.now(), note = '' }: Entry = {}): AppThunk =>
-  (dispatch, getState) => {
-    const hasPicked = getState().foodSelection.length > 0
-    if (hasPicked) navigationRef.dispatch(StackActions.popTo('Food you consumed', undefined, { merge: true }))
-    else openToday()
-    if (!isDone) return
-    const next = hasPicked ? 'Now log the foods that you picked before.' : ''
-    dispatch(tellSaved(describeOtherDay(eaten), note, next))
-  }

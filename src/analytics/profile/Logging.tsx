@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, {
   cancelAnimation,
@@ -37,27 +37,18 @@ function getProgress(status: TrainingDayStatus): Progress {
 }
 
 const SPOKEN: Record<Progress, string> = { pending: 'to do', active: 'running', done: 'done' }
-const DAY_WIDTH = 64
 
-/** The days of this week and the next, with today's in sight. */
+/** The days of this week and the next. */
 export function Logging() {
   const { currentWeek = 1 } = useProfile()
   const weeks = useTypedSelector(({ firestore }) => firestore.data.programWeeks)
   const days = [...daysOf(weeks?.[`week${currentWeek}`]), ...daysOf(weeks?.[`week${currentWeek + 1}`])]
-  const next = days.findIndex(({ status }) => getProgress(status) !== 'done')
-  const strip = useRef<ScrollView>(null)
-  const isSeen = useIsFocusedScreen()
-  useEffect(() => {
-    // A strip in a hidden tab can't scroll. The day before stays in sight.
-    if (isSeen) strip.current?.scrollTo({ x: Math.max(0, next - 1) * DAY_WIDTH, animated: false })
-  }, [isSeen, next])
   return (
     <Card padding="none">
       <LabelMediumText semanticColor="onSurfaceVariant" style={styles.title}>
         LOGGING
       </LabelMediumText>
       <ScrollView
-        ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
@@ -131,5 +122,5 @@ const styles = StyleSheet.create({
   title: { paddingTop: spacing.m, paddingHorizontal: spacing.m },
   strip: { flexGrow: 0 },
   days: { paddingBottom: spacing.m, paddingHorizontal: spacing.s },
-  day: { minWidth: DAY_WIDTH, alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.xs },
+  day: { minWidth: 64, alignItems: 'center', gap: spacing.xs, paddingHorizontal: spacing.xs },
 })

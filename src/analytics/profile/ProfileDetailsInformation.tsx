@@ -1,8 +1,8 @@
 import { Fragment } from 'react'
 import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
 import { convertKgToLbsAndRoundToNearestFive } from '#/model/units'
+import { selectProgram } from '#/program/documents/programDocuments'
 import { selectPresentLifts } from '#/program/exercises/competitionMaxes'
-import { selectWeightUnit } from '#/program/exercises/exerciseDocuments'
 import { useTypedSelector } from '#/state/store'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
@@ -15,7 +15,8 @@ import { useJoinMonth } from './useJoinMonth'
 export function ProfileDetailsInformation() {
   const lifts = useTypedSelector(selectPresentLifts)
   const { DOTSScore, wilksScore } = useDotsScore()
-  const isPounds = useTypedSelector(selectWeightUnit) === 'lb' // as their bar is loaded
+  const isPounds =
+    useTypedSelector(state => selectProgram(state).programDetails?.userBioData.unitsIndex) === 0
   const formatMax = (kg: number | null | undefined) =>
     isPounds
       ? `${convertKgToLbsAndRoundToNearestFive(kg ?? 0)} lb`

@@ -15,7 +15,7 @@ import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
-import { askToEndFast, leaveEntry } from '../logging'
+import { askToEndFast, openToday } from '../logging'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
 import { createCustomFoodId, saveCustomFoodItem } from './customFoods'
@@ -56,11 +56,12 @@ export default function AddManualFoodScreen({
   }
   async function save() {
     setBusy(true)
-    dispatch(leaveEntry({ isDone: await saveFood() }))
+    await saveFood()
+    openToday()
   }
   async function saveAndLog() {
     setBusy(true)
-    if ((await saveFood()) && (await logFood())) dispatch(leaveEntry({ eaten: timestamp }))
+    if ((await saveFood()) && (await logFood())) openToday()
     else setBusy(false)
   }
 
@@ -98,7 +99,7 @@ export default function AddManualFoodScreen({
             right={<TextInput.Affix text="g" />}
           />
         ))}
-        <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
+        <MealTimeButtons hasLabels timestamp={timestamp} onChange={setTimestamp} />
       </MaterialScrollContainer>
       <Footer>
         <View style={styles.buttons}>

@@ -23,7 +23,6 @@ export function FoodList({ sections, header, footer }: Props) {
   return (
     <SectionList
       sections={sections}
-      initialNumToRender={countCells(sections)} // rows that come later would push the footer's button away from under a finger
       extraData={chosen}
       keyExtractor={({ tagId }, index) => `${tagId} ${index}`}
       renderSectionHeader={({ section: { title } }) => (
@@ -52,10 +51,6 @@ export function FoodList({ sections, header, footer }: Props) {
     />
   )
 }
-
-/** A heading and an end, which is empty here, stand around the foods of each section. */
-const countCells = (sections: readonly FoodSection[]) =>
-  sections.reduce((count, { data }) => count + data.length + 2, 0)
 
 const Divider = () => <HorizontalLine thickness={1} semanticColor="outlineVariant" />
 

@@ -33,7 +33,7 @@ export default function FoodScreen({
   useEffect(() => () => void dispatch(clearFoods()), [dispatch])
 
   const addManually = () =>
-    navigation.navigate('Add manual Food Entry', { ...day, searchString: text.trim(), manualEntry: true })
+    navigation.navigate('Add manual Food Entry', { ...day, searchString: text, manualEntry: true })
   function goOn() {
     Keyboard.dismiss()
     setRecentFoods(addToRecentFoods(chosen))
@@ -44,11 +44,11 @@ export default function FoodScreen({
       <NutritionTabHeader {...day} overrideOnSearch={setTyped} />
       <View style={styles.list}>
         {text ? (
-          <SearchResults {...{ text, recentFoods, tab }} onTabChange={setTab} onAddManually={addManually} />
+          <SearchResults text={text} tab={tab} onTabChange={setTab} />
         ) : (
           <FoodList
             sections={recentFoods.length ? [{ title: 'Recent', data: recentFoods }] : []}
-            header={<ManualEntryLink question="Another option to add?" onPress={addManually} />}
+            header={<ManualEntryLink onPress={addManually} />}
           />
         )}
       </View>

@@ -3,16 +3,11 @@ import { BodyText3 } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { Row } from '#/ui/layout/Row'
 
-interface Props {
-  question: string
-  onPress: () => void
-}
-
-/** The way on for a food that isn't in the list. */
-export const ManualEntryLink = ({ question, onPress }: Props) => (
+/** The way on for a food that no search finds. */
+export const ManualEntryLink = ({ onPress }: { onPress: () => void }) => (
   <Row justifyContent="center" gap="none" paddingHorizontal="m" style={styles.row}>
     <BodyText3 semanticColor="onSurfaceVariant" textAlign="center">
-      {question}
+      Another option to add?
     </BodyText3>
     <Button variant="text" size="medium" semanticTextColor="primary" onPress={onPress}>
       Add manual entry

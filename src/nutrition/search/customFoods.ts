@@ -1,9 +1,9 @@
-import type { FoodItem, MeasuredFood } from '#/model/food'
+import type { FoodItem } from '#/model/food'
 import { userCollection } from '#/program/documents/documents'
 import { operation } from '#/program/documents/operation'
 import { useUserQuery } from '#/program/documents/userDocuments'
-import { measureFood } from '#/program/food/servings'
 import { doc, setDoc } from '#/state/firebase/client'
+import type { ChosenFood } from './slice'
 
 const ALL = { name: 'all' }
 
@@ -11,7 +11,7 @@ const ALL = { name: 'all' }
 export const useAllCustomFoods = () => useUserQuery('customFoodItems', ALL).documents
 
 /** The lifter's own foods whose names begin with a text, by name. Undefined until the device has answered. */
-export function useCustomFoodItems(text: string): MeasuredFood[] | undefined {
+export function useCustomFoodItems(text: string): ChosenFood[] | undefined {
   const documents = useAllCustomFoods()
   const beginning = text.trim().toLowerCase()
   return (
@@ -19,7 +19,6 @@ export function useCustomFoodItems(text: string): MeasuredFood[] | undefined {
     Object.values(documents)
       .filter(({ name }) => name.startsWith(beginning))
       .sort((a, b) => (a.name < b.name ? -1 : 1))
-      .map(food => measureFood(food))
   )
 }
 

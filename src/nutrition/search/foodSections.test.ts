@@ -6,7 +6,6 @@ const create = (name: string) => ({ name }) as ChosenFood
 
 test('"All" shows the first two of each kind, and a kind’s own tab all of them', () => {
   const foods = {
-    recent: [],
     custom: [],
     branded: [],
     common: ['almond milk', 'Chocolate milk', 'milk, whole'].map(create),

@@ -27,8 +27,3 @@ export function addToRecentFoods(foods: readonly ChosenFood[]): ChosenFood[] {
   }
   return recent
 }
-
-export function findRecentFoods(foods: readonly ChosenFood[], text: string): ChosenFood[] {
-  const wanted = text.trim().toLowerCase()
-  return foods.filter(({ name }) => name.toLowerCase().includes(wanted))
-}

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { handleLogout } from '#/program/account/signOut'
-import { searchFoods } from '#/program/food/foodService'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
@@ -9,8 +8,6 @@ import { showHook } from '#/state/testingHooks'
 import { createCustomFoodId, saveCustomFoodItem, useCustomFoodItems } from './customFoods'
 import { createCustomFood } from './manualFood'
 import { addToRecentFoods, readRecentFoods } from './recentFoods'
-import { addFood } from './slice'
-import { useAddedFoods } from './useAddedFoods'
 import { useFoodSearch } from './useFoodSearch'
 
 const { fetch } = globalThis
@@ -70,28 +67,9 @@ test('an older search never takes the place of a newer one, and a failed one say
   await expect.poll(state).toEqual(['rice', false, false])
   expect(hasFailed).toBe(false)
   shown.current!.setText('oats')
-  await expect.poll(state).toEqual(['rice', true, false])
+  await expect.poll(state).toEqual(['', true, false])
   await answer('oats', new Error('no signal'))
   await expect.poll(state).toEqual(['', false, true])
-})
-
-test('a picked food can be served at once, and in further measures when they come', async () => {
-  await signUpLifter()
-  const { common } = await searchFoods('white rice cooked')
-  const rice = common[0]!
-  Store.dispatch(addFood(rice))
-  let connect = () => {}
-  const connection = new Promise<void>(resolve => (connect = resolve))
-  globalThis.fetch = (...request) => connection.then(() => fetch(...request))
-  const shown = showHook(useAddedFoods)
-  const measures = () => shown.current!.foods[0]!.servingMeasurements.map(({ measure }) => measure)
-  await vi.waitUntil(() => shown.current)
-  expect(measures()).toEqual([rice.servingUnit])
-  shown.current!.update({ ...shown.current!.foods[0]!, servingQty: '2', calories: 2 * rice.calories })
-  connect()
-  await expect.poll(measures).toContain('g')
-  expect(measures()[0]).toBe(rice.servingUnit)
-  expect(shown.current!.foods[0]).toMatchObject({ servingQty: '2', calories: 2 * rice.calories })
 })
 
 test('the last ten foods are kept until the lifter signs out, each name once', async () => {

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FoodItem, MeasuredFood } from '#/model/food'
+import type { FoodItem, ServingMeasurement } from '#/model/food'
 
-/** A food as the database lists it, or one whose measures are known already: the lifter's own, or logged before. */
-export type ChosenFood = FoodItem | MeasuredFood
+/** The lifter's own foods bring their measures. */
+export type ChosenFood = FoodItem & { servingMeasurements?: readonly ServingMeasurement[] }
 
 /** Another brand's food can have the same `tagId`. */
 export const isSameFood = (a: FoodItem, b: FoodItem) => a.tagId === b.tagId && a.name === b.name

@@ -10,35 +10,32 @@ const toSearchWords = (text: string) =>
     .trim()
 
 interface Answer extends FoundFoods {
-  question: string
+  words: string
   isUnreached?: boolean
 }
 
 const NOTHING: readonly FoodItem[] = []
 
-/** Foods of the database. What the last search has found stays until the next one answers. */
+/** Foods of the database. */
 export function useFoodSearch(text: string) {
   const words = toSearchWords(text)
-  const [attempt, setAttempt] = useState(0)
   const [last, setLast] = useState<Answer>()
-  const question = `${attempt} ${words}`
 
   useEffect(() => {
     if (!words) return
     const search = new AbortController()
-    const show = (answer: Omit<Answer, 'question'>) => {
-      if (!search.signal.aborted) setLast({ question, ...answer })
+    const show = (answer: Omit<Answer, 'words'>) => {
+      if (!search.signal.aborted) setLast({ words, ...answer })
     }
     searchFoods(words, search.signal).then(show, () => show({ branded: [], common: [], isUnreached: true }))
     return () => search.abort()
-  }, [words, question])
+  }, [words])
 
-  const answer = words ? last : undefined
+  const answer = last?.words === words ? last : undefined
   return {
     branded: answer?.branded ?? NOTHING,
     common: answer?.common ?? NOTHING,
-    isSearching: words !== '' && answer?.question !== question,
+    isSearching: words !== '' && !answer,
     isUnreached: answer?.isUnreached === true,
-    tryAgain: () => setAttempt(attempt + 1),
   }
 }

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { LabelMediumText } from '#/theme/Text'
+import { Column } from '#/ui/layout/Column'
 import { Row } from '#/ui/layout/Row'
 import { DatePicker } from '#/ui/platform/DatePicker'
 import { DropdownChip } from '#/ui/settings/DropdownChip'
@@ -8,25 +10,29 @@ interface Props {
   /** In milliseconds. */
   timestamp: number
   onChange: (timestamp: number) => void
+  hasLabels?: boolean
 }
 
 /** The day and the time of a meal or a weighing, each with its picker. */
-export function MealTimeButtons({ timestamp, onChange }: Props) {
+export function MealTimeButtons({ timestamp, onChange, hasLabels }: Props) {
   const [picker, setPicker] = useState<'date' | 'time'>()
   const date = new Date(timestamp)
-  const button = (mode: 'date' | 'time', text: string) => (
-    <DropdownChip
-      accessibilityLabel={`${mode === 'date' ? 'Date' : 'Time'}: ${text}`}
-      rightIcon={picker === mode ? 'chevron-up' : 'chevron-down'}
-      onPress={() => setPicker(mode)}
-    >
-      {text}
-    </DropdownChip>
+  const button = (mode: 'date' | 'time', label: string, text: string) => (
+    <Column gap="xs">
+      {hasLabels && <LabelMediumText>{label}</LabelMediumText>}
+      <DropdownChip
+        accessibilityLabel={`${label}: ${text}`}
+        rightIcon={picker === mode ? 'chevron-up' : 'chevron-down'}
+        onPress={() => setPicker(mode)}
+      >
+        {text}
+      </DropdownChip>
+    </Column>
   )
   return (
     <Row>
-      {button('date', formatMealDate(date))}
-      {button('time', formatMealTime(date))}
+      {button('date', 'Date', formatMealDate(date))}
+      {button('time', 'Time', formatMealTime(date))}
       <DatePicker
         isVisible={picker !== undefined}
         mode={picker}

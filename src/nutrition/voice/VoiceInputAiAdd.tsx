@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, View } from 'react-native'
 import type { MeasuredFood } from '#/model/food'
 import type { MainRoutes } from '#/navigation/routes'
 import { addFoodLogItems } from '#/program/food/foodLog'
@@ -13,15 +13,16 @@ import { Button } from '#/ui/buttons/Button'
 import { Header } from '#/ui/headers/Header'
 import { Input } from '#/ui/inputs/Input'
 import { leftByReturn } from '#/ui/inputs/leftByReturn'
+import { keepFocus } from '#/ui/keepFocus'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
 import { IconTitle } from '../IconTitle'
-import { askToEndFast, leaveEntry } from '../logging'
+import { askToEndFast, openTodaySoon } from '../logging'
+import { clearFoods } from '../search/slice'
 import { MealTimeButtons } from '../time/MealTimeButtons'
 import { getMealTime } from '../time/mealTime'
-import { describeFound } from './mealParts'
 import { recogniser } from './recogniser'
 import { SpeechRecognition } from './SpeechRecognition'
 
@@ -36,13 +37,13 @@ export default function VoiceInputAiAdd({
   const dispatch = useAppDispatch()
   const [text, setText] = useState('')
   const [timestamp, setTimestamp] = useState(() => getMealTime(currentDate))
-  /** From then on the field keeps its place, or the first press on a button below would miss it. */
   const [isTyping, setTyping] = useState(false)
   const [isListening, setListening] = useState(false)
   const [isSaving, setSaving] = useState(false)
 
   async function save() {
     setSaving(true)
+    dispatch(clearFoods())
     if (!(await logMeal())) setSaving(false)
   }
 
@@ -51,7 +52,7 @@ export default function VoiceInputAiAdd({
     if (!foods || !navigation.isFocused()) return false // they have left meanwhile
     if (isFasting && !(await askToEndFast())) return false
     const isLogged = await dispatch(addFoodLogItems(foods, timestamp))
-    if (isLogged) dispatch(leaveEntry({ eaten: timestamp, note: describeFound(text, foods) }))
+    if (isLogged) await openTodaySoon()
     else void showAlert('Error saving')
     return isLogged
   }
@@ -95,8 +96,12 @@ export default function VoiceInputAiAdd({
           value={text}
           onChangeText={setText}
           onFocus={() => setTyping(true)}
+          onBlur={() => setTyping(false)}
         />
-        <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
+        {/* Or the texts above would come back and move the buttons away from under the finger. */}
+        <View {...keepFocus}>
+          <MealTimeButtons timestamp={timestamp} onChange={setTimestamp} />
+        </View>
       </MaterialScrollContainer>
       <AboveKeyboard>
         <Footer>
@@ -106,7 +111,7 @@ export default function VoiceInputAiAdd({
             disabled={text.length < SHORTEST_TEXT || isListening || isSaving}
             onPress={() => void save()}
           >
-            {isSaving ? 'Saving...' : 'Save'}
+            Save
           </Button>
         </Footer>
       </AboveKeyboard>

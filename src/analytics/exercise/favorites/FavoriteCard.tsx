@@ -4,6 +4,7 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { LabelMediumText, LabelSmallText, Text } from '#/theme/Text'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
+import { useFittingText } from '#/ui/text/useFittingText'
 import { Card } from '../../kit/Card'
 import { formatWeight, type FavoriteFigures } from './favoriteFigures'
 
@@ -25,14 +26,23 @@ export const FavoriteCard = ({ title, figures, isFixed, onPress }: FavoriteCardP
       </LabelMediumText>
       {isFixed && <SvgIcon type="lock2" size={16} semanticColor="onSurface" opacity={0.25} />}
     </View>
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-      {figures ? formatWeight(figures.value, figures.unit) : ' '}
-      {figures?.unit && <Text style={styles.unit}>{` ${figures.unit}`}</Text>}
-    </Text>
+    <Value {...figures} isKnown={!!figures} />
     <EstimatedMax {...figures} />
     {!figures && <MaterialActivityIndicator size="small" />}
   </Card>
 )
+
+function Value({ value, unit, isKnown }: Partial<FavoriteFigures> & { isKnown: boolean }) {
+  const { scale, watchRoom, watchText } = useFittingText()
+  return (
+    <View onLayout={watchRoom} style={styles.line}>
+      <Text numberOfLines={1} onLayout={watchText} style={[styles.value, { fontSize: 27 * scale }]}>
+        {isKnown ? formatWeight(value, unit) : ' '}
+        {unit && <Text style={[styles.value, { fontSize: 20 * scale }]}>{` ${unit}`}</Text>}
+      </Text>
+    </View>
+  )
+}
 
 const EstimatedMax = ({ e1RM, unit, trend }: Partial<FavoriteFigures>) => (
   <View style={styles.estimate}>
@@ -53,7 +63,7 @@ const EstimatedMax = ({ e1RM, unit, trend }: Partial<FavoriteFigures>) => (
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
   title: { flex: 1, opacity: 0.65 },
-  value: { fontFamily: SFCompactRounded.Regular400, fontSize: 24, fontVariant: ['tabular-nums'] },
-  unit: { fontFamily: SFCompactRounded.Regular400, fontSize: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 34 },
+  value: { fontFamily: SFCompactRounded.Regular400, fontVariant: ['tabular-nums'], flexShrink: 0 },
   estimate: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, opacity: 0.65 },
 })

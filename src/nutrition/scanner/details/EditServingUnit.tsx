@@ -5,7 +5,6 @@ import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { ButtonTinyText } from '#/theme/Text'
 import { ButtonGroup } from '#/ui/buttons/ButtonGroup'
-import { CheckMarkButton } from '#/ui/buttons/CheckMarkButton'
 import { MoreButton } from '#/ui/buttons/MoreButton'
 import { keepFocus } from '#/ui/keepFocus'
 import { AboveKeyboard } from '#/ui/platform/AboveKeyboard'
@@ -17,7 +16,6 @@ interface EditServingUnitProps {
   selectedIndex: number
   onSelectedIndexChange: (index: number) => void
   onMore: () => void
-  onDone: () => void
 }
 
 /** Lies on the keyboard while a quantity is typed, which keeps the focus. */
@@ -26,7 +24,6 @@ export function EditServingUnit({
   selectedIndex,
   onSelectedIndexChange,
   onMore,
-  onDone,
 }: EditServingUnitProps) {
   const { colors } = useAppTheme()
   return (
@@ -47,10 +44,6 @@ export function EditServingUnit({
                 </ButtonTinyText>
               )}
             />
-            <View style={styles.done}>
-              {/* Keyboards for numbers have no key that closes them. */}
-              <CheckMarkButton noMargin accessibilityLabel="Done" onPress={onDone} />
-            </View>
           </View>
         </AboveKeyboard>
       </View>
@@ -60,6 +53,5 @@ export function EditServingUnit({
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end' },
-  done: { flexGrow: 1, alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.s },
 })

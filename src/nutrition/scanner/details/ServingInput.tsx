@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Pressable, StyleSheet, TextInput } from 'react-native'
+import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { KeyboardController } from 'react-native-keyboard-controller'
 import type { ServingMeasurement } from '#/model/food'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
@@ -9,7 +9,7 @@ import { spacing } from '#/theme/spacing'
 import { FootnoteText } from '#/theme/Text'
 import { typography } from '#/theme/typography'
 import { TransparentButton } from '#/ui/buttons/TransparentButton'
-import { MeasureDrawer } from '../../servings/MeasureDrawer'
+import { ChooseServingUnitModal } from './ChooseServingUnitModal'
 import { EditServingUnit } from './EditServingUnit'
 
 interface ServingInputProps {
@@ -69,31 +69,31 @@ export function ServingInput({
         onBlur={() => setFocused(false)}
         style={[typography.Footnote, styles.quantity, { color: colors.onSurface }]}
       />
-      {/* Who has no keyboard on the screen finds the units here. */}
-      <TransparentButton accessibilityLabel={`Unit of ${foodName}: ${unit}`} onPress={showAll}>
-        <FootnoteText numberOfLines={1} style={styles.unit}>
-          {unit}
-        </FootnoteText>
-      </TransparentButton>
+      {/* A finger on the unit goes to the quantity, too. Keys and screen readers, which can't leave that for the panel below, choose here. */}
+      <View pointerEvents="none">
+        <TransparentButton accessibilityLabel={`Unit of ${foodName}: ${unit}`} onPress={showAll}>
+          <FootnoteText numberOfLines={1} style={styles.unit}>
+            {unit}
+          </FootnoteText>
+        </TransparentButton>
+      </View>
       {isFocused && (
         <EditServingUnit
           units={units}
           selectedIndex={unitIndex}
           onSelectedIndexChange={onUnitIndexChange}
           onMore={showAll}
-          onDone={() => field.current?.blur()}
         />
       )}
-      <MeasureDrawer
-        title="Choose a Serving"
-        isOpen={isChoosing}
-        measures={units}
+      <ChooseServingUnitModal
+        units={units}
         selectedIndex={unitIndex}
-        onSelect={index => {
+        isVisible={isChoosing}
+        onSelectedIndexChange={index => {
           onUnitIndexChange(index)
           setChoosing(false)
         }}
-        onClosed={() => setChoosing(false)}
+        onClose={() => setChoosing(false)}
       />
     </Pressable>
   )

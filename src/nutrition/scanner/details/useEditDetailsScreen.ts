@@ -4,7 +4,7 @@ import { addFoodLogItems } from '#/program/food/foodLog'
 import { useFoodLogDay } from '#/program/food/useFoodLogDay'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
-import { askToEndFast, leaveEntry } from '../../logging'
+import { askToEndFast, openToday } from '../../logging'
 import { getQuarterHour } from './mealTimestamp'
 
 interface ListedFood {
@@ -31,7 +31,7 @@ export function useEditDetailsScreen(scanned: readonly MeasuredFood[]) {
       ),
     )
     setSaving(false)
-    if (isSaved) dispatch(leaveEntry({ eaten: timestamp }))
+    if (isSaved) openToday()
     else void showAlert('Error saving')
   }
 
