@@ -1,27 +1,13 @@
 import { openScreen } from '#/navigation/openScreen'
 import { setNavigationFlow, type NavigationFlow } from '#/state/slices/signUp'
-import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { BodyText1 } from '#/theme/Text'
-import { Row } from '#/ui/layout/Row'
-import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
+import { useAppDispatch } from '#/state/store'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 import { SettingsGroupItem } from '#/ui/settings/SettingsGroupItem'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
-import { selectCalories, selectGoalWeight } from './nutritionValues'
-
-/** A number at the right of a row is whole or useless: the long label breaks its line instead. */
-const Value = ({ children }: { children?: string }) => (
-  <Row gap="xs">
-    <BodyText1 semanticColor="onSurfaceVariant">{children}</BodyText1>
-    <ChevronRightForMenuItem />
-  </Row>
-)
 
 /** What changes a lifter's nutrition targets. */
 export default function NutritionScreen() {
   const dispatch = useAppDispatch()
-  const goalWeight = useTypedSelector(selectGoalWeight)
-  const calories = useTypedSelector(selectCalories)
   const open = (
     navigationFlow: NavigationFlow,
     stack: 'ModifyGoalWeightStack' | 'ModifyNutritionProgramStack',
@@ -34,14 +20,14 @@ export default function NutritionScreen() {
       <SettingsGroup title="MODIFY PROGRAM">
         <SettingsGroupItem
           leftComponent="scale-1"
-          rightComponent={<Value>{goalWeight}</Value>}
+          rightComponent="chevron-right"
           onPress={() => open('Modify Goal Weight', 'ModifyGoalWeightStack')}
         >
           Modify Goal Weight
         </SettingsGroupItem>
         <SettingsGroupItem
           leftComponent="shuffle"
-          rightComponent={<Value>{calories}</Value>}
+          rightComponent="chevron-right"
           onPress={() => open('Modify Nutrition Program', 'ModifyNutritionProgramStack')}
         >
           Modify Nutrition Program

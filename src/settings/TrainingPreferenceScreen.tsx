@@ -38,7 +38,7 @@ export default function TrainingPreferenceScreen({ navigation }: { navigation: N
   const isLoaded = useTypedSelector(({ firestore }) => firestore.data.userProgram !== undefined)
   return (
     <SettingsScreen>
-      <View style={{ gap: spacing.l }}>
+      <View style={{ gap: spacing.s }}>
         {isLoaded ? (
           <TrainingStructureMenu navigation={navigation} />
         ) : (

@@ -25,8 +25,8 @@ interface AccountFormProps<Name extends string> {
   fields: readonly Field<Name>[]
   schema: Schema
   submitLabel: string
-  /** Resolves with whether it worked. If not, what was typed stays. */
-  onSubmit: (values: Record<Name, string>) => Promise<boolean>
+  /** The lifter is told how it went. */
+  onSubmit: (values: Record<Name, string>) => Promise<void>
 }
 
 /** A form for one thing about the account, in which the lifter proves themselves by their password. */
@@ -47,16 +47,16 @@ export function AccountForm<Name extends string>({
 
   async function submit(values: Record<Name, string>) {
     dispatch(showLoading(''))
-    const isDone = await onSubmit(values)
+    await onSubmit(values)
     dispatch(hideLoading())
-    return isDone
   }
   return (
     <Formik
       initialValues={initialValues}
       validationSchema={schema}
       onSubmit={async (values, { resetForm }) => {
-        if (await submit(values)) resetForm()
+        await submit(values)
+        resetForm()
       }}
     >
       {({ values, errors, touched, handleChange, handleBlur, submitForm }) => (

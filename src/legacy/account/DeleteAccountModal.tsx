@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { deleteAccount } from '#/program/account/deleteAccount'
+import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch } from '#/state/store'
 import { appTheme } from '#/theme/formTheme'
 import { ModalBox } from '#/ui/dialogs/ModalBox'
@@ -18,18 +19,17 @@ function checkPassword(password: string): string | undefined {
 export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch()
   const [password, setPassword] = useState('')
-  const [fault, setFault] = useState<string>()
   const [isDeleting, setDeleting] = useState(false)
   const close = () => !isDeleting && onClose() // it would go on behind their back
 
   async function leave() {
+    if (isDeleting) return
     const refusal = checkPassword(password)
-    setFault(refusal)
-    if (refusal || isDeleting) return
+    if (refusal) return void showAlert(refusal)
     setDeleting(true)
     const failure = await dispatch(deleteAccount({ password }))
     setDeleting(false)
-    setFault(failure?.message)
+    if (failure) void showAlert(failure.message)
   }
   return (
     <ModalWindow isVisible onClose={close}>
@@ -50,7 +50,6 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
             autoCorrect={false}
             autoComplete="off"
             value={password}
-            caption={fault}
             onChangeText={setPassword}
             returnKeyType="go"
             submitBehavior="submit"
@@ -62,7 +61,7 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
             No
           </OutlineButton>
           <OutlineButton disabled={isDeleting} onPress={() => void leave()} style={styles.button}>
-            {isDeleting ? 'Deleting…' : 'Yes'}
+            Yes
           </OutlineButton>
         </View>
       </ModalBox>

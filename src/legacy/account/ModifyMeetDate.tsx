@@ -11,8 +11,8 @@ import { FormControl, FormWrapper } from '#/ui/legacy/form/fields'
 import { FormInput, FormText } from '#/ui/legacy/form/kit'
 import { SubmitSection } from '#/ui/legacy/form/SubmitSection'
 import { DatePicker } from '#/ui/platform/DatePicker'
+import { useTopInset } from '#/ui/platform/statusBar'
 import { LegacyTheme } from '../flow/LegacyStack'
-import { LogoHeader } from '../kit/LogoHeader'
 
 const WEEK = 7
 
@@ -24,7 +24,7 @@ export default function ModifyMeetDate() {
   const submit = () => meetDate && void dispatch(updateMeetDate({ newMeetDate: meetDate }))
   return (
     <LegacyTheme>
-      <FormWrapper header={<LogoHeader noProgress safeArea />}>
+      <FormWrapper header={<View style={{ height: useTopInset() }} />}>
         <View style={styles.form}>
           <FormText role="heading" category="h4">
             Change Meet Date

@@ -1,6 +1,8 @@
+import { ref, string } from 'yup'
 import { masterScreens } from '#/onboarding/masterScreens'
 import { passwordSchema, usePasswordChange } from '#/settings/account/usePasswordChange'
 import { FlowState } from '#/state/slices/flowState'
+import { PASSWORDS_MUST_MATCH } from '#/ui/forms/validationMessages'
 import { LegacyStack, type StepProps } from '../flow/LegacyStack'
 import { AccountForm } from './AccountForm'
 
@@ -9,6 +11,12 @@ const screens = { PasswordSettings }
 export default function PasswordSettingsStack() {
   return <LegacyStack steps={masterScreens[FlowState.PasswordSettings]!} screens={screens} />
 }
+
+const schema = passwordSchema.shape({
+  confirmPassword: string()
+    .required('Password confirm is required')
+    .oneOf([ref('newPassword')], PASSWORDS_MUST_MATCH),
+})
 
 const fields = [
   {
@@ -33,7 +41,7 @@ function PasswordSettings({ header, footer }: StepProps) {
       {...{ header, footer }}
       title="Change your password"
       fields={fields}
-      schema={passwordSchema}
+      schema={schema}
       submitLabel="CHANGE PASSWORD"
       onSubmit={changePassword}
     />

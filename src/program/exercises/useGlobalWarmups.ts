@@ -4,9 +4,8 @@ import { weightUnitFromIndex } from '#/model/units'
 import { logError } from '#/state/errors'
 import { storeDefaults, updateProfile, useProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
-import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { useTypedSelector } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
-import { changeWeightUnit, type FormerUnit } from './changeWeightUnit'
 
 /** Merges only what changed: the lifter may have changed the rest a moment ago, or on another device. */
 const change = (warmups: UserProfile['warmups']) =>
@@ -14,7 +13,6 @@ const change = (warmups: UserProfile['warmups']) =>
 
 /** How the lifter warms up for exercises that have no settings of their own. */
 export function useGlobalWarmups() {
-  const dispatch = useAppDispatch()
   const { warmups } = useProfile()
   const isLoaded = useTypedSelector(({ firebase }) => firebase.profile.isLoaded)
   const unitsIndex = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.unitsIndex)
@@ -27,7 +25,7 @@ export function useGlobalWarmups() {
     /** The defaults count also before they are stored, which takes a connection. */
     warmups: isLoaded ? { ...defaults, ...warmups } : undefined,
     createDefaultValues: () => storeDefaults('warmups', defaults),
-    updateUnits: (units: WeightUnit, former: FormerUnit) => dispatch(changeWeightUnit(units, former)),
+    updateUnits: (units: WeightUnit) => change({ units }),
     updateMaxWarmupReps: (maxWarmupReps: number) => change({ maxWarmupReps }),
     updateWarmupStyle: (warmupStyle: WarmupStyle) => change({ warmupStyle }),
   }

@@ -101,7 +101,7 @@ function DeleteAccountSecurityCheck({ onBackPress, onDeleteMyAccountPress }: Sec
               Back
             </Dialog.TextAction>
             <Dialog.PrimaryAction disabled={isSubmitting} onPress={() => void submitForm()}>
-              {isSubmitting ? 'Deleting…' : 'Yes, Delete My Account'}
+              Yes, Delete My Account
             </Dialog.PrimaryAction>
           </Dialog.Actions>
         </>

@@ -25,19 +25,16 @@ export function useEmailChange() {
   const [unconfirmed, setUnconfirmed] = useState<string>()
   useEffect(() => void dispatch(refreshSession()), [dispatch])
 
-  /** Resolves with whether it worked. The lifter is told. */
   async function changeEmail({ newEmail, password }: { newEmail: string; password: string }) {
     dispatch(dismissNotification()) // what went wrong the last time no longer counts
     const address = newEmail.trim()
     const result = await dispatch(updateEmail({ newEmail: address, currentPassword: password }))
     if (isErrorMessage(result)) {
       dispatch(showErrorNotification({ description: result.message }))
-      return false
+      return
     }
     setUnconfirmed(result === 'verify' ? address : undefined)
-    if (!result)
-      dispatch(showSuccessNotification({ description: `Your email has been updated to ${address}` }))
-    return true
+    if (!result) dispatch(showSuccessNotification({ description: 'Your email has been updated' }))
   }
   const isUnconfirmed = unconfirmed && unconfirmed !== email
   return {

@@ -17,7 +17,7 @@ export const passwordSchema = object({
     .oneOf([ref('newPassword')], PASSWORDS_MUST_MATCH),
 })
 
-/** For a form that changes the password. Resolves with whether it worked. The lifter is told. */
+/** For a form that changes the password. */
 export function usePasswordChange() {
   const dispatch = useAppDispatch()
   return async (values: { currentPassword: string; newPassword: string }) => {
@@ -28,6 +28,5 @@ export function usePasswordChange() {
         ? showErrorNotification({ description: failure.message })
         : showSuccessNotification({ description: 'Your password has been updated' }),
     )
-    return !failure
   }
 }

@@ -3,9 +3,9 @@ import { useSignOut } from '#/program/account/signOut'
 import { logError } from '#/state/errors'
 import { services } from '#/state/services'
 import { spacing } from '#/theme/spacing'
+import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
-import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { Separator } from '#/ui/menus/Separator'
 import { AppVersion } from '../account/AppVersion'
 
@@ -18,7 +18,7 @@ export function OtherOptionsMenu() {
   return (
     <View style={{ gap: spacing.m }}>
       <Menu>
-        <MenuItem leftComponent="bug" rightComponent={<MenuTextWithChevronRight />} onPress={reportBug}>
+        <MenuItem leftComponent="bug" rightComponent={<ChevronRightForMenuItem />} onPress={reportBug}>
           Report Bug
         </MenuItem>
         <Separator />
