@@ -28,7 +28,6 @@ export function Summary() {
         <LabelLargeText semanticColor="onSurfaceVariant" style={styles.caption}>
           BLOCKS ASSIGNED
         </LabelLargeText>
-        {!selectedBlocks.length && <BodyText1 style={styles.caption}>None yet</BodyText1>}
         {selectedBlocks.map(block => (
           <BlockCard key={block} title={fullBlockNiceName(block)} onPress={() => setPage(block)} />
         ))}

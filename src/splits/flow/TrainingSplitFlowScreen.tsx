@@ -13,7 +13,7 @@ import { FlowHeader } from './FlowHeader'
 import { FlowPager } from './FlowPager'
 import { FlowProviders, type TrainingSplitFlowEvents } from './FlowProviders'
 import { TrainingSplit } from './form/TrainingSplit'
-import { getPages, getProgress, type FlowPage } from './pages'
+import { getPages, type FlowPage } from './pages'
 import { ChangeTrainingCycle } from './planning/ChangeTrainingCycle'
 import { Planning } from './planning/Planning'
 import { Structure } from './Structure'
@@ -61,7 +61,7 @@ export default function TrainingSplitFlowScreen({
       <MainContainer>
         <FlowHeader
           onBack={stepBack}
-          progress={`${getProgress(activePage, selectedBlocks) * 100}%`}
+          progress={`${((index + 1) / pages.length) * 100}%`}
           rightComponent={getHeaderButton(activePage, microcycleKey, skip)}
         />
         <FlowPager pages={pages} activePage={activePage} renderPage={renderPage} />

@@ -8,7 +8,7 @@ import { spacing } from '#/theme/spacing'
 import { Text } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
 import { BAR_HEIGHT } from './useWeekGrid'
-import { getDataColor, type GraphBar } from './week'
+import { getDataColor, getOnDataColor, type GraphBar } from './week'
 
 const MOST_PILLS = 3
 const PILL_WIDTH = 4
@@ -71,7 +71,11 @@ export function Bar({ bar, day, width, columns }: BarProps) {
         <View style={styles.texts}>
           {!isNarrow(columns) && name}
           <Circle size={16} semanticColor={color} style={styles.number}>
-            <Text semanticColor="tintSolid" allowFontScaling={false} style={styles.numberText}>
+            <Text
+              semanticColor={getOnDataColor(bar.exercise)}
+              allowFontScaling={false}
+              style={styles.numberText}
+            >
               {bar.priorityContainer}
             </Text>
           </Circle>

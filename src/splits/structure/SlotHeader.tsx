@@ -9,17 +9,18 @@ import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { addSlot } from './edits'
 import { useMicrocycleContext } from './MicrocycleProvider'
 import type { HeaderEntry } from './slotList'
-import { getDataColor } from './week'
+import { getDataColor, getOnDataColor } from './week'
 
 /** A container, to which slots can be added. */
 export function SlotHeader({ entry: { day, tag, description } }: { entry: HeaderEntry }) {
   const { saveEditedStructure } = useMicrocycleContext()
   const isEquipped = useTypedSelector(state => selectProgramData(state)?.programOrvane === 'equippedOrvane')
+  const movement = tag.slice(0, 2)
   const weekday = capitalizeFirstLetter(day)
   return (
     <View style={styles.row}>
-      <Circle size={20} semanticColor={getDataColor(tag.slice(0, 2))}>
-        <Text semanticColor="tintSolid" style={styles.number}>
+      <Circle size={20} semanticColor={getDataColor(movement)}>
+        <Text semanticColor={getOnDataColor(movement)} style={styles.number}>
           {tag.slice(2)}
         </Text>
       </Circle>

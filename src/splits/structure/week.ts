@@ -143,3 +143,12 @@ const COLORS: Readonly<Record<string, SemanticColor>> = {
 }
 
 export const getDataColor = (code: string): SemanticColor => COLORS[code] ?? 'labelSecondary'
+
+const ON_COLORS: Readonly<Record<string, SemanticColor>> = {
+  SQ: 'onSquatData',
+  BN: 'onBenchData',
+  DL: 'onDeadliftData',
+}
+
+/** For a number on the movement's colour. */
+export const getOnDataColor = (code: string): SemanticColor => ON_COLORS[code] ?? 'tintSolid'

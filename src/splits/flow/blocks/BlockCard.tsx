@@ -5,6 +5,7 @@ import { selectProgramData } from '#/program/documents/programDocuments'
 import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
+import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { BodyText2, CaptionText, HeaderText5, LabelSmallText } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
@@ -44,7 +45,13 @@ export function BlockCard({ block, isSelected }: BlockCardProps) {
   )
 }
 
-function CurrentSplit({ block }: { block: BlockType }) {
+interface CurrentSplitProps {
+  block: BlockType
+  ground?: SemanticColor
+}
+
+/** What a block type trains by now. */
+export function CurrentSplit({ block, ground = 'fillQuaternary' }: CurrentSplitProps) {
   const { colors, cornerRadius } = useAppTheme()
   const preference = useTypedSelector(state => selectProgramData(state)?.orvaneBlockTypePreferences?.[block])
   const named = useMicrocycle(preference?.programName)
@@ -52,7 +59,7 @@ function CurrentSplit({ block }: { block: BlockType }) {
   const { frequencies, daysPerWeek } = getBlockOrMicrocycleValues(split ?? preference ?? {})
   const [squat, bench, deadlift] = frequencies
   return (
-    <View style={[styles.current, { borderRadius: cornerRadius.S, backgroundColor: colors.fillQuaternary }]}>
+    <View style={[styles.current, { borderRadius: cornerRadius.S, backgroundColor: colors[ground] }]}>
       {split ? (
         <Image source={pictures.microcycle} style={[styles.picture, { borderRadius: cornerRadius.XXS }]} />
       ) : (

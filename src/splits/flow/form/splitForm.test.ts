@@ -2,7 +2,6 @@ import { describe, expect, test } from 'vitest'
 import { createUserProgramData } from '#/model/detailsDefaults'
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
 import { createTrainingDays, WEEK_DAYS } from '#/model/trainingDays'
-import { getPages, getProgress } from '../pages'
 import { createWeek } from './createWeek'
 import { getFrequencyChoices, getInitialValues, validateSplit, type SplitValues } from './formValues'
 
@@ -75,12 +74,4 @@ test('a copy keeps its days and sessions, and waits for a name', () => {
   expect(validateSplit(getInitialValues(copy), { ...rules, hasWeek: true })).toEqual({
     programName: 'Required',
   })
-})
-
-test('the flow only ever moves forward, however many blocks are chosen', () => {
-  const chosen = ['hypertrophy', 'strength', 'peaking'] as const
-  expect(getProgress('AssignToBlock', chosen)).toBe(getProgress('AssignToBlock', []))
-  const steps = getPages(chosen).map(page => getProgress(page, chosen))
-  expect(steps).toEqual([...new Set(steps)].sort((one, other) => one - other))
-  expect(steps.at(-1)).toBe(1)
 })

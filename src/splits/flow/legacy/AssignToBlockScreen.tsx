@@ -18,7 +18,7 @@ import { Footer } from '#/ui/layout/Footer'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { MultiSelect } from '#/ui/selection/MultiSelect'
 import { useBlocksWithMicrocycle } from '../../useBlocksWithMicrocycle'
-import { BlockCard } from '../blocks/BlockCard'
+import { LegacyBlockCard } from './LegacyBlockCard'
 import { LegacyFrame } from './LegacyFrame'
 
 /** Gives a stored split to several block types at once. One that trains by it already is given back by a press. */
@@ -62,7 +62,7 @@ export default function AssignToBlockScreen({
             isSelected: assigned.includes(block) || chosen.includes(block),
           }))}
           keyExtractor={({ block }) => block}
-          renderItem={({ item }) => <BlockCard {...item} />}
+          renderItem={({ item }) => <LegacyBlockCard {...item} />}
           onSelectedIndexChange={(index, isSelected) => toggle(BLOCKS[index]!, isSelected)}
         />
       </ScrollContainer>

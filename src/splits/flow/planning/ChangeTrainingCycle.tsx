@@ -13,7 +13,7 @@ import { Reason } from './Reason'
 
 const STATEMENTS = [
   'You won’t be able to recover your previous training cycle. It will be deleted.',
-  'You’ll give us details about your new plan, including testing dates.',
+  'You’ll give us details about your new plan, including testing dates [and other stuff].',
   'You’ll begin the new training you just created.',
 ]
 
