@@ -35,14 +35,9 @@ export const forgetUser = (): AppThunk<Promise<void>> => async dispatch => {
   await attempt('saved state', () => persistor.purge())
 }
 
-/** Whether the server has all that the user has changed, or gets it in this time. */
-const isAllSent = (milliseconds: number): Promise<boolean> =>
-  Promise.race([
-    inTurn(async () => {}) // a set that they logged a moment ago is still on its way to the database
-      .then(() => waitForPendingWrites(db))
-      .then(() => true),
-    wait(milliseconds).then(() => false),
-  ]).catch(() => false)
+/** Whether the server has all that the user has changed, or gets it in a moment. */
+const isAllSent = (): Promise<boolean> =>
+  Promise.race([waitForPendingWrites(db).then(() => true), wait(SOON).then(() => false)]).catch(() => false)
 
 /** Signs out. Never fails. Changes that have not been sent yet stay on the device until the user signs in again. */
 export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -50,7 +45,7 @@ export const handleLogout = (): AppThunk<Promise<void>> => async (dispatch, getS
   // A set that they logged a moment ago is still theirs.
   await inTurn(async () => {})
   const uid = getUid()
-  if (uid && (await isAllSent(SOON))) await attempt('unsent changes', () => noChangesOf(uid))
+  if (uid && (await isAllSent())) await attempt('unsent changes', () => noChangesOf(uid))
   // Before all else: the screens go at once, and nobody sees them being emptied.
   await attempt('sign out', () => signOut(auth))
   await dispatch(forgetUser())
