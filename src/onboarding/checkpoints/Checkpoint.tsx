@@ -52,5 +52,5 @@ export const Checkpoint = ({ picture, heading, subheading, children }: Checkpoin
 
 // Where the questions have their button.
 const styles = StyleSheet.create({
-  next: { paddingHorizontal: spacing.m, paddingTop: spacing.s, paddingBottom: 2 * spacing.m },
+  next: { paddingHorizontal: spacing.m, paddingTop: spacing.m, paddingBottom: 2 * spacing.m },
 })

@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
   },
-  // Never narrower than its value: where three have no room side by side, they wrap.
-  tile: { flexGrow: 1, alignItems: 'center', padding: spacing.s, borderRadius: 8 },
+  // Three share a row, unless their values have no room side by side: then they wrap.
+  tile: { flexGrow: 1, minWidth: '30%', alignItems: 'center', padding: spacing.s, borderRadius: 8 },
   value: { fontSize: 20, fontWeight: '600' },
   unit: { fontSize: 15, fontWeight: '500' },
 })
