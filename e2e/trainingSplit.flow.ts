@@ -36,7 +36,8 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
     await page.getByRole('checkbox', { name }).click()
   await page.keyboard.press('Escape')
   await press('Create')
-  await page.getByText('The frequency you have selected for bench does not exist for 4 days.').waitFor()
+  await page.getByText(/^Something went wrong/).waitFor() // no week has five bench sessions on four days
+  await press('OK')
   await choose(/^Bench Frequency/, '3x/week')
   await press('Create')
 
@@ -207,4 +208,52 @@ test('a lifter shapes a copy of their split by hand, swaps it in and deletes the
     ['SQ1', 'SQ21', 'SQ3', 'SQ11', 'BN2', 'LA11', 'LD11'],
   ])
   expect(problems).toEqual([])
+})
+
+test('the legacy form keeps a draft by its name, and makes a week of what is chosen', async () => {
+  const { home, email } = await createProgram()
+  const { page } = await openPhone({ path: '/sign-in' })
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()
+  const choose = async (button: string | RegExp, choice: string) => {
+    await press(button)
+    await page.getByRole('radio', { name: choice, exact: true }).click()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+  }
+  const openForm = async () => {
+    await page.goto(new URL('/development', page.url()).href)
+    await press('MicrocyclesScreen')
+  }
+  const saveDraft = async () => {
+    await press('Close')
+    await page.getByRole('menuitem', { name: 'Save Draft and Close' }).click()
+  }
+  const name = page.getByLabel('Program Name')
+  await signIn(page, email)
+
+  await openForm()
+  await saveDraft()
+  await page.getByText('Drafts can not be saved without "Program Name".').waitFor()
+  await name.fill(' Idea ')
+  await saveDraft()
+  await name.waitFor({ state: 'detached' })
+
+  await openForm()
+  await name.fill('Plan #2')
+  await page.getByText(/^Program name cannot contain/).waitFor()
+  await press('Create')
+  await page.getByText('All frequencies must be selected.').waitFor()
+  await choose('Days Per Week', '3')
+  await press('Select Weekdays')
+  for (const day of ['Monday', 'Wednesday', 'Friday']) await page.getByRole('checkbox', { name: day }).click()
+  await page.keyboard.press('Escape')
+  for (const lift of ['Squat', 'Bench', 'Deadlift']) await choose(new RegExp(`^${lift}`), '2x/week')
+  await press('Create')
+  await page.getByRole('img', { name: /^Squat 1, Monday/ }).waitFor()
+  await eventually(async () => {
+    const details = (await adminDb.get(`${home}/program/programDetails`)) as unknown as ProgramDetails
+    expect(details.userProgramData.customTrainingSplits?.manuallyCreated).toMatchObject({
+      Idea: { isDraft: true, newStructure: null },
+      'Plan #2': { isDraft: false, newStructure: { frequency: '222' }, trainingDays: { wednesday: true } },
+    })
+  })
 })

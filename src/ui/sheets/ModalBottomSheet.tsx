@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode, Ref } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { ThemeProvider } from 'react-native-paper'
 import { useAppTheme, type MaterialTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
@@ -49,7 +50,8 @@ export function ModalBottomSheet({
   ...title
 }: ModalBottomSheetProps) {
   const currentTheme = useAppTheme()
-  const { colors, cornerRadius } = ownTheme ?? currentTheme
+  const theme = ownTheme ?? currentTheme // doesn't reach into the sheet by itself
+  const { colors, cornerRadius } = theme
   const fill = { backgroundColor: colors[backgroundColor] }
   const separator = titleSeparator && <HorizontalLine semanticColor={titleSeparatorColor} />
   return (
@@ -62,24 +64,26 @@ export function ModalBottomSheet({
       scrollStyle={fill}
       contentContainerStyle={{ paddingHorizontal: fullWidthTitleSeparator ? 0 : spacing.m }}
       header={
-        <>
+        <ThemeProvider theme={theme}>
           <HandleBar color={handleColor} />
           {header}
           {header && separator}
-        </>
+        </ThemeProvider>
       }
     >
-      <SheetTitle {...title} />
-      {!header && separator}
-      <View
-        style={[
-          { paddingVertical: spacing.m, paddingHorizontal: fullWidthTitleSeparator ? spacing.m : 0 },
-          contentStyle,
-        ]}
-      >
-        {children}
-      </View>
-      <Footer />
+      <ThemeProvider theme={theme}>
+        <SheetTitle {...title} />
+        {!header && separator}
+        <View
+          style={[
+            { paddingVertical: spacing.m, paddingHorizontal: fullWidthTitleSeparator ? spacing.m : 0 },
+            contentStyle,
+          ]}
+        >
+          {children}
+        </View>
+        <Footer />
+      </ThemeProvider>
     </Sheet>
   )
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3, CaptionText } from '#/theme/Text'
 import type { IconSource } from '#/ui/IconOrElement'
 import { FieldError } from '#/ui/inputs/FieldError'
@@ -10,13 +9,23 @@ interface FormRowProps {
   label: string
   caption?: string
   value?: string
+  /** Below the value. */
+  valueCaption?: string
   error?: string
   /** Without it the row only shows its value. */
   onPress?: () => void
 }
 
 /** A choice of the form, which opens in a sheet. */
-export const FormRow = ({ leftComponent, label, caption, value, error, onPress }: FormRowProps) => (
+export const FormRow = ({
+  leftComponent,
+  label,
+  caption,
+  value,
+  valueCaption,
+  error,
+  onPress,
+}: FormRowProps) => (
   <View>
     <SettingsGroupItem
       accessibilityLabel={[label, value].filter(Boolean).join(', ')}
@@ -24,7 +33,7 @@ export const FormRow = ({ leftComponent, label, caption, value, error, onPress }
       rightComponent={
         value ? (
           <BodyText3 semanticColor="labelSecondary" textAlign="right" style={styles.value}>
-            {value}
+            {[value, valueCaption].filter(Boolean).join('\n')}
           </BodyText3>
         ) : undefined
       }
@@ -41,5 +50,5 @@ export const FormRow = ({ leftComponent, label, caption, value, error, onPress }
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1 },
-  value: { flexShrink: 1, maxWidth: '50%', paddingLeft: spacing.s },
+  value: { flexShrink: 1, maxWidth: '50%' },
 })

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CompetitionLift } from '#/model/types'
 import { useAppTheme } from '#/theme/appTheme'
@@ -10,11 +10,13 @@ import type { SheetHandle } from '#/ui/platform/Sheet'
 import { Radios } from '#/ui/selection/Radios'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
+import { Anchor } from './Anchor'
 import { getFrequencyChoices } from './formValues'
 import { SelectItem } from './SelectItem'
 
 interface FrequencyBottomSheetProps {
-  ref: Ref<SheetHandle>
+  /** Draws what opens the sheet. There is nothing to open while the days leave no choice. */
+  anchor: (open?: () => void) => ReactNode
   movement: CompetitionLift
   daysPerWeek: number
   frequency: number
@@ -22,37 +24,45 @@ interface FrequencyBottomSheetProps {
 }
 
 export function FrequencyBottomSheet({
-  ref,
+  anchor,
   movement,
   daysPerWeek,
   frequency,
   onChange,
 }: FrequencyBottomSheetProps) {
+  const sheet = useRef<SheetHandle>(null)
   const choices = getFrequencyChoices(movement, daysPerWeek)
+  if (!choices.length) return anchor()
   return (
-    <ModalBottomSheet
-      ref={ref}
-      title={`${capitalizeFirstLetter(movement)} Frequency`}
-      subtitle={`Total slots per week for ${movement}-related movements`}
-    >
-      <View style={styles.content}>
-        <Explanation movement={movement} />
-        <View role="radiogroup" style={styles.choices}>
-          <Radios
-            data={choices}
-            keyExtractor={String}
-            selectedIndex={choices.indexOf(frequency)}
-            onSelectedIndexChange={index => onChange(choices[index]!)}
-          >
-            {({ choice: { item, isSelected }, touch }) => (
-              <Touchable {...touch}>
-                <SelectItem isSelected={isSelected}>{`${item}x/week`}</SelectItem>
-              </Touchable>
-            )}
-          </Radios>
+    <>
+      <Anchor draw={anchor} onOpen={() => sheet.current?.expand()} />
+      <ModalBottomSheet
+        ref={sheet}
+        title={`${capitalizeFirstLetter(movement)} Frequency`}
+        subtitle={`Total slots per week for ${movement}-related movements`}
+      >
+        <View style={styles.content}>
+          <Explanation movement={movement} />
+          <View role="radiogroup" style={styles.choices}>
+            <Radios
+              data={choices}
+              keyExtractor={String}
+              selectedIndex={choices.indexOf(frequency)}
+              onSelectedIndexChange={index => {
+                onChange(choices[index]!)
+                sheet.current?.close()
+              }}
+            >
+              {({ choice: { item, isSelected }, touch }) => (
+                <Touchable {...touch}>
+                  <SelectItem isSelected={isSelected}>{`${item}x/week`}</SelectItem>
+                </Touchable>
+              )}
+            </Radios>
+          </View>
         </View>
-      </View>
-    </ModalBottomSheet>
+      </ModalBottomSheet>
+    </>
   )
 }
 

@@ -32,11 +32,7 @@ export function Input({ value, error, editable = true, onChangeText, onBlur, pla
           onBlur()
         }}
         {...fieldState(error)}
-        style={[
-          typography.Body1,
-          styles.input,
-          { color: editable ? colors.labelPrimary : colors.labelSecondary },
-        ]}
+        style={[typography.Body1, styles.input, { color: colors.labelPrimary }]}
       />
       <FieldError>{error}</FieldError>
     </View>

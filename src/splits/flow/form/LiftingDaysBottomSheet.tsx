@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
@@ -6,10 +6,12 @@ import { HeaderText3 } from '#/theme/Text'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { SingleSelect } from '#/ui/selection/SingleSelect'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
+import { Anchor } from './Anchor'
 import { MAX_LIFTING_DAYS_PER_WEEK, MIN_LIFTING_DAYS_PER_WEEK } from './formValues'
 
 interface LiftingDaysBottomSheetProps {
-  ref: Ref<SheetHandle>
+  /** Draws what opens the sheet. */
+  anchor: (open: () => void) => ReactNode
   daysPerWeek: number
   onChange: (daysPerWeek: number) => void
 }
@@ -19,18 +21,27 @@ const counts = Array.from(
   (_, index) => MIN_LIFTING_DAYS_PER_WEEK + index,
 )
 
-export const LiftingDaysBottomSheet = ({ ref, daysPerWeek, onChange }: LiftingDaysBottomSheetProps) => (
-  <ModalBottomSheet ref={ref} title="Days Per Week" subtitle="Total days in the gym each week">
-    <SingleSelect
-      columns={counts.length}
-      data={counts}
-      keyExtractor={String}
-      renderItem={({ item, isSelected }) => <DayButton count={item} isSelected={isSelected} />}
-      selectedIndex={counts.indexOf(daysPerWeek)}
-      onSelectedIndexChange={index => onChange(counts[index]!)}
-    />
-  </ModalBottomSheet>
-)
+export function LiftingDaysBottomSheet({ anchor, daysPerWeek, onChange }: LiftingDaysBottomSheetProps) {
+  const sheet = useRef<SheetHandle>(null)
+  return (
+    <>
+      <Anchor draw={anchor} onOpen={() => sheet.current?.expand()} />
+      <ModalBottomSheet ref={sheet} title="Days Per Week" subtitle="Total days in the gym each week">
+        <SingleSelect
+          columns={counts.length}
+          data={counts}
+          keyExtractor={String}
+          renderItem={({ item, isSelected }) => <DayButton count={item} isSelected={isSelected} />}
+          selectedIndex={counts.indexOf(daysPerWeek)}
+          onSelectedIndexChange={index => {
+            onChange(counts[index]!)
+            sheet.current?.close()
+          }}
+        />
+      </ModalBottomSheet>
+    </>
+  )
+}
 
 function DayButton({ count, isSelected }: { count: number; isSelected: boolean }) {
   const { colors, cornerRadius } = useAppTheme()

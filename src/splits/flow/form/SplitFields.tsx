@@ -1,43 +1,34 @@
 import type { FormikProps } from 'formik'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
+import { createFieldAccess } from './fieldAccess'
 import type { SplitValues } from './formValues'
 import { Input } from './Input'
 import { LiftingDays, SelectFrequency, SelectWeekdays } from './rows'
 
 interface SplitFieldsProps {
   form: FormikProps<SplitValues>
-  hasDescription?: boolean
   isNameLocked: boolean
   /** The days and sessions belong to a week that is stored. */
   isWeekLocked: boolean
   /** A press on one of those. */
   onLockedPress?: () => void
-  onWeekdaysChange?: (values: SplitValues) => void
+  onWeekdaysChange: (values: SplitValues) => void
 }
 
 export function SplitFields({
-  form: { values, errors, touched, setFieldValue, setFieldTouched },
-  hasDescription = false,
+  form,
   isNameLocked,
   isWeekLocked,
   onLockedPress,
   onWeekdaysChange,
 }: SplitFieldsProps) {
-  const getError = (name: keyof SplitValues) =>
-    touched[name] ? (errors[name] as string | undefined) : undefined
+  const { values, setFieldValue, setFieldTouched } = form
+  const { getError, choice } = createFieldAccess(form)
   const text = (name: 'programName' | 'description') => ({
     value: values[name],
     error: getError(name),
     onChangeText: (typed: string) => void setFieldValue(name, typed),
     onBlur: () => void setFieldTouched(name),
-  })
-  const choice = <Name extends keyof SplitValues>(name: Name) => ({
-    value: values[name],
-    error: getError(name),
-    onChange: (value: SplitValues[Name]) => {
-      void setFieldTouched(name, true, false)
-      void setFieldValue(name, value)
-    },
   })
   const lock = { isLocked: isWeekLocked, onLockedPress }
   const weekdays = choice('trainingDays')
@@ -45,7 +36,7 @@ export function SplitFields({
     <>
       <SettingsGroup>
         <Input {...text('programName')} placeholder="Program Name" editable={!isNameLocked} />
-        {hasDescription && <Input {...text('description')} placeholder="Description" />}
+        <Input {...text('description')} placeholder="Description" />
       </SettingsGroup>
       <SettingsGroup>
         <LiftingDays {...choice('daysPerWeek')} {...lock} />
@@ -54,7 +45,7 @@ export function SplitFields({
           daysPerWeek={values.daysPerWeek}
           onChange={trainingDays => {
             weekdays.onChange(trainingDays)
-            onWeekdaysChange?.({ ...values, trainingDays })
+            onWeekdaysChange({ ...values, trainingDays })
           }}
         />
       </SettingsGroup>
@@ -66,7 +57,6 @@ export function SplitFields({
             {...lock}
             movement={movement}
             daysPerWeek={values.daysPerWeek}
-            onDaysMissing={() => void setFieldTouched('daysPerWeek')}
           />
         ))}
       </SettingsGroup>

@@ -59,7 +59,6 @@ export function TrainingSplit() {
               </BodyText1>
               <SplitFields
                 form={form}
-                hasDescription
                 isNameLocked={mode === 'edit'}
                 isWeekLocked={rules.hasWeek}
                 onLockedPress={mode === 'edit' ? form.handleSubmit : undefined}

@@ -1,4 +1,4 @@
-import { getFrequencies, getFrequenciesErrorMessage } from '#/engine/split/frequencies'
+import { getFrequencies } from '#/engine/split/frequencies'
 import type { CustomTrainingSplit } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift } from '#/model/types'
@@ -17,8 +17,6 @@ export type SplitValues = Pick<
   | 'benchFrequency'
   | 'deadliftFrequency'
 >
-
-export type FrequencyField = `${CompetitionLift}Frequency`
 
 export const MIN_LIFTING_DAYS_PER_WEEK = 3
 export const MAX_LIFTING_DAYS_PER_WEEK = 6
@@ -86,10 +84,7 @@ export const checkWeekdays = ({
 }: Pick<SplitValues, 'daysPerWeek' | 'trainingDays'>): string | undefined =>
   countTrainingDays(trainingDays) === daysPerWeek ? undefined : `${daysPerWeek} days must be selected.`
 
-function checkFrequency(movement: CompetitionLift, values: SplitValues): string | undefined {
-  const frequency = values[`${movement}Frequency`]
-  if (frequency <= 0) return `${capitalizeFirstLetter(movement)} frequency must be selected.`
-  // One lift at a time, so that the reason stands beside its own row.
-  const alone = { squatFrequency: 0, benchFrequency: 0, [`${movement}Frequency`]: frequency }
-  return getFrequenciesErrorMessage({ daysPerWeek: values.daysPerWeek, ...alone }) || undefined
-}
+const checkFrequency = (movement: CompetitionLift, values: SplitValues): string | undefined =>
+  values[`${movement}Frequency`] > 0
+    ? undefined
+    : `${capitalizeFirstLetter(movement)} frequency must be selected.`

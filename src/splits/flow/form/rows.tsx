@@ -1,10 +1,9 @@
-import { useRef } from 'react'
+import { sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
-import { countTrainingDays, getDaysText } from '#/programming/blockPreferences/dayRules'
+import { countTrainingDays } from '#/programming/blockPreferences/dayRules'
 import type { SemanticColor } from '#/theme/schemes'
 import { LabelSmallText } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
-import type { SheetHandle } from '#/ui/platform/Sheet'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { FormRow } from './FormRow'
 import { FrequencyBottomSheet } from './FrequencyBottomSheet'
@@ -24,55 +23,45 @@ interface LockableRowProps extends ChoiceRowProps<number> {
   onLockedPress?: () => void
 }
 
-export function LiftingDays({ value, error, onChange, isLocked, onLockedPress }: LockableRowProps) {
-  const sheet = useRef<SheetHandle>(null)
-  return (
-    <>
+export const LiftingDays = ({ value, error, onChange, isLocked, onLockedPress }: LockableRowProps) => (
+  <LiftingDaysBottomSheet
+    daysPerWeek={value}
+    onChange={onChange}
+    anchor={open => (
       <FormRow
         leftComponent="calendar-dates"
         label="Lifting Days"
         value={value ? String(value) : undefined}
         error={error}
-        onPress={isLocked ? onLockedPress : () => sheet.current?.expand()}
+        onPress={isLocked ? onLockedPress : open}
       />
-      <LiftingDaysBottomSheet
-        ref={sheet}
-        daysPerWeek={value}
-        onChange={daysPerWeek => {
-          onChange(daysPerWeek)
-          sheet.current?.close()
-        }}
-      />
-    </>
-  )
+    )}
+  />
+)
+
+interface SelectWeekdaysProps extends ChoiceRowProps<TrainingDays> {
+  daysPerWeek: number
 }
 
-export function SelectWeekdays({
-  value,
-  error,
-  onChange,
-  daysPerWeek,
-}: ChoiceRowProps<TrainingDays> & { daysPerWeek: number }) {
-  const sheet = useRef<SheetHandle>(null)
-  return (
-    <>
+export const SelectWeekdays = ({ value, error, onChange, daysPerWeek }: SelectWeekdaysProps) => (
+  <SelectWeekdaysBottomSheet
+    daysPerWeek={daysPerWeek}
+    trainingDays={value}
+    onChange={onChange}
+    anchor={open => (
       <FormRow
         leftComponent="elements"
         label="Select Weekdays"
         caption={`${countTrainingDays(value)}/${daysPerWeek} Days selected`}
-        value={getDaysText(value)}
+        value={sortTrainingDays(value)
+          .map(([day]) => capitalizeFirstLetter(day))
+          .join(', ')}
         error={error}
-        onPress={() => sheet.current?.expand()}
+        onPress={open}
       />
-      <SelectWeekdaysBottomSheet
-        ref={sheet}
-        daysPerWeek={daysPerWeek}
-        trainingDays={value}
-        onChange={onChange}
-      />
-    </>
-  )
-}
+    )}
+  />
+)
 
 const MARKS: Readonly<Record<CompetitionLift, [code: string, fill: SemanticColor, text: SemanticColor]>> = {
   squat: ['SQ', 'squatContainer', 'onSquatContainer'],
@@ -83,8 +72,6 @@ const MARKS: Readonly<Record<CompetitionLift, [code: string, fill: SemanticColor
 interface SelectFrequencyProps extends LockableRowProps {
   movement: CompetitionLift
   daysPerWeek: number
-  /** There is nothing to choose from before the days are chosen. */
-  onDaysMissing: () => void
 }
 
 export function SelectFrequency({
@@ -95,37 +82,31 @@ export function SelectFrequency({
   isLocked,
   onLockedPress,
   daysPerWeek,
-  onDaysMissing,
 }: SelectFrequencyProps) {
-  const sheet = useRef<SheetHandle>(null)
   const [code, fill, text] = MARKS[movement]
   const label = `${capitalizeFirstLetter(movement)} Frequency`
-  const choose = () => (daysPerWeek || movement === 'deadlift' ? sheet.current?.expand() : onDaysMissing())
   return (
-    <>
-      <FormRow
-        leftComponent={
-          <Circle size={24} semanticColor={fill}>
-            <LabelSmallText semanticColor={text} maxFontSizeMultiplier={1.2}>
-              {code}
-            </LabelSmallText>
-          </Circle>
-        }
-        label={label}
-        value={value ? `${value}x/week` : undefined}
-        error={error}
-        onPress={isLocked ? onLockedPress : choose}
-      />
-      <FrequencyBottomSheet
-        ref={sheet}
-        movement={movement}
-        daysPerWeek={daysPerWeek}
-        frequency={value}
-        onChange={frequency => {
-          onChange(frequency)
-          sheet.current?.close()
-        }}
-      />
-    </>
+    <FrequencyBottomSheet
+      movement={movement}
+      daysPerWeek={daysPerWeek}
+      frequency={value}
+      onChange={onChange}
+      anchor={open => (
+        <FormRow
+          leftComponent={
+            <Circle size={24} semanticColor={fill}>
+              <LabelSmallText semanticColor={text} maxFontSizeMultiplier={1.2}>
+                {code}
+              </LabelSmallText>
+            </Circle>
+          }
+          label={label}
+          value={value ? `${value}x/week` : undefined}
+          valueCaption={label}
+          error={error}
+          onPress={isLocked ? onLockedPress : open}
+        />
+      )}
+    />
   )
 }

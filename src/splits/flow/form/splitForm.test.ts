@@ -34,13 +34,6 @@ describe('what is refused, and why', () => {
     [{ programName: ' Mine ' }, { programName: 'You already have a training split with this name.' }],
     [{ description: 'ab' }, { description: 'Minimum 3 characters are required' }],
     [{ daysPerWeek: 5 }, { trainingDays: '5 days must be selected.' }],
-    [
-      { daysPerWeek: 3, trainingDays: createTrainingDays('monday', 'tuesday', 'friday'), squatFrequency: 3 },
-      {
-        squatFrequency: 'The frequency you have selected for squat does not exist for 3 days.',
-        benchFrequency: 'The frequency you have selected for bench does not exist for 3 days.',
-      },
-    ],
   ]
   test.each(cases)('%j', (change, errors) => {
     expect(validateSplit({ ...complete, ...change }, rules)).toEqual(errors)
@@ -67,6 +60,10 @@ test('there is a week for everything that can be chosen', () => {
           )
         }
   }
+})
+
+test('no week is made up for more bench sessions than days', () => {
+  expect(createWeek({ ...complete, benchFrequency: 5 }, createUserProgramData())).toBeNull()
 })
 
 test('a copy keeps its days and sessions, and waits for a name', () => {

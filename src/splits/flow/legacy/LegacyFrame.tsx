@@ -13,13 +13,18 @@ interface LegacyFrameProps {
 
 /** The legacy screens look the same by day and by night. */
 export const LegacyFrame = ({ isDark = false, children }: LegacyFrameProps) => (
-  <ThemeProvider theme={lightTheme}>
+  <ThemeProvider theme={isDark ? duskTheme : dawnTheme}>
     <StatusBarText isLight={isDark} />
     <LinearGradient customGradient={isDark ? dusk : dawn} style={{ flex: 1 }}>
       {children}
     </LinearGradient>
   </ThemeProvider>
 )
+
+// The theme's own red can't be read on grounds that grow red.
+const { errorContainer, onErrorContainer } = lightTheme.colors
+const dawnTheme = { ...lightTheme, colors: { ...lightTheme.colors, error: onErrorContainer } }
+const duskTheme = { ...lightTheme, colors: { ...lightTheme.colors, error: errorContainer } }
 
 const dawn = {
   angle: 180,

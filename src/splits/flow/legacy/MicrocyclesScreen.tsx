@@ -11,11 +11,14 @@ import { Snackbar } from '#/ui/dialogs/Snackbar'
 import { ErrorsInSight } from '#/ui/forms/errorsInSight'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { useMicrocycles } from '../../useMicrocycle'
+import { createFieldAccess } from '../form/fieldAccess'
 import { getInitialValues, validateSplit, type SplitValues } from '../form/formValues'
 import { saveDataToFirebase } from '../form/saveSplit'
-import { SplitFields } from '../form/SplitFields'
-import { MicrocyclesHeader } from './MicrocyclesHeader'
+import { LiftingDays, PreferredWeekdays } from './DayCards'
+import { FrequencyList } from './FrequencyList'
 import { LegacyFrame } from './LegacyFrame'
+import { MicrocyclesHeader } from './MicrocyclesHeader'
+import { ProgramName } from './ProgramName'
 
 /** Makes a training split, which can wait as a draft. */
 export default function MicrocyclesScreen({
@@ -65,12 +68,7 @@ export default function MicrocyclesScreen({
             />
             <ScrollContainer ref={scrollView} style={{ flex: 1 }}>
               <ErrorsInSight scrollView={scrollView}>
-                <SplitFields
-                  form={form}
-                  isNameLocked={isMade}
-                  isWeekLocked={isMade}
-                  onLockedPress={isMade ? () => openWeek(split.programName) : undefined}
-                />
+                <SplitCards form={form} onOpenWeek={isMade ? () => openWeek(split.programName) : undefined} />
               </ErrorsInSight>
             </ScrollContainer>
           </>
@@ -82,5 +80,36 @@ export default function MicrocyclesScreen({
         </Snackbar>
       </Portal>
     </LegacyFrame>
+  )
+}
+
+interface SplitCardsProps {
+  form: FormikProps<SplitValues>
+  onOpenWeek?: () => void
+}
+
+function SplitCards({ form, onOpenWeek }: SplitCardsProps) {
+  const { values, setFieldValue, setFieldTouched } = form
+  const { getError, choice } = createFieldAccess(form)
+  const isMade = !!onOpenWeek
+  return (
+    <>
+      <ProgramName
+        value={values.programName}
+        error={getError('programName')}
+        isLocked={isMade}
+        onChangeText={text => void setFieldValue('programName', text)}
+        onBlur={() => void setFieldTouched('programName')}
+      />
+      <LiftingDays {...choice('daysPerWeek')} isMade={isMade} />
+      {values.daysPerWeek > 0 && (
+        <PreferredWeekdays {...choice('trainingDays')} daysPerWeek={values.daysPerWeek} isMade={isMade} />
+      )}
+      <FrequencyList
+        daysPerWeek={values.daysPerWeek}
+        getField={movement => choice(`${movement}Frequency`)}
+        onOpenWeek={onOpenWeek}
+      />
+    </>
   )
 }
