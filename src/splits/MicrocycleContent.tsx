@@ -18,7 +18,7 @@ export function MicrocycleContent({ programName }: { programName: string }) {
     <View style={styles.content}>
       <TitleRow programName={programName} split={split} />
       <HorizontalLine thickness={1} semanticColor="gray5" />
-      {split && <Details split={split} />}
+      <Details split={split} />
     </View>
   )
 }
@@ -36,8 +36,8 @@ function TitleRow({ programName, split }: { programName: string; split?: CustomT
   )
 }
 
-function Details({ split }: { split: CustomTrainingSplit }) {
-  const { newStructure, trainingDays } = split
+function Details({ split }: { split?: CustomTrainingSplit }) {
+  const { newStructure, trainingDays } = split ?? {}
   const { width } = useScreen()
   return (
     <>

@@ -7,10 +7,12 @@ import { HeaderText4, HeaderText5 } from '#/theme/Text'
 import { Circle } from '#/ui/layout/Circle'
 import { SideBySide, WholeWords } from '#/ui/selection/WholeWords'
 
-type Frequencies = Pick<CustomTrainingSplit, 'squatFrequency' | 'benchFrequency' | 'deadliftFrequency'>
+type Frequencies = Partial<
+  Pick<CustomTrainingSplit, 'squatFrequency' | 'benchFrequency' | 'deadliftFrequency'>
+>
 
 /** How often each main lift comes in a week. */
-export const Overview = ({ squatFrequency, benchFrequency, deadliftFrequency }: Frequencies) => (
+export const Overview = ({ squatFrequency = 0, benchFrequency = 0, deadliftFrequency = 0 }: Frequencies) => (
   <View style={styles.column}>
     <HeaderText5 role="heading">Overview</HeaderText5>
     <SideBySide>

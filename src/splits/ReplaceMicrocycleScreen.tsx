@@ -22,9 +22,7 @@ export default function ReplaceMicrocycleScreen({
       <View style={{ gap: spacing.sm }}>
         <View>
           <HeaderText4 role="heading">Microcycles</HeaderText4>
-          <BodyText1 semanticColor="labelSecondary">
-            {saved.length ? 'Your custom creations' : 'You have no custom creations yet.'}
-          </BodyText1>
+          <BodyText1 semanticColor="labelSecondary">Your custom creations</BodyText1>
         </View>
         {saved.map(([key, item]) => (
           <Microcycle

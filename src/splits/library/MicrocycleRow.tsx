@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { fullBlockNiceName } from '#/data/blockNames'
 import { getMicrocycleBlockGraphData } from '#/engine/split/microcycle'
-import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, CaptionText, HeadlineText } from '#/theme/Text'
 import { BlockGraph } from '#/ui/blockGraph/BlockGraph'
@@ -13,15 +12,12 @@ import { OptionsButton, type SplitListItem } from './OptionsButton'
 
 /** A training split with its week, and where it is used. */
 export function MicrocycleRow({ item }: { item: SplitListItem }) {
-  const { colors, cornerRadius } = useAppTheme()
   const { width } = useScreen()
   const { programName, combinedFrequency, trainingDays, newStructure } = item.microcycle
   const blocks = useBlocksWithMicrocycle(programName)
   const days = Object.values(trainingDays).filter(Boolean).length
   return (
-    <View
-      style={[styles.card, { borderRadius: cornerRadius.L, backgroundColor: colors.surfaceContainerHighest }]}
-    >
+    <View style={{ gap: spacing.sm }}>
       <Row>
         <Circle size={40} semanticColor="primaryContainer">
           <HeadlineText semanticColor="onPrimaryContainer">{programName[0]}</HeadlineText>
@@ -39,19 +35,14 @@ export function MicrocycleRow({ item }: { item: SplitListItem }) {
           Assigned to {blocks.map(fullBlockNiceName).join(', ')} Blocks
         </CaptionText>
       )}
-      {newStructure && (
-        <BlockGraph
-          width={width - 2 * spacing.m - 2 * spacing.sm}
-          data={getMicrocycleBlockGraphData({ newStructure, trainingDays, includeAccessories: true })}
-          block={item.microcycle}
-          showExplainerBox={false}
-        />
-      )}
+      <BlockGraph
+        width={width - 2 * spacing.m - 2 * spacing.sm}
+        data={getMicrocycleBlockGraphData({ newStructure, trainingDays, includeAccessories: true })}
+        block={item.microcycle}
+        showExplainerBox={false}
+      />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  card: { gap: spacing.sm, padding: spacing.sm },
-  texts: { flex: 1 },
-})
+const styles = StyleSheet.create({ texts: { flex: 1 } })

@@ -117,12 +117,14 @@ function LegendRow({
       <LabelMediumText semanticColor={textColor} style={styles.label}>
         {label}
       </LabelMediumText>
-      <Text semanticColor={textColor} style={styles.value}>
-        {timesPerWeek}x
-        <Text semanticColor={isSelected ? selectedUnitColor : 'labelSecondary'} style={styles.unit}>
-          /WK
+      {timesPerWeek !== undefined && (
+        <Text semanticColor={textColor} style={styles.value}>
+          {timesPerWeek}x
+          <Text semanticColor={isSelected ? selectedUnitColor : 'labelSecondary'} style={styles.unit}>
+            /WK
+          </Text>
         </Text>
-      </Text>
+      )}
     </View>
   )
 }
@@ -130,7 +132,13 @@ function LegendRow({
 const number = { fontFamily: SFCompactRounded.Medium500, fontWeight: '500' } as const
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.s },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s,
+    minHeight: 19 + 2 * spacing.s, // also without a value
+    padding: spacing.s,
+  },
   label: { flex: 1 },
   value: { ...number, fontSize: 16 },
   unit: { ...number, fontSize: 13 },
