@@ -10,9 +10,9 @@ import type { ManualMacros } from '#/state/slices/manualMacros'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { useStyledTheme } from '#/theme/styledTheme'
+import { HeaderText1, OverlineText } from '#/theme/Text'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import type { StepProps } from '../flow/LegacyStack'
-import { StyledSectionDescription, StyledSectionHeader } from '../kit/page'
 import { StepPage } from '../kit/StepPage'
 import { Calories } from './results/Calories'
 import { Capsule } from './results/Capsule'
@@ -38,9 +38,11 @@ export function ModifyNutritionResults({ header, footer }: StepProps) {
   return (
     <>
       <StepPage header={header} footer={footer} action="MODIFY NUTRITION PROGRAM" onPress={submit}>
-        <StyledSectionDescription>Overall nutritional strategy</StyledSectionDescription>
-        <StyledSectionHeader>{getStrategy(weightChangePerWeek, difference)}</StyledSectionHeader>
         <View style={{ gap: spacing.l, marginTop: spacing.m }}>
+          <View style={{ gap: spacing.xs }}>
+            <OverlineText semanticColor="onSurfaceVariant">Overall nutritional strategy</OverlineText>
+            <HeaderText1 role="heading">{getStrategy(weightChangePerWeek, difference)}</HeaderText1>
+          </View>
           <View style={{ gap: spacing.s }}>
             <Capsule>Daily Caloric Target</Capsule>
             <Calories calories={calories} difference={difference} />

@@ -77,13 +77,11 @@ export function getCalculatedResults(state: Answers) {
   }
 }
 
-/**
- * Puts the first targets among the answers. False, and nothing is changed, when an answer that they need is missing.
- */
-export const storeCalculatedResults = (): AppThunk<boolean> => (dispatch, getState) => {
+/** Puts the first targets among the answers, unless one that they need is missing. */
+export const storeCalculatedResults = (): AppThunk => (dispatch, getState) => {
   const { differenceBetweenTdeeAndDailyTarget, weeksTillFinished, ...targets } =
     getCalculatedResults(getState())
-  if (!Object.values(targets).every(Number.isFinite)) return false
+  if (!Object.values(targets).every(Number.isFinite)) return
   dispatch(
     updateNutritionData({
       ...targets,
@@ -92,5 +90,4 @@ export const storeCalculatedResults = (): AppThunk<boolean> => (dispatch, getSta
       lastFineTuneMacros: Date.now(),
     }),
   )
-  return true
 }
