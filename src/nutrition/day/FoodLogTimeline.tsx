@@ -81,7 +81,7 @@ export function FoodLogTimeline({ shownDay, items, children }: FoodLogTimelinePr
         itemEntering={null}
         itemExiting={null}
         itemsLayoutTransitionMode="reorder"
-        overDrag="vertical"
+        overDrag="none"
         inactiveItemOpacity={1}
         activeItemScale={1.03}
         scrollableRef={page}
