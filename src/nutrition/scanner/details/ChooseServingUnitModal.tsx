@@ -27,8 +27,8 @@ export function ChooseServingUnitModal({
   onClose,
 }: ChooseServingUnitModalProps) {
   const sheet = useRef<SheetHandle>(null)
-  const { colors } = useAppTheme()
-  const fill = { backgroundColor: colors.bgElevatedPrimary }
+  const { colors, cornerRadius, shadows } = useAppTheme()
+  const fill = { backgroundColor: colors.surfaceContainerHighest }
   return (
     <Sheet
       ref={sheet}
@@ -36,13 +36,17 @@ export function ChooseServingUnitModal({
       onClose={onClose}
       snapPoints={['50%']}
       backdropOpacity={0}
-      style={fill}
+      style={[
+        fill,
+        shadows.containerHigh,
+        { borderTopLeftRadius: cornerRadius.XXL, borderTopRightRadius: cornerRadius.XXL },
+      ]}
       scrollStyle={fill}
       contentContainerStyle={{ paddingHorizontal: spacing.m }}
       header={
         <Header
           safeAreaOnTop={false}
-          title="Choose a Serving"
+          title={<HeadlineText role="heading">Choose a Serving</HeadlineText>}
           rightComponent={<OldCloseButton onPress={() => sheet.current?.close()} />}
         />
       }
