@@ -41,7 +41,6 @@ export function Searchbar({
   const clear = () => {
     field.current?.clear()
     onChangeText?.('')
-    field.current?.focus() // for the next words
   }
 
   return (

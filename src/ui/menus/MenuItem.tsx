@@ -6,8 +6,7 @@ import { BodyText1 } from '#/theme/Text'
 import { Touchable, type TouchableProps } from '../buttons/Touchable'
 import { DEFAULT_HIT_SLOP } from '../hitSlop'
 import { IconOrElement, type IconSource } from '../IconOrElement'
-import { wordWidth } from '../layout/wordWidth'
-import { rowButton } from './rowButton'
+import { isValue, rowButton } from './rowButton'
 
 interface MenuItemProps extends TouchableProps {
   leftComponent?: IconSource
@@ -32,15 +31,12 @@ export function MenuItem({
 }: MenuItemProps) {
   const { right, button } = rowButton(children, rightComponent)
   const touchable = { ...button, ...ownTouchable }
+  const isText = typeof children === 'string'
   const content = (
     <>
       <IconOrElement icon={leftComponent} semanticColor={leftComponentColor} />
-      <View style={[styles.middle, { minWidth: wordWidth() }]}>
-        {typeof children === 'string' ? (
-          <BodyText1 semanticColor={semanticColor}>{children}</BodyText1>
-        ) : (
-          children
-        )}
+      <View style={[styles.middle, isText && isValue(right) && styles.beforeValue]}>
+        {isText ? <BodyText1 semanticColor={semanticColor}>{children}</BodyText1> : children}
       </View>
       <IconOrElement icon={right} />
     </>
@@ -68,5 +64,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s,
     minHeight: 48,
   },
-  middle: { flex: 1 },
+  middle: { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: '25%' },
+  // A long value is cut before its label breaks into lines.
+  beforeValue: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '75%', marginRight: 'auto' },
 })

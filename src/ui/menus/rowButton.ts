@@ -9,7 +9,7 @@ interface Value {
   children?: ReactNode
 }
 
-const isValue = (content: unknown) =>
+export const isValue = (content: unknown) =>
   isValidElement<Value>(content) &&
   (content.type === MenuTextWithChevronRight || content.type === MaterialTextWithChevron)
 
