@@ -44,6 +44,6 @@ export function BaseSlider({ min, max, value, minLabel, maxLabel, track, style, 
 const styles = StyleSheet.create({
   column: { gap: spacing.m, overflow: 'hidden' },
   track: { width: '100%', height: 36, justifyContent: 'center' },
-  captions: { flexDirection: 'row', justifyContent: 'space-between' },
+  captions: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.s },
   caption: { flexShrink: 1 },
 })
