@@ -49,6 +49,7 @@ export function FrequencyBottomSheet({
               keyExtractor={String}
               selectedIndex={choices.indexOf(frequency)}
               onSelectedIndexChange={index => {
+                if (choices[index] === frequency) return
                 onChange(choices[index]!)
                 sheet.current?.close()
               }}
