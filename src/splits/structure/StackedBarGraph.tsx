@@ -44,7 +44,7 @@ function Week({ days, withNewButtons }: { days: StackedBarDay[]; withNewButtons:
           <LabelLargeText
             key={day}
             aria-label={day}
-            semanticColor="labelTertiary"
+            semanticColor="labelSecondary"
             textAlign="center"
             style={{ width: grid.barWidth }}
           >

@@ -98,7 +98,10 @@ export function Button({
       >
         <View style={[styles.content, { gap: icon.spacing[size] }]}>
           {leftIcon && renderIcon(leftIcon, leftIconVariant, leftIconSemanticColor)}
-          <Text variant={`Button${capitalizeFirstLetter(size)}`} style={[{ color: contentColor }, textStyle]}>
+          <Text
+            variant={`Button${capitalizeFirstLetter(size)}`}
+            style={[styles.label, { color: contentColor }, textStyle]}
+          >
             {children}
           </Text>
           {isIconName(rightIcon)
@@ -120,4 +123,5 @@ const styles = StyleSheet.create({
   surface: { justifyContent: 'center' },
   dimmed: { opacity: 0.2 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { textAlign: 'center' },
 })

@@ -32,7 +32,7 @@ export function VolumeGraph({ data, renderChip }: VolumeGraphProps) {
           <LabelMediumText
             aria-hidden
             maxFontSizeMultiplier={1.2}
-            semanticColor="labelTertiary"
+            semanticColor="labelSecondary"
             textAlign="center"
             style={styles.letter}
           >
