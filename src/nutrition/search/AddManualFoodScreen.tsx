@@ -108,7 +108,7 @@ export default function AddManualFoodScreen({
             size="large"
             disabled={!isReady}
             containerStyle={styles.button}
-            style={styles.button}
+            style={styles.surface}
             textStyle={styles.label}
             onPress={() => void save()}
           >
@@ -119,7 +119,7 @@ export default function AddManualFoodScreen({
             size="large"
             disabled={!isReady}
             containerStyle={styles.button}
-            style={styles.button}
+            style={styles.surface}
             textStyle={styles.label}
             onPress={() => void saveAndLog()}
           >
@@ -134,5 +134,7 @@ export default function AddManualFoodScreen({
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: spacing.s },
   button: { flex: 1 },
+  // The longer name fits a narrow phone.
+  surface: { flex: 1, paddingLeft: spacing.xs, paddingRight: spacing.xs },
   label: { textAlign: 'center' },
 })

@@ -33,7 +33,13 @@ export function NutritionTabHeader({
   const [text, setText] = useState('')
   const look = { variant: 'surface', cornerType: 'round', placeholder: inputPlaceholder } as const
   return (
-    <View style={[styles.row, { paddingTop: topInset + spacing.s }]}>
+    <View
+      style={[
+        styles.row,
+        // With the way back there is just room for the placeholder on a narrow phone.
+        { paddingTop: topInset + spacing.s, gap: shouldShowBack ? spacing.xs : spacing.s },
+      ]}
+    >
       {shouldShowBack && <BackButton noMargin />}
       {shouldShowBack ? (
         <View style={styles.field}>
@@ -84,7 +90,6 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.s,
     paddingHorizontal: spacing.m,
     paddingBottom: spacing.s,
   },

@@ -51,12 +51,8 @@ export function MeasureChips({ measures, recent, selectedIndex, onSelect, onMore
         keyboardShouldPersistTaps="always"
         contentContainerStyle={styles.chips}
       >
-        {grams !== undefined && (
-          <>
-            {chip(grams)}
-            <VerticalLine semanticColor="outline" />
-          </>
-        )}
+        {grams !== undefined && chip(grams)}
+        <VerticalLine semanticColor="outline" />
         {recent.map(chip)}
       </ScrollView>
     </View>

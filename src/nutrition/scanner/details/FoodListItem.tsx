@@ -56,8 +56,11 @@ export function FoodListItem({ food, onChange, onDelete }: FoodListItemProps) {
 
 function MacrosSummaryRow({ food }: { food: Macros }) {
   const { fats, carbs, proteins, calories } = floorMacros(food)
-  const value = (text: string, flexGrow = 1) => (
-    <LabelSmallText semanticColor="onSurfaceVariant" style={[styles.value, { flexGrow }]}>
+  const value = (text: string, share = 1) => (
+    <LabelSmallText
+      semanticColor="onSurfaceVariant"
+      style={[styles.value, { flexGrow: share, flexBasis: share * LEAST_WIDTH }]}
+    >
       {text}
     </LabelSmallText>
   )
@@ -70,6 +73,9 @@ function MacrosSummaryRow({ food }: { food: Macros }) {
     </View>
   )
 }
+
+/** Of a value, so that all four stand beside each other on a narrow phone. */
+const LEAST_WIDTH = 50
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
@@ -86,5 +92,5 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   delete: { padding: spacing.s, marginRight: -spacing.s },
   values: { flexDirection: 'row', flexWrap: 'wrap' },
-  value: { flexBasis: 60, fontVariant: ['tabular-nums'] },
+  value: { fontVariant: ['tabular-nums'] },
 })
