@@ -26,7 +26,7 @@ export const AdjustedTargetsRow = ({
       <Circle size={12} semanticColor={circleColor} />
       <BodyText1 semanticColor="labelPrimary">{label}</BodyText1>
     </Row>
-    <Row>
+    <Row style={styles.values}>
       <BodyText1 semanticColor="labelSecondary">{Math.round(oldValue)}</BodyText1>
       <SvgIcon type="arrow-right" size={16} semanticColor="labelSecondary" />
       <BodyText1 semanticColor="labelPrimary">{`${Math.round(newValue)} ${unitType}`}</BodyText1>
@@ -34,4 +34,7 @@ export const AdjustedTargetsRow = ({
   </Row>
 )
 
-const styles = StyleSheet.create({ wrapping: { flexWrap: 'wrap' } })
+const styles = StyleSheet.create({
+  wrapping: { flexWrap: 'wrap' },
+  values: { marginLeft: 'auto' }, // also in a line of their own
+})

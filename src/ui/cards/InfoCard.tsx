@@ -19,7 +19,7 @@ export function InfoCard({ icon, title, value, suffix }: InfoCardProps) {
   const { colors } = useAppTheme()
   return (
     <View style={[styles.card, { backgroundColor: colors.surfaceContainerHighest }]}>
-      <View style={[styles.line, { alignItems: 'center' }]}>
+      <View style={[styles.line, styles.heading]}>
         <IconOrElement icon={icon} semanticColor="onSurfaceVariant" strokeWidth={1.25} />
         <Spacer width="xs" />
         <View style={styles.title}>
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     gap: spacing.xs,
   },
   line: { flexDirection: 'row' },
+  heading: { minHeight: 24, alignItems: 'center' }, // figures side by side stand in one line whatever their icons
   title: { flex: 1 },
   figure: { flexWrap: 'wrap', alignItems: 'flex-end' },
 })
