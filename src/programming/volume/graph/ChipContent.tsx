@@ -34,7 +34,7 @@ export function ChipContent({ container, semanticColor, setsColor = semanticColo
 }
 
 const SetCount = ({ count, semanticColor }: { count: number; semanticColor: SemanticColor }) => (
-  <Text {...fixed} semanticColor={semanticColor} style={styles.strong}>
+  <Text {...fixed} semanticColor={semanticColor} style={[styles.strong, styles.count]}>
     {count}
     <Text {...fixed} semanticColor={semanticColor} style={styles.unit}>
       {count === 1 ? ' set' : ' sets'}
@@ -48,6 +48,7 @@ const fixed = { numberOfLines: 1, maxFontSizeMultiplier: 1.2 }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, height: ROW_HEIGHT },
   strong: { fontSize: 12, fontWeight: '700', letterSpacing: 0 },
+  count: { marginRight: -spacing.xs }, // into the chip's padding, or six days would cut it off on a small phone
   unit: { fontSize: 10, fontWeight: '400', letterSpacing: 0 },
   bar: { width: 3, height: ROW_HEIGHT - 4, borderRadius: 3 },
 })
