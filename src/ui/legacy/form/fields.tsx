@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { appTheme } from '#/theme/formTheme'
+import { BodyText1 } from '#/theme/Text'
 import { RadioMark } from '../../checks/RadioMark'
 import { KeyboardScrollView } from '../../platform/KeyboardScrollView'
 import { FormInput, FormText, Surface, type FormInputProps, type SurfaceLevel } from './kit'
@@ -48,7 +49,7 @@ export const FormControl = ({ label, level, containerStyle, children }: FormCont
 
 /** A field with its unit behind the text. */
 export const SuffixInput = ({ suffix, ...input }: FormInputProps & { suffix?: string }) => (
-  <FormInput {...input} accessoryRight={suffix ? <FormText>{suffix}</FormText> : undefined} />
+  <FormInput {...input} accessoryRight={suffix ? <BodyText1>{suffix}</BodyText1> : undefined} />
 )
 
 /** The same with the text before it. */
