@@ -9,11 +9,12 @@ export type ProgramName = 'powerlifting' | 'powerbuilding' | 'equipped'
 
 const PROGRAM_NAMES: readonly ProgramName[] = ['powerlifting', 'powerbuilding', 'equipped']
 
-/** The newer engine has a goal of its own; the older one knows two kinds of program. */
+/** The newer engine asks for a goal of its own. A lifter who has only answered the older one's question keeps that goal. */
 export function getProgramName(data: UserProgramData): ProgramName {
-  if (!isNewerEngine(data)) return data.programIndex === 1 ? 'powerbuilding' : 'powerlifting'
+  const olderGoal = data.programIndex === 1 ? 'powerbuilding' : 'powerlifting'
+  if (!isNewerEngine(data)) return olderGoal
   const named = PROGRAM_NAMES.find(name => data.programOrvane === `${name}Orvane`)
-  return named ?? PROGRAM_NAMES[data.programIndexOrvane ?? 0] ?? 'powerlifting'
+  return named ?? PROGRAM_NAMES[data.programIndexOrvane ?? -1] ?? olderGoal
 }
 
 /** A program that nobody gave a zone runs in UTC, not in the server's own zone. */

@@ -47,6 +47,13 @@ test('however little the lifter does, an accessory has two sets', () => {
   expect(new Set(countSets(weeks, 'LA'))).toEqual(new Set([2]))
 })
 
+test('a goal that was answered for the older engine counts where there is no other', () => {
+  const data = { programIndex: 1, programIndexOrvane: null, programOrvane: undefined }
+  const details = createSampleDetails({ start, meet: soon, data })
+  expect(generateProgram(details, null, start).profile.currentProgram).toBe('powerbuilding')
+  expect(planWeeks({ meet: soon, data })).toEqual(planWeeks({ meet: soon, program: 'powerbuilding' }))
+})
+
 test.each([
   ['a rested lifter', {}, [10, 11, 13, 14], 4],
   ['a tired lifter', { sleep: 0, historicRecovery: 0 }, [8, 9, 10, 11], 3],
