@@ -1,5 +1,5 @@
-import { dateToDate } from '#/model/dates'
-import { getMeetDates, getStartDates, getUsualTestDate } from '#/onboarding/questions/schedule/schedule'
+import { useState } from 'react'
+import { getMeetDates, getUsualTestDate } from '#/onboarding/questions/schedule/schedule'
 import { NO, YES } from '#/onboarding/questions/yesNo'
 import { getDeviceZone } from '#/program/week/programContext'
 import { updateProgramData } from '#/state/slices/signUp'
@@ -16,7 +16,7 @@ const QUESTION = 'Do you want to set your own meet/test date?'
 export default function UserMeetDay(step: StepProps) {
   const dispatch = useAppDispatch()
   const { meetIndex, zandrelEngine, ...stored } = useTypedSelector(({ signUp }) => signUp.userProgramData)
-  const range = getMeetDates(stored.startDate ? dateToDate(stored.startDate) : getStartDates().usual)
+  const [range] = useState(() => getMeetDates(new Date()))
   const ownDate = readDateAnswer(stored.meetDate, range)
   const meetDate =
     meetIndex === YES ? ownDate : meetIndex === NO ? getUsualTestDate(zandrelEngine) : undefined
