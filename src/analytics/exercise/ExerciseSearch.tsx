@@ -3,7 +3,7 @@ import { FilterChipMenu } from '#/ui/chips/FilterChipMenu'
 import { Searchbar } from '#/ui/inputs/Searchbar'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { Row } from '#/ui/layout/Row'
-import { EmptyChartData, HighlightedContent } from '../kit/blocks'
+import { HighlightedContent } from '../kit/blocks'
 import type { ExerciseSessionGroup } from './exerciseGroups'
 import { EXERCISE_TYPE_MENU_ITEMS, INTERVAL_MENU_ITEMS, type useSearchAndFilter } from './useSearchAndFilter'
 
@@ -54,7 +54,6 @@ export function ExerciseSearch({ search, data, children }: ExerciseSearchProps) 
         />
       </Row>
       {!data && <MaterialActivityIndicator />}
-      {data?.length === 0 && <EmptyChartData />}
       {found && found.length > 0 && children(found)}
     </HighlightedContent>
   )

@@ -36,10 +36,12 @@ function Value({ value, unit, isKnown }: Partial<FavoriteFigures> & { isKnown: b
   const { scale, watchRoom, watchText } = useFittingText()
   return (
     <View onLayout={watchRoom} style={styles.line}>
-      <Text numberOfLines={1} onLayout={watchText} style={[styles.value, { fontSize: 27 * scale }]}>
-        {isKnown ? formatWeight(value, unit) : ' '}
-        {unit && <Text style={[styles.value, { fontSize: 20 * scale }]}>{` ${unit}`}</Text>}
-      </Text>
+      <View onLayout={watchText} style={styles.whole}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { fontSize: 27 * scale }]}>
+          {isKnown ? formatWeight(value, unit) : ' '}
+          {unit && <Text style={[styles.value, { fontSize: 20 * scale }]}>{` ${unit}`}</Text>}
+        </Text>
+      </View>
     </View>
   )
 }
@@ -64,6 +66,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
   title: { flex: 1, opacity: 0.65 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 34 },
-  value: { fontFamily: SFCompactRounded.Regular400, fontVariant: ['tabular-nums'], flexShrink: 0 },
+  value: { fontFamily: SFCompactRounded.Regular400, fontVariant: ['tabular-nums'] },
+  whole: { flexShrink: 0 },
   estimate: { flexDirection: 'row', alignItems: 'center', gap: spacing.xxs, opacity: 0.65 },
 })
