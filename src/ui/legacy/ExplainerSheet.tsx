@@ -17,14 +17,12 @@ interface ExplainerSheetProps {
 /** An explanation below the screen it belongs to, which isn't dimmed: a press on it closes the sheet, as a drag does. */
 export function ExplainerSheet({ isVisible, onClose, title, subTitle, children }: ExplainerSheetProps) {
   const { colors } = useAppTheme()
-  const fill = { backgroundColor: colors.surfaceContainerHighest }
   return (
     <Sheet
       isOpen={isVisible}
       onClose={onClose}
       backdropOpacity={0}
-      style={[styles.sheet, fill]}
-      scrollStyle={fill}
+      style={[styles.sheet, { backgroundColor: colors.surfaceContainerHighest }]}
       header={<View style={[styles.handle, { backgroundColor: colors.surfaceContainerLowest }]} />}
     >
       <View style={styles.title}>

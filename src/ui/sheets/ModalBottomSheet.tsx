@@ -52,7 +52,6 @@ export function ModalBottomSheet({
   const currentTheme = useAppTheme()
   const theme = ownTheme ?? currentTheme // doesn't reach into the sheet by itself
   const { colors, cornerRadius } = theme
-  const fill = { backgroundColor: colors[backgroundColor] }
   const separator = titleSeparator && <HorizontalLine semanticColor={titleSeparatorColor} />
   return (
     <Sheet
@@ -60,8 +59,11 @@ export function ModalBottomSheet({
       name={name}
       snapPoints={snapPoints}
       onClose={onClose}
-      style={[fill, { borderTopLeftRadius: cornerRadius.XXL, borderTopRightRadius: cornerRadius.XXL }]}
-      scrollStyle={fill}
+      style={{
+        backgroundColor: colors[backgroundColor],
+        borderTopLeftRadius: cornerRadius.XXL,
+        borderTopRightRadius: cornerRadius.XXL,
+      }}
       contentContainerStyle={{ paddingHorizontal: fullWidthTitleSeparator ? 0 : spacing.m }}
       header={
         <ThemeProvider theme={theme}>

@@ -34,15 +34,17 @@ export function OldMaterialBottomSheet({
   ...title
 }: OldMaterialBottomSheetProps) {
   const { colors } = useAppTheme()
-  const fill = { backgroundColor: colors[backgroundColor] }
   return (
     <Sheet
       isOpen={isVisible}
       onClose={onClose}
       onBackdropPress={onBackDropPress}
       keyboardBehavior="extend"
-      style={[fill, { borderTopLeftRadius: 28, borderTopRightRadius: 28 }]}
-      scrollStyle={fill}
+      style={{
+        backgroundColor: colors[backgroundColor],
+        borderTopLeftRadius: 28,
+        borderTopRightRadius: 28,
+      }}
       contentContainerStyle={{ paddingHorizontal: spacing.s }}
       header={<HandleBar color={handleColor} />}
     >
