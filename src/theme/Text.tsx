@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, Text as PlatformText, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { useAppTheme } from './appTheme'
+import { getInk, useAppTheme } from './appTheme'
 import type { SemanticColor } from './schemes'
 import { spacing } from './spacing'
 import { typography, type TypographyKey } from './typography'
@@ -19,13 +19,8 @@ export function Text({
   style,
   ...platformProps
 }: TextProps) {
-  const { colors } = useAppTheme()
-  return (
-    <PlatformText
-      {...platformProps}
-      style={[typography[variant], { color: colors[semanticColor], textAlign }, style]}
-    />
-  )
+  const color = getInk(useAppTheme(), semanticColor)
+  return <PlatformText {...platformProps} style={[typography[variant], { color, textAlign }, style]} />
 }
 
 export const AnimatedText = Animated.createAnimatedComponent(Text)

@@ -9,7 +9,7 @@ import { chipTheme, segmentedButtonsTheme, tabbarTheme } from './components/choi
 import { searchbarDarkTheme, searchbarLightTheme, textFieldTheme } from './components/fields'
 import { labelDarkTheme, labelLightTheme, tagDarkTheme, tagLightTheme } from './components/labels'
 import { CORNER_RADIUS_MAP, PADDING_HORIZONTAL, PADDING_VERTICAL, shadows } from './scales'
-import { darkThemeColors, lightThemeColors } from './schemes'
+import { darkThemeColors, lightThemeColors, type SemanticColor } from './schemes'
 
 const scales = {
   cornerRadius: CORNER_RADIUS_MAP,
@@ -53,3 +53,7 @@ export const darkTheme: MaterialTheme = {
 
 /** The theme of the current appearance. */
 export const useAppTheme = () => useTheme<MaterialTheme>()
+
+/** Of a text or an icon. The red of errors is dark enough to bear white text, so on dark ground a lighter one is read. */
+export const getInk = ({ colors, dark }: MaterialTheme, color: SemanticColor): string =>
+  colors[dark && color === 'error' ? 'errorContainer' : color]

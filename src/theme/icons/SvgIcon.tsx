@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import Svg, { Path } from 'react-native-svg'
-import { useAppTheme } from '../appTheme'
+import { getInk, useAppTheme } from '../appTheme'
 import type { SemanticColor } from '../schemes'
 import { iconDrawing, type IconName, type IconVariant } from './icons'
 
@@ -24,11 +24,11 @@ export function SvgIcon({
   strokeWidth = 1.5,
   ...svgProps
 }: SvgIconProps) {
-  const { colors } = useAppTheme()
+  const theme = useAppTheme()
   const drawing = iconDrawing(type, variant)
   if (!drawing) return null
 
-  const paint = semanticColor ? colors[semanticColor] : (color ?? colors.onSurfaceIcon)
+  const paint = semanticColor ? getInk(theme, semanticColor) : (color ?? theme.colors.onSurfaceIcon)
   const isFilled = variant === 'filled' || variant === 'mono'
   return (
     <Svg
