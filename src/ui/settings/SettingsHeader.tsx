@@ -7,6 +7,8 @@ import { BackButton } from '../buttons/BackButton'
 import { Header } from '../headers/Header'
 
 const BUTTON_WIDTH = 44
+/** Where the paddings are small, on small phones, the button would otherwise reach the line below. */
+const ROW_HEIGHT = Math.max(25, BUTTON_WIDTH + 2 * spacing.xs - 2 * spacing.m)
 
 interface SettingsHeaderProps {
   title: string
@@ -45,6 +47,7 @@ export function SettingsHeader({
         )
       }
       safeAreaOnTop={safeAreaOnTop}
+      contentContainerStyle={{ minHeight: ROW_HEIGHT }}
       style={{
         backgroundColor: colors.bgSecondary,
         borderBottomWidth: bottomBorder ? 1 : 0,
