@@ -144,8 +144,8 @@ test('newer engine: whatever it prescribes can be swapped for the same kind of e
     }
   }
   expect(codes(getOrvaneSwaps('CO', 'AB154'))).toContain('AB300')
-  // From an exercise of their own the lifter can go back to any other.
-  expect(codes(getOrvaneSwaps('SQ', '_MySquat'))).toContain('SQ0')
+  // Of what kind these are isn't known: the lifter chooses among all exercises.
+  expect([...getOrvaneSwaps('SQ', '_MySquat'), ...getOrvaneSwaps('BN', 'BN44')]).toEqual([])
 })
 
 test('an exercise of the lifter’s own has no entry and no flags', () => {

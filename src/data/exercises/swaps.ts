@@ -5,17 +5,17 @@ import { exerciseData, findExercise } from './catalogue'
 
 // Which exercises are proposed in place of another one.
 
-/** Newer engine: exercises of the same movement that are the same kind of exercise; of any kind when that isn't known. */
+/** Newer engine: exercises of the same movement that are the same kind of exercise; none when that isn't known. */
 export function getOrvaneSwaps(
   movement: string | undefined,
   currentShortcode: string | undefined,
 ): ExerciseDataEntry[] {
-  const types = findExercise(currentShortcode)?.orvaneExerciseType
+  const types = findExercise(currentShortcode)?.orvaneExerciseType ?? []
   return exerciseData.filter(
     exercise =>
       exercise.exerciseShortcode !== currentShortcode &&
       exercise.categoriesOrvane?.some(code => code === movement) &&
-      (!types || exercise.orvaneExerciseType?.some(type => types.includes(type))),
+      exercise.orvaneExerciseType?.some(type => types.includes(type)),
   )
 }
 

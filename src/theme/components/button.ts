@@ -49,7 +49,7 @@ export const buttonLightThemeColors = {
   warning: tokens.utility_LightMode_YellowLightMode_YellowLightMode500,
   onWarning: tokens.utility_LightMode_YellowLightMode_YellowLightMode850,
   success: tokens.utility_LightMode_GreenLightMode_GreenLightMode500,
-  onSuccess: tokens.utility_LightMode_GreenLightMode_GreenLightMode0,
+  onSuccess: tokens.utility_LightMode_GreenLightMode_GreenLightMode850,
   error: tokens.utility_LightMode_RedLightMode_RedLightMode500,
   onError: tokens.utility_LightMode_RedLightMode_RedLightMode0,
   softError: lightThemeColors.surfaceContainerLowest,
