@@ -16,6 +16,13 @@ test('a lifter skips a day, takes it back, and ends a forgotten workout before t
   await signIn(page, email)
   await findDay(page, 'Day 2').click()
 
+  // The dashboard goes along to another week.
+  await press('Next day')
+  await press('Close')
+  await page.getByRole('heading', { name: 'Week 2' }).waitFor()
+  await findDay(page, 'Day 1').click()
+  await press('Previous day')
+
   await press('Skip session?')
   await press('Scheduling')
   await expectStatuses('pending', 'skipped')

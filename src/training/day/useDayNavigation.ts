@@ -1,5 +1,6 @@
 import { isWeekLocked } from '#/engine/days/dayStatus'
 import { dayNumberOf } from '#/program/day/openDay'
+import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { setActiveDay } from '#/state/slices/userProgram'
 import { useAppDispatch } from '#/state/store'
 import { isFinalPhase } from '#/model/weekCode'
@@ -8,13 +9,17 @@ import { useActiveDay, useWeekOfDay } from './activeDay'
 /** The days before and after the shown one, across weeks; undefined where the lifter can't go on. */
 export function useTrainingDayRelativeNavigation() {
   const dispatch = useAppDispatch()
+  const { setActiveWeek } = useActiveWeekContext()
   const shown = useActiveDay()
   const [previousWeek, week, nextWeek] = [useWeekOfDay(-1), useWeekOfDay(), useWeekOfDay(1)]
   if (!shown || !week) return {}
 
   const day = dayNumberOf(shown)
-  const open = (activeWeek: number, activeDay: number) => () =>
+  const open = (activeWeek: number, activeDay: number) => () => {
+    // The dashboard goes along.
+    if (activeWeek !== week.startingWeek) setActiveWeek(activeWeek)
     dispatch(setActiveDay({ activeWeek, activeDay }))
+  }
   const getPrevious = () => {
     if (day > 1) return open(week.startingWeek, day - 1)
     return previousWeek && open(previousWeek.startingWeek, previousWeek.trainingDayStatus.length)
