@@ -4,6 +4,8 @@ import type { DocumentData, DocumentSnapshot } from 'firebase/firestore'
 import {
   clearIndexedDbPersistence,
   connectFirestoreEmulator,
+  disableNetwork as switchOff,
+  enableNetwork as switchOn,
   initializeFirestore,
   memoryLocalCache,
   memoryLruGarbageCollector,
@@ -46,10 +48,8 @@ export {
   collection,
   deleteDoc,
   deleteField,
-  disableNetwork,
   doc,
   documentId,
-  enableNetwork,
   FieldPath,
   getDoc,
   getDocFromCache,
@@ -106,6 +106,20 @@ if (USE_FIREBASE_AUTH_EMULATOR)
 /** A document's fields; a server time that is still to come is there as an estimate. */
 export const fieldsOf = (snapshot: DocumentSnapshot): DocumentData | undefined =>
   snapshot.data({ serverTimestamps: 'estimate' })
+
+let isNetworkOff = false
+
+export function disableNetwork(database: Firestore): Promise<void> {
+  isNetworkOff = true
+  return switchOff(database)
+}
+
+/** The client breaks down for good when a network that is on is switched on while a write is under way. */
+export async function enableNetwork(database: Firestore): Promise<void> {
+  if (!isNetworkOff) return
+  isNetworkOff = false
+  await switchOn(database)
+}
 
 /**
  * Resolves when the server has all that was changed before. The client sometimes forgets to tell a tab that another one's
