@@ -6,7 +6,7 @@ const MAX_PATH = 1500
 // A field path's unusual parts come in backquotes: stats.`best day`.reps
 const partPattern = /\.(?:`((?:[^`\\]|\\.)*)`|([^.`]+))/gsy
 
-export function pathParts(path: string): string[] {
+function pathParts(path: string): string[] {
   const found = Buffer.byteLength(path) > MAX_PATH ? [] : [...`.${path}`.matchAll(partPattern)]
   const length = found.reduce((sum, [part]) => sum + part.length, 0)
   if (length !== path.length + 1) throw new Fault('INVALID_ARGUMENT', `Not a field path: ${path}`)

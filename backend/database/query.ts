@@ -75,7 +75,7 @@ function isAmong(values: Value[]) {
   return (item: Value) => wanted.has(identify(item))
 }
 
-export interface Query {
+interface Query {
   /** Whether it reads this collection. */
   covers(collection: string): boolean
   /** Whether the document belongs to the result, as far as that depends on nothing but the document. */

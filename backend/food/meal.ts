@@ -6,7 +6,7 @@ import { keyOf, saysSomething, simplify, stem } from './words'
 
 // Meals in plain words: "6oz of chicken and one cup of white rice".
 
-export interface Portion {
+interface Portion {
   food: Food
   eaten: Measure
 }

@@ -22,7 +22,7 @@ const choose = (measures: Measure[], count: number) =>
   measures.find(({ quantity }) => quantity > 1 === count > 1) ?? measures[0]
 
 /** What a lifter said of a food: all words, those that don't belong to its name, and how many. */
-export interface Said {
+interface Said {
   words: string[]
   others: string[]
   quantity?: number

@@ -34,7 +34,7 @@ export type BackendFunction = (data: unknown, context: FunctionContext) => Promi
 /** Answers a plain GET, with JSON; `query` is whatever stood in the address. */
 export type BackendEndpoint = (query: URLSearchParams, context: FunctionContext) => Promise<unknown>
 
-export type ErrorCode =
+type ErrorCode =
   | 'invalid-argument'
   | 'not-found'
   | 'already-exists'

@@ -110,7 +110,7 @@ function getCustomLayout({ volumeData, type, dayCount }: OlderWeekChoices): stri
   })
 }
 
-export interface AccessoryWeek {
+interface AccessoryWeek {
   type: VolumeBlockType
   /** Counts the blocks of this kind. */
   version: number

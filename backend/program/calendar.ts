@@ -16,7 +16,7 @@ import { getBlockWeekdays } from './newerLayout'
 
 // The program's weeks, from the first day to the meet: which block each belongs to and what it is called.
 
-export interface CalendarBlock {
+interface CalendarBlock {
   cycleID: number
   type: BlockLetter
   /** Calendar weeks; a peaking block may have none when the meet is near. */

@@ -8,7 +8,7 @@ import { rebuildWeek } from './rebuildWeek'
 import { createVolumeData } from './volumeData'
 import { createWeek, fillWeek, type ProgramPlan } from './weeks'
 
-export interface ProfileFields {
+interface ProfileFields {
   currentProgram: ProgramName
   currentWeek: number
   currentBlock: number
@@ -28,7 +28,7 @@ export interface ProgramDocuments {
   profile: ProfileFields
 }
 
-export interface OpenedDocuments extends Pick<ProgramDocuments, 'days' | 'weeks' | 'blocks'> {
+interface OpenedDocuments extends Pick<ProgramDocuments, 'days' | 'weeks' | 'blocks'> {
   /** Ids of stored days that stay as they are. All other days of these weeks that are not in `days` have to go. */
   keptDays: string[]
 }
@@ -84,7 +84,7 @@ export function generateProgram(
   return program
 }
 
-export interface OpenBlockRequest {
+interface OpenBlockRequest {
   details: ProgramDetails
   volumeData: VolumeData
   cycleStructure: CycleStructure

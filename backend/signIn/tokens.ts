@@ -4,7 +4,7 @@ import type { Account } from './accounts'
 /** An hour, as clients expect. */
 export const ID_TOKEN_SECONDS = 3600
 
-export interface Claims {
+interface Claims {
   sub: string
   /** When the password was last given, in seconds. */
   auth_time: number

@@ -4,12 +4,12 @@ import { setTimeout } from 'node:timers/promises'
 import { ClassicLevel } from 'classic-level'
 
 /** What the records need of a table; a Map is one. */
-export interface Table<T = unknown> {
+interface Table<T = unknown> {
   set(key: string, value: T): unknown
   delete(key: string): unknown
 }
 
-export type TableName = 'documents' | 'accounts' | 'codes' | 'secrets'
+type TableName = 'documents' | 'accounts' | 'codes' | 'secrets'
 /** An undefined value deletes the record. */
 export type Change = [table: TableName, key: string, value: unknown]
 

@@ -6,7 +6,7 @@ import { sharedScreens } from './settingsScreens'
 
 type Presentation = 'card' | 'modal'
 
-export type MainScreens = {
+type MainScreens = {
   [Name in Exclude<keyof MainRoutes, 'Base'>]: [
     presentation: Presentation,
     load: LoadScreen<NativeStackScreenProps<MainRoutes, Name>>,

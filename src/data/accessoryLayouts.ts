@@ -2,7 +2,7 @@ import { FREQUENCIES, labelWeek, parseFrequency, type WeekSessions } from '#/dat
 import { lazyTable } from '#/model/table'
 
 /** The accessory work of a powerlifting week by training day: "QD 1" is the week's first entry for quadriceps. */
-export type AccessoryLayoutRow = {
+type AccessoryLayoutRow = {
   readonly days: string
   /** Weekly sessions of squat, bench press and deadlift as three digits. */
   readonly mainLiftFrequency: string

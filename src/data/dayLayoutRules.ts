@@ -1,5 +1,5 @@
 /** Weekly sessions of squat, bench press and deadlift. */
-export type Sessions = { s: number; b: number; d: number }
+type Sessions = { s: number; b: number; d: number }
 type Condition = (sessions: Sessions) => boolean
 
 export type LayoutLift = 'SQ' | 'BN' | 'DL'

@@ -2,7 +2,7 @@ import { labelWeek, type WeekSessions } from '#/data/dayLayoutRules'
 import { deepFreeze } from '#/model/table'
 
 /** Groups of sessions by training day. */
-export type PowerbuildingLayout = Readonly<Record<number, readonly (readonly string[])[]>>
+type PowerbuildingLayout = Readonly<Record<number, readonly (readonly string[])[]>>
 
 function layout(...days: string[]): PowerbuildingLayout {
   return Object.fromEntries(days.map((day, i) => [i + 1, day.split(' ').map(session => [session])]))

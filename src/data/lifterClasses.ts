@@ -5,7 +5,7 @@ import { lazyTable } from '#/model/table'
 export type LiftingStyle = 'Raw' | 'Classic'
 export type ClassifiedLift = 'Total' | 'Squat' | 'Bench' | 'Deadlift'
 
-export type LifterClassStandard = {
+type LifterClassStandard = {
   readonly gender: 'Male' | 'Female'
   readonly style: LiftingStyle
   /** The heaviest bodyweight of the class; Infinity in the open class. */

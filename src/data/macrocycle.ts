@@ -11,7 +11,7 @@ import { getTransitionWeek, isBridgeWeek, isPreparatoryWeek, type BlockLetter } 
 import { DAY, dateToDate, getWallClock } from '#/model/dates'
 
 /** The theme's colour keys by block; work capacity has none of its own. */
-export const blockColors = {
+const blockColors = {
   'block-color-bridge': 'primary',
   'block-color-hypertrophy': 'secondary',
   'block-color-strength': 'tertiary',
@@ -19,7 +19,7 @@ export const blockColors = {
   'block-color-inactive': 'surfaceContainerHighest',
 } as const
 
-export type BlockColorKey = (typeof blockColors)[keyof typeof blockColors]
+type BlockColorKey = (typeof blockColors)[keyof typeof blockColors]
 
 const COLOR_BY_LETTER: Record<string, BlockColorKey> = {
   H: blockColors['block-color-hypertrophy'],
@@ -77,12 +77,12 @@ export function getFirstBlock(
 }
 
 /** The key under which the volume data keeps a block's landmarks. */
-export function getCycleFullName(type: BlockLetter, weekCode: string | undefined) {
+function getCycleFullName(type: BlockLetter, weekCode: string | undefined) {
   if (type === 'S' || (type === 'R' && weekCode?.[1] === 'S')) return 'strength'
   return type === 'P' ? 'peaking' : 'hypertrophy'
 }
 
-export type MacroCycleData = Record<'squatData' | 'benchData' | 'deadliftData', CycleGraphRow | undefined>
+type MacroCycleData = Record<'squatData' | 'benchData' | 'deadliftData', CycleGraphRow | undefined>
 
 export function getMacroCycleData(
   blockIndex: number,
@@ -109,7 +109,7 @@ export function getMacroCycleData(
 export type MacrocycleGraphType = CompetitionLift | 'all'
 
 /** A week's pair of chart values, named as the older engine shows them; for the newer they change places. */
-export type VolumeIntensity = { volume: number; intensity: number }
+type VolumeIntensity = { volume: number; intensity: number }
 
 const toHundredths = (value: number) => Math.round(value * 100) / 100
 

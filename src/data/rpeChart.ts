@@ -1,5 +1,5 @@
 /** Percent of the one-rep max by RPE. Read a cell as `chart[reps]?.[rpe]`; many pairs have none. */
-export type RPEChartRow = Readonly<Record<number, number>>
+type RPEChartRow = Readonly<Record<number, number>>
 export type RPEChartTable = Readonly<Record<number, RPEChartRow>>
 
 /**

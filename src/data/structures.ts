@@ -11,7 +11,7 @@ import type {
   TrainingStructureTemplate,
 } from '#/model/slotTypes'
 
-export type DayCountKey = '3Day' | '4Day' | '5Day' | '6Day'
+type DayCountKey = '3Day' | '4Day' | '5Day' | '6Day'
 type Template = TrainingStructureTemplate
 
 /** The weekly sessions of each lift that a week of so many training days allows. */

@@ -10,9 +10,9 @@ const BLOCK_LETTERS = ['w', 'h', 's', 'p'] as const
 const VERSIONS = [1, 2, 3] as const
 
 /** Block letter and version: "h2". */
-export type BlockVersionKey = `${(typeof BLOCK_LETTERS)[number]}${(typeof VERSIONS)[number]}`
+type BlockVersionKey = `${(typeof BLOCK_LETTERS)[number]}${(typeof VERSIONS)[number]}`
 
-export type ExerciseCodeRow = {
+type ExerciseCodeRow = {
   readonly weakness: number
   /** The slot type. */
   readonly movement: SlotType
@@ -23,7 +23,7 @@ export type ExerciseCodeRow = {
   readonly blocks: Readonly<Record<BlockVersionKey, string>>
 }
 
-export type ExerciseCodeTable = Readonly<Record<string, readonly ExerciseCodeRow[]>>
+type ExerciseCodeTable = Readonly<Record<string, readonly ExerciseCodeRow[]>>
 
 /** One code for all blocks, or one each for work capacity, hypertrophy, strength and peaking. */
 function everyBlock(codes: string): ExerciseCodeRow['blocks'] {

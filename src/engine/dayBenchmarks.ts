@@ -13,7 +13,7 @@ const FULL_NAMES: Readonly<Record<string, string>> = {
 }
 
 /** A week's code taken apart; a preparatory week stands for itself here, not for the block behind it. */
-export function getBlockTypeInfo(code: string | null | undefined) {
+function getBlockTypeInfo(code: string | null | undefined) {
   return {
     blockPeriodization: code?.[0],
     blockLength: code?.[1],
@@ -28,7 +28,7 @@ const BENCHMARK_SLOTS = ['A', 'B', 'C', 'D']
 
 type Entry = { exercise?: LiftExercise; benchmarkTopSetSettings?: string[] } | readonly unknown[]
 
-export function maybeAmendExerciseWithBenchmarks<T extends Entry>({
+function maybeAmendExerciseWithBenchmarks<T extends Entry>({
   slotType,
   benchmarkSetting,
   currentBlock,

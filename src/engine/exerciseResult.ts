@@ -12,7 +12,7 @@ import { readLoggedSet, readUnit } from './loggedSets'
 type Performance = Readonly<Record<string, SetPerformance>>
 
 /** As the lifter logged it. */
-export interface BestSet {
+interface BestSet {
   weight: string | 0
   reps: string | 1
   rpe: string | 5

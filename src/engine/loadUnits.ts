@@ -10,7 +10,7 @@ export const convertToKG = (pounds: number, increment = 2.5): number =>
 export const convertToLB = (kilograms: number, increment = 5): number =>
   round(kilograms * PLATE_POUNDS_PER_KILOGRAM, increment)
 
-export const isKilograms = (units: string | null | undefined): boolean => units?.toLowerCase() === 'kg'
+const isKilograms = (units: string | null | undefined): boolean => units?.toLowerCase() === 'kg'
 
 /** A load as it reads in another unit; one that is in that unit already stays as it is. */
 export function convertLoad(

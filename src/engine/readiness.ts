@@ -29,14 +29,14 @@ export interface ReadinessDataPoints {
   userDiet: number
 }
 
-export interface ReadinessScores extends LiftScores {
+interface ReadinessScores extends LiftScores {
   score: number
   /** What each answer was worth. */
   dataPoints: ReadinessDataPoints
 }
 
 /** By answer. */
-export const readinessAnswerWeights = {
+const readinessAnswerWeights = {
   userSleep: [-1.5, -0.5, 0, 0.5, 1],
   userMotivation: [-1, -0.5, 0, 0, 0.5],
   userBody: [-1.5, -0.5, 0, 0, 0.5],

@@ -56,11 +56,11 @@ export const ACCESSORY_MOVEMENTS: readonly AccessoryMovementCode[] = [
 ]
 
 /** Accessory sessions a week: one of each, whatever the program. */
-export const defaultFrequencyTableAccessoryLifts = Object.fromEntries(
+const defaultFrequencyTableAccessoryLifts = Object.fromEntries(
   ACCESSORY_MOVEMENTS.map(movement => [movement, { PL: 1, PB: 1, BB: 1 }]),
 ) as Readonly<Record<AccessoryMovementCode, Readonly<Record<ProgramType, number>>>>
 
-export interface VolumeChoices {
+interface VolumeChoices {
   programType: ProgramType
   squatFreq: number
   benchFreq: number

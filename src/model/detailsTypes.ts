@@ -75,13 +75,13 @@ export interface UserLiftingData extends Record<CompetitionLift, LiftData> {
 /** "orvane" is the newer training engine, "pyrrel" the older. */
 export type ZandrelEngine = 'orvane' | 'pyrrel'
 
-export type ProgramOrvane = 'powerliftingOrvane' | 'powerbuildingOrvane' | 'equippedOrvane'
+type ProgramOrvane = 'powerliftingOrvane' | 'powerbuildingOrvane' | 'equippedOrvane'
 
 type LiftName = Capitalize<CompetitionLift>
 type BlockName = 'Hyp' | 'Str' | 'Peak'
 
 /** Keys that the customization screens add for a lift in a kind of block. */
-export type CustomizationFields = {
+type CustomizationFields = {
   /** 0 all settings open, 1 the lifter sets the volume, 2 (default) the system sets everything. */
   [K in `guidanceLevel${LiftName}${BlockName}`]?: number
 } & { [K in `${CompetitionLift}${BlockName}MEVMRVLocked`]?: boolean } & {

@@ -2,7 +2,7 @@ import { convertLbsToKg } from './units'
 
 /** By the index that is stored. */
 export const dietGoals = ['lose', 'maintain', 'gain'] as const
-export type DietGoal = (typeof dietGoals)[number]
+type DietGoal = (typeof dietGoals)[number]
 
 export function dietGoalString(index: number): DietGoal {
   const goal = dietGoals[index]

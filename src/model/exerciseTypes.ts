@@ -7,7 +7,7 @@ import type { ProgramDayLift, RepType } from './types'
 export type WeightUnit = 'kg' | 'lb'
 
 /** Catalogue flags are the text "checked"; the empty text and absence both mean not set. */
-export type CatalogueFlag = 'checked' | ''
+type CatalogueFlag = 'checked' | ''
 
 /** The exercise database's categories, which the older engine's accessory slots use too. */
 export type ExerciseCategory =

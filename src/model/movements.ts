@@ -9,7 +9,7 @@ export const MOVEMENTS_FULL_NAME_WO_UPPER_PULL = ['Squat', 'Bench', 'Deadlift'] 
 
 export const ORVANE_MOVEMENT_CODES = ['SQ', 'BN', 'DL'] as const
 export const ORVANE_MOVEMENTS = ['squat', 'bench', 'deadlift'] as const
-export const ORVANE_MOVEMENTS_FULL_NAME = ['Squat', 'Bench Press', 'Deadlift'] as const
+const ORVANE_MOVEMENTS_FULL_NAME = ['Squat', 'Bench Press', 'Deadlift'] as const
 
 /** The main lifts, and all accessories together as a fourth. */
 export const ORVANE_MOVEMENT_WITH_AC_CODES = [...ORVANE_MOVEMENT_CODES, 'AC'] as const

@@ -1,7 +1,7 @@
 export const DEFAULT_INTEGER_DIGITS = 3
 export const DEFAULT_DECIMAL_DIGITS = 1
 
-export const percentage = (part: number, whole: number): number => (part / whole) * 100
+const percentage = (part: number, whole: number): number => (part / whole) * 100
 
 /** For progress bars: whole percents up to the cap, and 0 of 0 is 0. */
 export function clampedPercentage(part: number, whole: number, cap = 100): number {

@@ -53,7 +53,7 @@ export const orvaneFullNames: Readonly<Record<MovementCode, string>> = {
 }
 
 /** For rows of more than four columns. */
-export const orvaneAbbreviatedNames: Readonly<Record<MovementCode, string>> = {
+const orvaneAbbreviatedNames: Readonly<Record<MovementCode, string>> = {
   SQ: 'SQ',
   BN: 'BN',
   DL: 'DL',
@@ -77,7 +77,7 @@ export function isMovementCode(code: string): code is MovementCode {
 }
 
 /** The position of all accessories together, behind squat, bench and deadlift. */
-export const ACCESSORY_INDEX = ORVANE_MOVEMENT_WITH_AC_CODES.length - 1
+const ACCESSORY_INDEX = ORVANE_MOVEMENT_WITH_AC_CODES.length - 1
 
 export function getMovementIndexFromCode(code: string): number {
   const index = ORVANE_MOVEMENT_WITH_AC_CODES.findIndex(each => each === code)

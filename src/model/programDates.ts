@@ -16,7 +16,7 @@ export const getProgramId = (
 ): string | undefined =>
   startDate ? formatCompactDay(getCalendarDay(dateToDate(startDate), timezone)) : undefined
 
-export interface MeetDay {
+interface MeetDay {
   actualMeetDate: Date | null
   /** Days from today to the meet; negative when it is over. */
   meetDate: number | null

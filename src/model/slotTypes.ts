@@ -63,7 +63,7 @@ type Prefixed<P extends SetGroupPrefix, Fields> = {
   [K in keyof Fields & string as `${P}${K}`]: Fields[K]
 }
 
-export interface SetGroupValues {
+interface SetGroupValues {
   /** One count or a [low, high] range; -1 is as many as possible. */
   reps: number[]
   rpe: number[]

@@ -17,7 +17,7 @@ export function createTrainingDays(...chosen: Weekday[]): TrainingDays {
   return Object.fromEntries(WEEK_DAYS.map(day => [day, chosen.includes(day)])) as TrainingDays
 }
 
-export type ChosenDay = [day: Weekday, daySort: number]
+type ChosenDay = [day: Weekday, daySort: number]
 
 /** The chosen weekdays with their numbers, Monday being 1. */
 export function sortTrainingDays(trainingDays: Partial<TrainingDays> | null | undefined): ChosenDay[] {

@@ -25,7 +25,7 @@ const reps: FlowDescription['screens'] = [
 ]
 
 /** What the legacy questionnaires are for. */
-export const creationFlow = {
+const creationFlow = {
   existingUserScreens: {
     type: 'existingUserProgram',
     screens: [...selection, ...reps, ...programScreens],

@@ -6,9 +6,9 @@ import { FieldError } from '#/ui/inputs/FieldError'
 import { ToggleInput } from '#/ui/inputs/ToggleInput'
 import { QuestionnaireForm } from './QuestionnaireForm'
 
-export const squatStylesUiData = ['High bar', 'Low bar']
-export const benchStylesUiData = ['Narrow', 'Standard', 'Wide']
-export const deadliftStylesUiData = ['Conventional', 'Sumo']
+const squatStylesUiData = ['High bar', 'Low bar']
+const benchStylesUiData = ['Narrow', 'Standard', 'Wide']
+const deadliftStylesUiData = ['Conventional', 'Sumo']
 
 const lifts = [
   { title: 'Squat style', data: squatStylesUiData },

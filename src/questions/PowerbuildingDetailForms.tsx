@@ -10,13 +10,13 @@ export const PowerbuildingDetailUiData1 = {
 }
 const MIDDLE = 3
 
-export interface PowerbuildingDetailFormValues1 {
+interface PowerbuildingDetailFormValues1 {
   value: number
 }
-export interface PowerbuildingDetailFormValues2 {
+interface PowerbuildingDetailFormValues2 {
   selectedIndex: number
 }
-export type PowerbuildingDetailFormValues3 = PowerbuildingDetailFormValues2
+type PowerbuildingDetailFormValues3 = PowerbuildingDetailFormValues2
 
 interface Form1Props {
   /** -1: not answered, so nothing is chosen at first. */

@@ -10,7 +10,7 @@ import { SelectItem } from '#/ui/selection/SelectItem'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { QuestionnaireForm } from './QuestionnaireForm'
 
-export interface TrainingDaysFormValues {
+interface TrainingDaysFormValues {
   /** Monday first. */
   days: boolean[]
 }

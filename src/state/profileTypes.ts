@@ -2,7 +2,7 @@ import type { StoredDate } from '#/model/dates'
 import type { Timestamp } from './firebase/client'
 
 export type ThemeChoice = 'light' | 'dark' | 'system'
-export type WarmupStyle = 'Use Higher Reps' | 'Standard' | 'Use Lower Reps'
+type WarmupStyle = 'Use Higher Reps' | 'Standard' | 'Use Lower Reps'
 
 /** The document `users/{uid}`. Any field can be missing; everything is written by merges. */
 export interface UserProfile {

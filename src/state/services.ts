@@ -4,14 +4,14 @@ import { WEBSITE } from './settings'
 
 // Services that a build may or may not have, until `configureServices` puts real ones in their place.
 
-export interface Analytics {
+interface Analytics {
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>
   logScreenView(screen: { screen_name: string; screen_class: string }): Promise<void>
   setUserId(uid: string | null): Promise<void>
   setUserProperties(properties: Record<string, string | null>): Promise<void>
 }
 
-export interface SupportChat {
+interface SupportChat {
   login(user: { userId: string; email: string }): Promise<void>
   logout(): Promise<void>
   updateUser(user: { name?: string; customAttributes?: Record<string, unknown> }): Promise<void>

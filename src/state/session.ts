@@ -4,7 +4,7 @@ import { received } from './mirror/slice'
 import type { UserProfile } from './profileTypes'
 import { signOutAction } from './signOut'
 
-export interface SignedInUser {
+interface SignedInUser {
   uid: string
   email: string | null
   emailVerified: boolean

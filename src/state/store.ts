@@ -35,7 +35,7 @@ import { individualExercise, interval } from '#/analytics/slice'
 import { foodSelection } from '#/nutrition/search/slice'
 import { finishWorkoutSheet, timer } from '#/workout/slice'
 
-export const rootReducer = combineReducers({
+const rootReducer = combineReducers({
   signUp: saved('signUp', clearedOnSignOut(signUp)),
   signUpProgress,
   initActions,
@@ -64,7 +64,7 @@ export const rootReducer = combineReducers({
 export type RootState = ReturnType<typeof rootReducer>
 
 /** What asynchronous actions get besides `dispatch` and `getState`. */
-export interface ThunkExtra {
+interface ThunkExtra {
   /** Sign-in service. */
   getFirebase: () => typeof auth
   /** The store's copies of documents. */

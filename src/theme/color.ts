@@ -1,4 +1,4 @@
-export type Rgba = readonly [red: number, green: number, blue: number, alpha: number]
+type Rgba = readonly [red: number, green: number, blue: number, alpha: number]
 
 const NAMED: Record<string, Rgba> = {
   black: [0, 0, 0, 1],

@@ -6,7 +6,7 @@ export interface Gradient {
   locations: readonly number[]
 }
 
-export const darkThemeGradient = {
+const darkThemeGradient = {
   Blue1: { angle: 98.99, colors: ['#2b56cc', '#afc4ff'], locations: [0.0629, 0.9106] },
   Cyan1: { angle: 98.99, colors: ['#03b5b9', '#9bf3f5'], locations: [0.0629, 0.9106] },
   CyanToPurple1: { angle: 98.99, colors: ['#03b5b9', '#671aea'], locations: [0.0629, 0.9106] },
@@ -70,7 +70,7 @@ export const darkThemeGradient = {
 
 export type GradientKey = keyof typeof darkThemeGradient
 
-export const lightThemeGradient = darkThemeGradient
+const lightThemeGradient = darkThemeGradient
 export const gradient: Record<'light' | 'dark', Record<GradientKey, Gradient>> = {
   light: lightThemeGradient,
   dark: darkThemeGradient,

@@ -12,7 +12,7 @@ const RED = '#f14242'
 const ORANGE = '#ff965b'
 const GREEN = '#6fe338'
 
-export const darkThemeColor = {
+const darkThemeColor = {
   Background1: BACKGROUND,
   Background2: whiteOver(0.05, BACKGROUND),
   Background3: whiteOver(0.07, BACKGROUND),
@@ -109,5 +109,5 @@ export const darkThemeColor = {
 
 export type ColorKey = keyof typeof darkThemeColor
 
-export const lightThemeColor = darkThemeColor
+const lightThemeColor = darkThemeColor
 export const color = { light: lightThemeColor, dark: darkThemeColor }

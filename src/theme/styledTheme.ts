@@ -18,7 +18,7 @@ const dark = {
   oldTypography,
 }
 
-export type StyledTheme = typeof dark
+type StyledTheme = typeof dark
 
 const light: StyledTheme = {
   ...dark,

@@ -10,7 +10,7 @@ export interface TimerState {
   startTime: number
 }
 
-export const timerInitialState: TimerState = { action: 'close_timer_sheet', lengthSeconds: 0, startTime: 0 }
+const timerInitialState: TimerState = { action: 'close_timer_sheet', lengthSeconds: 0, startTime: 0 }
 
 const timerSlice = createSlice({
   name: '::Timer',

@@ -33,7 +33,7 @@ function readPair({ slotType, category, reps, rpe }: TrainedSet): SetPair | [] {
   return { rpe, reps: Math.min(wholeReps, MOST_REPS) }
 }
 
-export function aggregatePerformancesByLift(
+function aggregatePerformancesByLift(
   history: ById<PerformanceDay>,
   weeks: WeekGroups,
   filter: LiftFilter,

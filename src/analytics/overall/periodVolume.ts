@@ -9,7 +9,7 @@ import { sum } from './sum'
 // The volume of a sheet's period: day by day, in longer ones week by week or month by month.
 
 /** A set of a main lift. */
-export interface VolumeSet {
+interface VolumeSet {
   day: CalendarDay
   movement: VolumeMovement
   reps: number

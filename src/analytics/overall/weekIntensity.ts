@@ -11,7 +11,7 @@ interface Effort {
   count: number
 }
 
-export interface WeekIntensity extends Record<(typeof MOVEMENTS)[number], Effort>, Effort {
+interface WeekIntensity extends Record<(typeof MOVEMENTS)[number], Effort>, Effort {
   /** NaN when no effort was logged. */
   averageRPE: number
 }

@@ -6,7 +6,7 @@ import { sum } from './sum'
 import { compareNewest, type WeekGroups } from './weekGroups'
 
 /** Repetitions. */
-export type WeekRepTotals = Record<VolumeMovement | 'total', number>
+type WeekRepTotals = Record<VolumeMovement | 'total', number>
 
 function countReps(history: ById<PerformanceDay>, days: readonly string[]): WeekRepTotals {
   const totals = { SQ: 0, BN: 0, DL: 0, OP: 0, total: 0 }

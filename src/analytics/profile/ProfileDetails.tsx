@@ -29,7 +29,7 @@ export function ProfileDetails() {
 }
 
 /** The badge of their strength level. */
-export function Level({ style }: { style?: StyleProp<ViewStyle> }) {
+function Level({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colors } = useAppTheme()
   const { DOTSScore, sex } = useDotsScore()
   const { badgeColor, badgeTitle } = selectBadgeAndTitle(DOTSScore, sex)

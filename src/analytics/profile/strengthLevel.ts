@@ -18,7 +18,7 @@ const LEVELS: readonly Level[] = [
   { male: Infinity, female: Infinity, color: '#111111' },
 ]
 
-export interface DotsLevel {
+interface DotsLevel {
   badgeColor: string
   /** "Level 4" */
   badgeTitle: string

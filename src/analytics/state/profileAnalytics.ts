@@ -67,7 +67,7 @@ export function selectExerciseRecord(
 
 export const COMPETITION_LIFTS = { squat: 'SQ0', bench: 'BN0', deadlift: 'DL0' } as const
 
-export interface LiftSummary {
+interface LiftSummary {
   max: ExerciseMax | null | undefined
   /** 0 without a logged set that says anything about it. */
   mostRecentEstMax: EstimatedMaxSummary | 0

@@ -20,7 +20,7 @@ export const MoodBottomSheet = ({ ref, ...moods }: MoodProps & { ref?: Ref<FullS
   </WellnessSheet>
 )
 
-export function MoodBottomSheetContent({
+function MoodBottomSheetContent({
   intervalKey,
   allMoodByDate,
   allMoodByDateGroupedByWeek,

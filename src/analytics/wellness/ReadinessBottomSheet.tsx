@@ -41,7 +41,7 @@ export const ReadinessBottomSheet = ({
   </WellnessSheet>
 )
 
-export function ReadinessBottomSheetContent({
+function ReadinessBottomSheetContent({
   intervalKey,
   allReadinessByDate,
   allReadinessByDateGroupedByWeek,

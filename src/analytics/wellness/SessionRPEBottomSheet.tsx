@@ -26,7 +26,7 @@ export const SessionRPEBottomSheet = ({
   </WellnessSheet>
 )
 
-export function SessionRPEBottomSheetContent({
+function SessionRPEBottomSheetContent({
   intervalKey,
   allSessionRPEByDate,
   allSessionRPEByDateGroupedByWeek,

@@ -11,14 +11,14 @@ const BEST = 4
 
 const answersOf = (records: Records) => records.flatMap(({ dataValues }) => dataValues?.userMotivation ?? [])
 
-export const calculateAverageMood = (records: Records): number => average(answersOf(records)) || 0
+const calculateAverageMood = (records: Records): number => average(answersOf(records)) || 0
 
-export const determineMoodTrend = (twelveWeekMean: number, sevenDayMean: number): number =>
+const determineMoodTrend = (twelveWeekMean: number, sevenDayMean: number): number =>
   sevenDayMean / twelveWeekMean
 
 const toShown = (answer: number) => (answer >= 0 && answer <= BEST ? answer + 1 : 1)
 
-export const getAverageUserMood = (records: Records): number => average(answersOf(records).map(toShown)) || 0
+const getAverageUserMood = (records: Records): number => average(answersOf(records).map(toShown)) || 0
 
 export function summarizeMood(records: Records, now = new Date()) {
   const lately = getLastTwelveWeeksItems(records, now)

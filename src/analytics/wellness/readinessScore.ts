@@ -6,7 +6,7 @@ import { averageOf, createPoints, createSeries, getLastTwelveWeeksItems } from '
 const PERCENT_A_POINT = 20
 
 /** Percent of full readiness, which a very fresh lifter exceeds. Undefined for a record without scores. */
-export function getReadinessPercent(record: ReadinessCheckin): number | undefined {
+function getReadinessPercent(record: ReadinessCheckin): number | undefined {
   const { squat = NaN, bench = NaN, deadlift = NaN } = getCheckinScores(record) ?? {}
   const score = PERCENT_A_POINT * average([squat, bench, deadlift])
   return Number.isFinite(score) ? score : undefined

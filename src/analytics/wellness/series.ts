@@ -26,7 +26,7 @@ const itemsOfLast =
 export const getLastTwelveWeeksItems = itemsOfLast(84)
 export const getLastSevenDaysItems = itemsOfLast(7)
 
-export interface WellnessSeries {
+interface WellnessSeries {
   byDate: ChartPoint[]
   byWeek: ChartPoint[]
   byMonth: ChartPoint[]

@@ -3,7 +3,7 @@ import type { IconName } from '#/theme/icons/icons'
 /** In the order of the tabs. */
 export const tabBarLabels = ['Dashboard', 'Train', 'Nutrition', 'Profile'] as const
 
-export type TabLabel = (typeof tabBarLabels)[number]
+type TabLabel = (typeof tabBarLabels)[number]
 
 const icons: Record<TabLabel, IconName> = {
   Dashboard: 'equalizer-new',

@@ -42,7 +42,7 @@ export const AVERAGE_LINE_STROKE_WIDTH = 1
 export const AXIS_HEIGHT = 15
 export const AVERAGE_TEXT_HEIGHT = 15
 /** A bar above the average leaves room for the line that cuts it. */
-export const MAX_BAR_HEIGHT = CHART_HEIGHT - 2 * AVERAGE_LINE_GAP - AVERAGE_LINE_STROKE_WIDTH
+const MAX_BAR_HEIGHT = CHART_HEIGHT - 2 * AVERAGE_LINE_GAP - AVERAGE_LINE_STROKE_WIDTH
 
 /** A day without food shows as a stub. */
 export const calculateHeight = (value: number | undefined, max: number): number =>

@@ -29,7 +29,7 @@ export const isUserExercise = (exercise: ExerciseSettings): exercise is Exercise
   !!exercise.exerciseName &&
   !!exercise.categories
 
-export type SwapRequest = {
+type SwapRequest = {
   /** The category of the lift's exercise: a slot code on main lifts, two letters on other slots. */
   swapCategory: string | undefined
   /** The exercise being replaced, as the program day holds it. */

@@ -21,7 +21,7 @@ interface BlockEnd {
   isOrvaneProgram: boolean
 }
 
-export function isEndOfBlock({ blockLength, blockWeek, wantsDeload, isOrvaneProgram }: BlockEnd): boolean {
+function isEndOfBlock({ blockLength, blockWeek, wantsDeload, isOrvaneProgram }: BlockEnd): boolean {
   if (blockWeek === blockLength) return true
   return !isOrvaneProgram && wantsDeload && Number(blockWeek) === Number(blockLength) - 1
 }

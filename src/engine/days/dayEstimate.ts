@@ -22,7 +22,7 @@ interface LiftIntensity {
 }
 
 /** What counts of one lift. */
-export interface DayEstimateItem {
+interface DayEstimateItem {
   type: 'mainLift' | 'accLift'
   /** Main lifts only. */
   exercise?: { type: string }
@@ -73,7 +73,7 @@ function getLiftIntensity({
   return { rpe: [], percentage: [], reps: 0 }
 }
 
-export function processProgramDay(programDay: ProgramDay): DayEstimateItem[] {
+function processProgramDay(programDay: ProgramDay): DayEstimateItem[] {
   const { day = 0, week = 0, status, mainLifts, accLifts } = programDay
   const common = { day, week, status }
   if ((status === 'disabled' || status === 'off') && !mainLifts?.length) {
@@ -118,7 +118,7 @@ function estimateDuration(items: readonly DayEstimateItem[]): number {
 }
 
 /** `shortened`: the newer engine's days take three quarters of the time. */
-export function calculateDuration(items: readonly DayEstimateItem[], shortened: boolean): DayEstimateItem[] {
+function calculateDuration(items: readonly DayEstimateItem[], shortened: boolean): DayEstimateItem[] {
   const full = estimateDuration(items)
   const duration = shortened ? Math.round(0.75 * full) : full
   return items.map(item => ({ ...item, duration }))
@@ -137,13 +137,13 @@ function getItemIntensity({ volumeHR }: DayEstimateItem): number | undefined {
   return effort === undefined ? 0.5 : (getRelativeIntensity(reps, effort) ?? undefined)
 }
 
-export const calculateFinalData = (items: readonly DayEstimateItem[]): DayEstimateItem[] =>
+const calculateFinalData = (items: readonly DayEstimateItem[]): DayEstimateItem[] =>
   items.map(item => ({ ...item, relativeIntensity: getItemIntensity(item) }))
 
 /** The slots whose sets make a day hard. */
 const MAIN_SLOTS = /^([A-E]|1?[1-6])$/
 
-export const addLevelsToData = (items: readonly DayEstimateItem[]): DayEstimateItem[] =>
+const addLevelsToData = (items: readonly DayEstimateItem[]): DayEstimateItem[] =>
   items.map(item => ({
     ...item,
     levelByRelativeIntensityIndex: getLevelByRelativeIntensity(item.relativeIntensity),
@@ -153,7 +153,7 @@ export const addLevelsToData = (items: readonly DayEstimateItem[]): DayEstimateI
   }))
 
 /** Two accessories count as one main lift. */
-export const calculateLevelByTotalNumberOfExercises = ({
+const calculateLevelByTotalNumberOfExercises = ({
   totalItems,
 }: {
   totalItems: readonly DayEstimateItem[]

@@ -4,7 +4,7 @@ import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 // On which days of the calendar a week's training days fall.
 
 /** A training day of a week, in the order of the week's statuses. */
-export interface DatedDayStatus {
+interface DatedDayStatus {
   date: CalendarDay
   /** undefined when the week has fewer statuses than training days. */
   status: TrainingDayStatus | undefined
@@ -32,7 +32,7 @@ const DEFAULT_OFFSETS: Readonly<Record<number, readonly number[]>> = {
   6: [0, 1, 2, 3, 4, 5],
 }
 
-export function trainingDaysToDates(
+function trainingDaysToDates(
   weekStart: CalendarDay,
   trainingDays: readonly boolean[] | null | undefined,
   statuses: readonly TrainingDayStatus[],

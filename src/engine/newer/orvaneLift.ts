@@ -30,7 +30,7 @@ function deload(sets: readonly OrvaneSetValue[], count: number): OrvaneSetValue[
   })
 }
 
-export interface TodaysOrvaneSets {
+interface TodaysOrvaneSets {
   /** The lift as the lifter prefers it for its slot: the exercise to do stands here. */
   updatedLift: ProgramDayLift
   /** On a day with a deload fewer than planned for the week. */

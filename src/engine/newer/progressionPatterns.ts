@@ -2,7 +2,7 @@ import { deepFreeze } from '#/model/table'
 import type { ProgressionSteps } from '#/model/slotTypes'
 
 /** Six steps, for the weeks T1, T2, 1, 2, 3 and 4 of a block. */
-export interface ProgressionPattern {
+interface ProgressionPattern {
   /** Fractions of the max. */
   LoadProgression: ProgressionSteps
   /** null: the pattern exists for effort only. */
@@ -32,7 +32,7 @@ const PLATEAU_RPE: ProgressionSteps = [-2, -1.5, -1, 0, 0, 0]
 
 /** In the order in which patterns are listed and recognised. */
 // prettier-ignore
-export const PROGRESSION_DATA = deepFreeze({
+const PROGRESSION_DATA = deepFreeze({
   '+1 INT (Plateau)': {
     ...createPattern([-0.025, -0.0125, 0, 0.025, 0.05, 0.05], [-2, -1, 0, 1, 2, 2], [1, 0.5, 0, -1, -2, -2], PLATEAU_RPE),
     RpeProgressionAlt: PLATEAU_RPE,
@@ -53,7 +53,7 @@ export const PROGRESSION_DATA = deepFreeze({
 export type ProgressionName = keyof typeof PROGRESSION_DATA
 
 /** The names come from stored settings too, so a name may be unknown. */
-export function getProgressionData(name: string): ProgressionPattern | null {
+function getProgressionData(name: string): ProgressionPattern | null {
   return Object.hasOwn(PROGRESSION_DATA, name) ? PROGRESSION_DATA[name as ProgressionName] : null
 }
 

@@ -51,7 +51,7 @@ export function getOrvaneProgressionValue(
   return { reps: Math.max(1, Math.round(baseReps + getStep('RepProgression'))), rpe }
 }
 
-export interface SetsPreference {
+interface SetsPreference {
   sets?: number | null
   setProgression?: ProgressionSteps | null
   blockPreferences?: { setProgression?: ProgressionSteps | null } | null

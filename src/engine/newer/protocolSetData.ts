@@ -29,7 +29,7 @@ const TITLES: Readonly<Record<OrvaneSetType, string>> = {
   lastSet: 'Last Set',
 }
 
-export function getFieldsFrom(
+function getFieldsFrom(
   orvaneSet: OrvaneSetType,
 ): [prefix: SetGroupPrefix, field: SetGroupName, title: string] {
   const { prefix, name } = SET_GROUPS[orvaneSet]

@@ -15,7 +15,7 @@ export type LiftKind =
 /** Core work, jumps and carries have prescriptions of their own in a bridge block. */
 const SPECIAL_CATEGORIES: readonly (string | undefined)[] = ['AB', 'JP', 'CE']
 
-export const isOrvaneProgram = (lift: EngineLift): boolean => !!lift.isOrvaneProgram
+const isOrvaneProgram = (lift: EngineLift): boolean => !!lift.isOrvaneProgram
 export const isBridge = (lift: EngineLift): boolean => !!lift.isBridge
 export const isRehab = (lift: EngineLift): boolean => !!lift.isRehab
 export const isAccessory = (lift: EngineLift): boolean => !!lift.isAccessory

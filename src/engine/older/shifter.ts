@@ -10,7 +10,7 @@ import { toList } from '#/model/numberLists'
 /** No shifter applies. */
 export const NO_SHIFTER = 0
 /** The lift has a shifter, but last week gives no weight. */
-export const SHIFTER_NOT_FOUND = -1
+const SHIFTER_NOT_FOUND = -1
 
 export const hasShifter = (lift: EngineLift): boolean =>
   lift.shifter !== 'FALSE' && !isSetProgram(lift) && !isBridge(lift) && !isAccessory(lift)

@@ -4,7 +4,7 @@ import type { SetValue } from './setValue'
 
 // How hard a set is on the lifter, by its reps and RPE.
 
-export interface SetStresses {
+interface SetStresses {
   total: number
   metabolic: number
   central: number

@@ -12,7 +12,7 @@ const SETS = {
 }
 
 /** "SQ_H": the squat in a hypertrophy block. */
-export type StressIndexColumn = `${keyof typeof LIFTS}_${keyof typeof SETS}`
+type StressIndexColumn = `${keyof typeof LIFTS}_${keyof typeof SETS}`
 
 const columns = Object.entries(LIFTS).flatMap(([lift, share]) =>
   Object.entries(SETS).map(

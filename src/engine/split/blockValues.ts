@@ -72,7 +72,7 @@ export function getBlockOrMicrocycleValues(values: BlockValues): {
 type WithTrainingDays = { trainingDays?: Partial<TrainingDays> | null }
 
 /** The chosen weekdays in the order of the week; nothing when none were ever stored. */
-export function getTrainingDays(userProgramData: WithTrainingDays | null | undefined): Weekday[] | undefined {
+function getTrainingDays(userProgramData: WithTrainingDays | null | undefined): Weekday[] | undefined {
   const trainingDays = userProgramData?.trainingDays
   return trainingDays ? sortTrainingDays(trainingDays).map(([day]) => day) : undefined
 }

@@ -31,7 +31,7 @@ export const calculateWilksScore = (gender: string, total: number, bodyweight: n
 
 const CLASS_NAMES = ['Class 4', 'Class 3', 'Class 2', 'Class 1', 'Master', 'Elite', "Int'l Elite"] as const
 
-export type StrengthClass = (typeof CLASS_NAMES)[number] | 'Weight class not found'
+type StrengthClass = (typeof CLASS_NAMES)[number] | 'Weight class not found'
 
 /** The class that the lifter is on their way to: between two classes' loads, the name of the higher one. */
 export function getClassification(

@@ -55,7 +55,7 @@ export function addSetsToNewStructure<Structure extends TrainingStructure>(
   return result
 }
 
-export interface StructureRequest {
+interface StructureRequest {
   userProgramData: Partial<UserProgramData>
   squatFrequency?: number | null
   benchFrequency?: number | null

@@ -2,7 +2,7 @@ import { findExercise } from '#/data/exercises/catalogue'
 import type { BenchmarkPair, BenchmarkSetting, BenchmarkSettings } from '#/model/exerciseTypes'
 import type { Option } from '#/ui/menus/OptionSheet'
 
-export type BenchmarkBlock = keyof BenchmarkSettings
+type BenchmarkBlock = keyof BenchmarkSettings
 
 const NONE = 'NONE'
 
@@ -64,7 +64,7 @@ export const isValidBenchmarkBlock = (block: string | undefined): block is Bench
   block === 'strength' || block === 'hypertrophy'
 
 /** What is chosen on the screen, where no benchmark has a code, too. */
-export interface Choice {
+interface Choice {
   first: BenchmarkSetting
   second: BenchmarkSetting
 }

@@ -89,7 +89,7 @@ export function formatTime(date: Date): string {
   return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
 }
 
-export interface HistoryDay<Entry> {
+interface HistoryDay<Entry> {
   title: string
   data: Entry[]
 }

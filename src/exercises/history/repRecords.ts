@@ -4,7 +4,7 @@ import { countDaysSince, describeDaysAgo } from './ages'
 import { formatLoad, getWeight, type PerformancePoint } from './loggedSets'
 
 /** The heaviest set of a number of reps. */
-export interface RepPR {
+interface RepPR {
   rep: number
   load: { value: string; description: string }
   date: string

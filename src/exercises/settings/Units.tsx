@@ -2,7 +2,7 @@ import type { WeightUnit } from '#/model/exerciseTypes'
 import { OptionRow } from '#/ui/menus/OptionRow'
 
 /** By the index that the whole app uses for units. */
-export const unitTypes = [
+const unitTypes = [
   { code: 'LB', title: 'Pounds' },
   { code: 'KG', title: 'Kilograms' },
 ] as const

@@ -9,7 +9,7 @@ import { exerciseSwapped } from '#/state/slices/exerciseSwap'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 
 /** Close to a meet and in a preparatory week there is no block whose other days could change. */
-export const isSwappedForToday = (
+const isSwappedForToday = (
   blockType: string,
   day: Pick<ProgramDay, 'isFinalPhase' | 'isTaper'> | null | undefined,
 ): boolean =>

@@ -36,7 +36,7 @@ interface ProfileSettingsInputRowProps {
 }
 
 /** A line that is typed in. */
-export const ProfileSettingsInputRow = ({
+const ProfileSettingsInputRow = ({
   level = '2',
   title,
   value,

@@ -31,7 +31,7 @@ export interface StepProps extends NativeStackScreenProps<ParamListBase> {
 
 export type StepScreens = { readonly [name in MasterScreenName]?: ComponentType<StepProps> }
 
-export const legacyGround = appTheme['background-basic-color-1']
+const legacyGround = appTheme['background-basic-color-1']
 
 /** The legacy screens write in white, whatever the appearance. */
 export const LegacyTheme = ({ children }: { children: ReactNode }) => (

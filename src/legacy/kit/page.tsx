@@ -167,9 +167,7 @@ export const InputContentWrapper = ({ style, ...view }: ViewProps) => (
 export const LeftInputWrapper = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[{ flex: 7 }, style]} />
 )
-export const RightInputWrapper = ({ style, ...view }: ViewProps) => (
-  <View {...view} style={[styles.unit, style]} />
-)
+const RightInputWrapper = ({ style, ...view }: ViewProps) => <View {...view} style={[styles.unit, style]} />
 
 /** The unit beside a field, in a box as high as the field's. */
 export const UnitLabel = ({ children }: { children: string }) => (

@@ -21,7 +21,7 @@ const FIRST_LAP_OPACITY = 0.4
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle)
 
-export interface MacroRing {
+interface MacroRing {
   color: SemanticColor
   /** Of the target; above 1 past it. */
   share: number

@@ -8,10 +8,8 @@ import { weightRules, type NumberRules } from './numberRules'
 const toShownBound = (gramsPerKilogram: number, unitsIndex: number) =>
   isStandard(unitsIndex) ? toStandardProteinLevel(gramsPerKilogram) : gramsPerKilogram
 
-export const getMinProteinLevel = (unitsIndex: number) =>
-  toShownBound(PROTEIN_VERY_LOW_PREFERENCE, unitsIndex)
-export const getMaxProteinLevel = (unitsIndex: number) =>
-  toShownBound(PROTEIN_VERY_HIGH_PREFERENCE, unitsIndex)
+const getMinProteinLevel = (unitsIndex: number) => toShownBound(PROTEIN_VERY_LOW_PREFERENCE, unitsIndex)
+const getMaxProteinLevel = (unitsIndex: number) => toShownBound(PROTEIN_VERY_HIGH_PREFERENCE, unitsIndex)
 
 export const getProteinRules = (unitsIndex: number): NumberRules =>
   weightRules({

@@ -3,7 +3,7 @@ import type { MeasuredFood } from '#/model/food'
 export type Message = 'found' | 'unknown' | 'unreachable'
 
 /** One pass with the camera. While a code is looked up or a message shows, other codes have to wait. */
-export interface Scan {
+interface Scan {
   /** In the order in which they were held up. */
   foods: readonly { code: string; food: MeasuredFood }[]
   /** Being looked up. */

@@ -5,7 +5,7 @@ export interface FoodSection {
   data: readonly ChosenFood[]
 }
 
-export interface FoundFoods {
+interface FoundFoods {
   custom: readonly ChosenFood[]
   branded: readonly ChosenFood[]
   common: readonly ChosenFood[]

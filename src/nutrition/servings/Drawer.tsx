@@ -14,7 +14,7 @@ type DrawerSize = 'small' | 'medium' | 'large'
 const SMALL = 317
 const shareOfScreen = { medium: 0.59, large: 0.9 }
 
-export const getDrawer = (size: DrawerSize, screenHeight: number): number =>
+const getDrawer = (size: DrawerSize, screenHeight: number): number =>
   size === 'small' ? SMALL : screenHeight * shareOfScreen[size]
 
 interface DrawerProps {

@@ -12,7 +12,7 @@ import { useStackNavigation } from '#/questions/useStackNavigation'
 import { CheckpointCard, CheckpointCardContent } from './CheckpointCard'
 
 /** A page between two groups of questions that asks nothing. "Next" stays in sight, however long the page is. */
-export function CheckpointContainer({ children }: { children: ReactNode }) {
+function CheckpointContainer({ children }: { children: ReactNode }) {
   const { goOn } = useStackNavigation()
   return (
     <MainContainerWithBgImage backgroundImage="Checkpoint">

@@ -38,7 +38,7 @@ export const createUser =
     }
   }
 
-export interface AccountData {
+interface AccountData {
   uid: string
   firstName: string
   lastName: string

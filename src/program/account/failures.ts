@@ -42,7 +42,7 @@ export const wrongLogin = () => createError(WRONG_LOGIN)
 /**
  * "Firebase: Too big. (storage/big)." or "[storage/big] Too big." without its code; nothing if that is all there is.
  */
-export const readableMessage = (message: string): string =>
+const readableMessage = (message: string): string =>
   message
     .replace(/^\s*\[[\w-]+\/[\w-]+\]\s*/, '')
     .replace(/^Firebase:\s*/, '')

@@ -62,7 +62,7 @@ const getChanges = ({
 })
 
 /** `nextBlock` is the block's number. */
-export const createNextBlockWithoutModifiers =
+const createNextBlockWithoutModifiers =
   ({ nextBlock }: { nextBlock: number }): AppThunk<Promise<void>> =>
   async (_, getState) => {
     const blocks = Object.values(selectCycleStructure(getState()) ?? {})
@@ -70,7 +70,7 @@ export const createNextBlockWithoutModifiers =
     await callBackend('powerlifting-createBlock', { block, cycleID: nextBlock })
   }
 
-export const createNextBlockWithModifiers =
+const createNextBlockWithModifiers =
   ({ nextBlock, ...changes }: ProgramChanges & { nextBlock: number }): AppThunk<Promise<void>> =>
   async dispatch => {
     await callBackend('powerlifting-modifyProgramDetails', changes)

@@ -6,7 +6,7 @@ import { operation } from '../documents/operation'
 import type { ProgramDay } from '#/model/types'
 
 /** By exercise shortcode. */
-export type AwardSet = Readonly<Record<string, AwardRecord>>
+type AwardSet = Readonly<Record<string, AwardRecord>>
 
 const isPlain = (value: object) => Object.getPrototypeOf(value) === Object.prototype
 

@@ -25,7 +25,7 @@ import type { ProgramDayLift } from '#/model/types'
 type SetPlace = LiftPlace & Pick<PerformancePost, 'setIndex'>
 
 /** What the set-logging screen posts. The lift's position and the program's number are found here. */
-export type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
+type SetPost = Omit<PerformancePost, 'exerciseIndex' | 'currentMacrocycleNumber'>
 
 function findLift({ fields }: OpenDay, place: LiftPlace): ProgramDayLift {
   const lift = fields[listOf(place)]?.find(({ liftID }) => liftID === place.lift.liftID)

@@ -40,7 +40,7 @@ interface CheckedInWeek {
 }
 
 /** What the back end does for the app, by the names of its functions. */
-export interface BackendFunctions {
+interface BackendFunctions {
   'powerlifting-createNewProgram': (payload?: AnswersSource) => void
   'powerbuilding-createNewPBProgram': (payload?: AnswersSource) => void
   'powerlifting-regenerateUserProgram': (payload?: AnswersSource & { fullReset?: boolean }) => void

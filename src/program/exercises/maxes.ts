@@ -37,7 +37,7 @@ export interface MaxUpdate extends ExerciseChange, SourceSet {
   type?: '1RM' | '10RM'
 }
 
-export interface UserMax extends ExerciseChange {
+interface UserMax extends ExerciseChange {
   max: number | string
   units: WeightUnit
   type?: '1RM' | '10RM'
@@ -137,7 +137,7 @@ export const updateUserMax = operation(
   },
 )
 
-export interface BenchmarkUpdate {
+interface BenchmarkUpdate {
   exerciseID: string
   block: keyof BenchmarkSettings
   firstBenchmark: BenchmarkSetting | null

@@ -15,7 +15,7 @@ interface ServiceMeasure {
 }
 
 /** A food as the service sends it. */
-export interface ServiceFood {
+interface ServiceFood {
   food_name: string
   brand_name_item_name?: string | null
   tag_id?: string | number | null
@@ -28,14 +28,14 @@ export interface ServiceFood {
   alt_measures?: ServiceMeasure[] | null
 }
 
-export const formatServingMeasurement = ({
+const formatServingMeasurement = ({
   serving_weight: servingWeight,
   measure,
   seq,
   qty,
 }: ServiceMeasure): ServingMeasurement => ({ servingWeight, measure, seq, qty })
 
-export function formatFoodItem(food: ServiceFood): FoodItem {
+function formatFoodItem(food: ServiceFood): FoodItem {
   const amountOf = (nutrient: number) =>
     Math.round(food.full_nutrients?.find(({ attr_id }) => attr_id === nutrient)?.value ?? 0)
   return {

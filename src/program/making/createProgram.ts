@@ -76,7 +76,7 @@ const createNewProgram = ({ userProgramData }: ProgramDetails, source?: AnswersS
   )
 
 /** Brings the new program into the store. After the legacy nutrition questionnaire the app starts anew instead. */
-export const submitSignupCompleteMiddleware = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const submitSignupCompleteMiddleware = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     if (getState().signUp.legacyNutritionFinished) {
       dispatch(updateLegacyStatus({ isLegacyUser: false, legacyNutritionFinished: false }))

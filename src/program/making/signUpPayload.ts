@@ -49,9 +49,7 @@ export const withStoredBirthday = (bio: UserBioData): UserBioData => ({
 })
 
 /** A rate of -1 marks that the questionnaire had no nutrition questions. */
-export const hasNutritionAnswers = (
-  nutrition: UserNutritionData | undefined,
-): nutrition is UserNutritionData =>
+const hasNutritionAnswers = (nutrition: UserNutritionData | undefined): nutrition is UserNutritionData =>
   !!nutrition && Number.parseFloat(String(nutrition.targetRateOfChange ?? -1)) !== -1
 
 /** Somebody who has left the nutrition questions halfway has none yet. */

@@ -82,5 +82,5 @@ export async function createBlockPreferencesIfNotExists(): Promise<void> {
   await completeSlots(uid).catch((error: unknown) => logError(error, 'block preferences'))
 }
 
-export const shouldRunBlockPreferencesCheck = (profile: UserProfile | null | undefined): boolean =>
+const shouldRunBlockPreferencesCheck = (profile: UserProfile | null | undefined): boolean =>
   profile?.hasAllBlockPreferences !== true

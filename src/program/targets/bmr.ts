@@ -20,7 +20,7 @@ import {
 // What a body burns at rest in a day (basal metabolic rate), by four formulas of which the mean counts. Weight is in
 // kilograms, height in centimetres, body fat a fraction; exactly 0 means that it isn't known.
 
-export interface BmrEstimate {
+interface BmrEstimate {
   bmrAvg: number
 }
 

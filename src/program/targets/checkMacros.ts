@@ -14,7 +14,7 @@ const LOGGED_DAYS = 6
 const mean = (values: readonly number[]) =>
   values.reduce((sum, value) => sum + value, 0) / (values.length || 1)
 
-export function getFoodAverages(days: readonly FoodLogDay[]): Omit<WeekAverages, 'avgWeight'> {
+function getFoodAverages(days: readonly FoodLogDay[]): Omit<WeekAverages, 'avgWeight'> {
   const average = (read: (day: FoodLogDay) => number | undefined) =>
     Math.round(mean(days.map(day => Number(read(day)) || 0)))
   return {

@@ -20,7 +20,7 @@ import {
 // `Math.round` takes halves upward, below zero too. What is computed from a missing answer is NaN.
 
 /** One value for each macronutrient: grams, or their energy. */
-export interface PerMacro {
+interface PerMacro {
   protein: number
   fats: number
   carbs: number
@@ -137,7 +137,7 @@ export function getUserAdjustedTdee(
   return adjusted <= minimum ? Math.ceil(minimum) : adjusted
 }
 
-export function getAvgAdjustedTdee(candidate: number, currentTdee: number): number {
+function getAvgAdjustedTdee(candidate: number, currentTdee: number): number {
   const mean = (candidate + currentTdee) / 2
   if (Number.isNaN(mean)) return currentTdee
   const margin = 0.05 * currentTdee
@@ -150,9 +150,9 @@ export function getWeeksTilFinished(weightDifference: number, weightChangePerWee
   return Number.isFinite(weeks) ? weeks : -1
 }
 
-export const getProteinCalories = (grams: number): number => grams * PROTEIN_PER_GRAM
-export const getFatsCalories = (grams: number): number => grams * FATS_PER_GRAM
-export const getCarbsCalories = (grams: number): number => grams * CARBS_PER_GRAM
+const getProteinCalories = (grams: number): number => grams * PROTEIN_PER_GRAM
+const getFatsCalories = (grams: number): number => grams * FATS_PER_GRAM
+const getCarbsCalories = (grams: number): number => grams * CARBS_PER_GRAM
 
 /** Of grams. */
 export const getCalories = ({ protein, fats, carbs }: PerMacro): number =>

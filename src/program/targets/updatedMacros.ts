@@ -13,7 +13,7 @@ import type { FineTunedTargets } from './fineTunedTargets'
 import { rememberTargets } from './modifiedTargets'
 
 /** Stores the questionnaire's body and nutrition answers after the targets have been fine-tuned. */
-export const submitUpdatedMacrosData = operation(
+const submitUpdatedMacrosData = operation(
   {
     name: 'submitUpdatedMacrosData',
     failure: QUESTIONNAIRE_FAILED,

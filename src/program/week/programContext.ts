@@ -13,7 +13,7 @@ function everyMinute(check: () => void) {
 }
 
 /** The zone in which the program's calendar runs. */
-export function useTimeZone(): { timezone: string | undefined } {
+function useTimeZone(): { timezone: string | undefined } {
   const stored = useTypedSelector(state => selectProgramData(state)?.timezone)
   const own = useSyncExternalStore(everyMinute, getDeviceZone)
   return { timezone: stored || own }

@@ -16,7 +16,7 @@ interface VolumeSnapshot {
 }
 
 /** The program's volume as it is today, with the stress that it puts on the lifter. */
-export function createVolumeSnapshot(volumeData: VolumeData | undefined, now = new Date()) {
+function createVolumeSnapshot(volumeData: VolumeData | undefined, now = new Date()) {
   return {
     date: formatIsoDay(getCalendarDay(now)),
     volumeData: { ...volumeData, 'Stress Index': calculateStressIndex(volumeData, now) },

@@ -22,7 +22,7 @@ export interface WeekExercise extends ExerciseCodes, LiftSettings, SourceLift {
   index: number
 }
 
-export interface WeekProgramDay extends Pick<
+interface WeekProgramDay extends Pick<
   ProgramDay,
   'accLifts' | 'blockType' | 'cycleID' | 'status' | 'week' | 'movements'
 > {

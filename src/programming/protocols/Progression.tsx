@@ -21,7 +21,7 @@ interface ProgressionProps {
 }
 
 /** The patterns to choose from. */
-export const Progression = ({
+const Progression = ({
   label,
   data,
   defaultProgression,

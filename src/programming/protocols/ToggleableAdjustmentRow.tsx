@@ -88,7 +88,7 @@ interface ProgressionButtonProps {
   onPress: () => void
 }
 
-export function ProgressionButton({ childRef, name, progression, onPress }: ProgressionButtonProps) {
+function ProgressionButton({ childRef, name, progression, onPress }: ProgressionButtonProps) {
   const { colors, cornerRadius } = useAppTheme()
   return (
     <Touchable accessibilityLabel={`${name}: ${progression}`} onPress={onPress} style={styles.button}>

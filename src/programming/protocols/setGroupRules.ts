@@ -23,7 +23,7 @@ export interface SetGroupChoices {
 }
 
 /** A list's reps as a lifter reads them; -1 is as many as possible. */
-export function formatRepRange(reps: readonly unknown[] | null | undefined): string {
+function formatRepRange(reps: readonly unknown[] | null | undefined): string {
   const counts = (reps ?? []).filter(count => typeof count === 'number')
   if (!counts.length) return ''
   if (counts.includes(-1)) return 'AMRAP'

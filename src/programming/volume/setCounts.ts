@@ -28,10 +28,10 @@ export function getAccessoryChoices(exerciseCounts: ExerciseCounts): string[] {
   return [ALL_ACCESSORIES, ...trained.map(code => orvaneFullNames[code])]
 }
 
-export const getTotalSets = (dayData: Days): number =>
+const getTotalSets = (dayData: Days): number =>
   sum(dayData.flatMap(({ exercises }) => exercises.map(({ setCount }) => setCount)))
 
-export function getSetsToTotalExercisesRatio(code: string, dayData: Days) {
+function getSetsToTotalExercisesRatio(code: string, dayData: Days) {
   const containers = getContainers(dayData, code)
   const totalSetCount = sum(containers.map(({ setCount }) => setCount))
   const totalExercises = sum(containers.map(({ numberOfExercises }) => numberOfExercises))

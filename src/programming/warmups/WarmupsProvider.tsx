@@ -15,7 +15,7 @@ import { useGlobalWarmups } from '#/program/exercises/useGlobalWarmups'
 import { useProfile } from '#/state/profile'
 import { useAppDispatch } from '#/state/store'
 
-export interface WarmupsInput {
+interface WarmupsInput {
   repeatedBeforeExerciseCount: number
   lift: ProgramDayLift
   /** Of the first set. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 /** By index; what is missing isn't complete. */
-export type WarmupCompletion = Readonly<Record<number, boolean>>
+type WarmupCompletion = Readonly<Record<number, boolean>>
 
 /** Whoever ticks a warm-up has done those before it, too. */
 export const pressWarmup = (completion: WarmupCompletion, index: number, count: number): WarmupCompletion =>

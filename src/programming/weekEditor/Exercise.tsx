@@ -15,7 +15,7 @@ const LIFT_COLORS: Readonly<Record<string, SemanticColor>> = {
 }
 
 /** Of the competition lift that an exercise trains; other exercises have none. */
-export const getExerciseColor = (code = '', movement = ''): SemanticColor | undefined =>
+const getExerciseColor = (code = '', movement = ''): SemanticColor | undefined =>
   LIFT_COLORS[code.slice(0, 2)] ?? LIFT_COLORS[movement]
 
 const ColoredBar = ({ color }: { color: SemanticColor | undefined }) => {

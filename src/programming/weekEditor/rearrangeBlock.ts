@@ -17,7 +17,7 @@ export interface ArrangedLift {
 /** The lifts that the lifter wants on each day, in order. */
 export type UpdatedDayData = ReadonlyMap<number, readonly ArrangedLift[]>
 
-export interface BlockDay {
+interface BlockDay {
   week: number
   day: number
   fields: ProgramDay

@@ -61,7 +61,7 @@ export const saveEditedWeek = operation(
     }),
 )
 
-export interface StoredLiftPlace {
+interface StoredLiftPlace {
   week: number
   day: number
   liftID: number

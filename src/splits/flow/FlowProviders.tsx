@@ -3,7 +3,7 @@ import type { CustomTrainingSplit } from '#/model/detailsTypes'
 import type { BlockType } from '#/model/weekCode'
 import type { FlowPage } from './pages'
 
-export interface TrainingSplitFlowState {
+interface TrainingSplitFlowState {
   /** The stored split that the flow stands for. A new one has none until it is saved. */
   microcycleKey: string | undefined
   /** That split as it is stored now, or the copy that is yet to be saved. */

@@ -10,7 +10,7 @@ export interface GridCell {
 export type GridPositions<Cell extends GridCell = GridCell> = Readonly<Record<string, Cell>>
 
 type Span = readonly [start: number, end: number]
-export type Scale = (value: number) => number
+type Scale = (value: number) => number
 
 /** A span without a width, that of a single day, maps everything to 0. */
 function getSlope(domain: Span, range: Span): number {
@@ -35,7 +35,7 @@ export function inverseScaleLinear(domain: Span, range: Span): Scale {
   }
 }
 
-export interface GridSizes {
+interface GridSizes {
   /** Of a bar. */
   height: number
   rowGap: number
@@ -69,12 +69,12 @@ export function getMaxRows(positions: GridPositions): number {
   return Math.max(0, ...Object.values(positions).map(({ row }) => row + 1))
 }
 
-export function areGridPositionsEqual(a: GridCell, b: GridCell): boolean {
+function areGridPositionsEqual(a: GridCell, b: GridCell): boolean {
   'worklet'
   return a.row === b.row && a.column === b.column
 }
 
-export function getId(positions: GridPositions, cell: GridCell): string | undefined {
+function getId(positions: GridPositions, cell: GridCell): string | undefined {
   'worklet'
   return Object.keys(positions).find(id => areGridPositionsEqual(positions[id]!, cell))
 }

@@ -9,7 +9,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets'
 import { moveBar, type GridCell, type GridPositions } from './grid'
 
-export interface Place {
+interface Place {
   x: number
   y: number
 }

@@ -18,7 +18,7 @@ export const COLUMN_GAP = 10
 const ROW_GAP = 8
 
 /** Where the delete strip lies: over the days' names, or below the bars. */
-export type DeleteSide = 'top' | 'bottom'
+type DeleteSide = 'top' | 'bottom'
 export const DELETE_HEIGHT: Record<DeleteSide, number> = { top: 0.8 * BAR_HEIGHT, bottom: BAR_HEIGHT }
 
 export interface WeekGrid extends BarGrid<GridPosition> {

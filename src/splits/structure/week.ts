@@ -10,7 +10,7 @@ import { getMaxRows, type GridCell, type GridPositions } from './grid'
 
 // A training split's week as a grid of bars, one for each container, and back.
 
-export interface StackedBarItem {
+interface StackedBarItem {
   movement: string
   /** The movement's code. */
   exercise: string
@@ -64,7 +64,7 @@ function getItems(
 
 export type GraphBar = StackedBarItem & GridCell & { type: 'bar'; id: string }
 /** The free cell below a day's last bar, where another one can be dropped. */
-export type EndMarker = GridCell & { type: 'end-marker'; id: string }
+type EndMarker = GridCell & { type: 'end-marker'; id: string }
 export type GraphItem = GraphBar | EndMarker
 
 /** Weeks taken from a program can name a container or a slot twice: the second one gets a mark. */

@@ -31,7 +31,7 @@ export type MirrorState = Omit<AnyMirror, 'data' | 'ordered'> & { data: Mirrored
 /** What of it is kept on the device. */
 export type SavedParts = Pick<AnyMirror, 'data' | 'ordered' | 'sources'>
 
-export interface Received {
+interface Received {
   name: string
   source: string
   found: Found

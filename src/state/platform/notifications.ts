@@ -27,7 +27,7 @@ setNotificationHandler({
 })
 
 /** Asks the system when nobody has before. */
-export async function askForNotifications(): Promise<boolean> {
+async function askForNotifications(): Promise<boolean> {
   const { granted } = await getPermissionsAsync()
   return granted || (await requestPermissionsAsync()).granted
 }

@@ -8,7 +8,7 @@ export type { NotificationRequest }
 const waiting = new Map<string, ReturnType<typeof setTimeout>>()
 const shown = new Map<string, Notification>()
 
-export async function askForNotifications(): Promise<boolean> {
+async function askForNotifications(): Promise<boolean> {
   if (!('Notification' in globalThis)) return false
   return (await Notification.requestPermission()) === 'granted'
 }

@@ -3,7 +3,7 @@ import type { CompetitionLift, MainLift, ProgramWeek, TrainingDays } from '#/mod
 
 export type ProgramModifier = 'trainingDays' | 'weaknesses' | 'technique' | 'pbFocus' | 'program'
 
-export type AccessoryGroup =
+type AccessoryGroup =
   | 'abs'
   | 'back'
   | 'biceps'
@@ -15,7 +15,7 @@ export type AccessoryGroup =
   | 'hamstrings'
   | 'quads'
 
-export interface PowerbuildingFocuses {
+interface PowerbuildingFocuses {
   plFocus?: number
   upperFocus?: number
   lowerFocus?: number

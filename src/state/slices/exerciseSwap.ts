@@ -38,7 +38,7 @@ const initialState: ExerciseSwapState = {
 
 export const setExerciseForSwapping = createAction<Partial<ExerciseSwapState>>('SET_EXERCISE_FOR_SWAPPING')
 export const exerciseSwapped = createAction('EXERCISE_SWAPPED')
-export const resetExerciseSwap = createAction('RESET_EXERCISE_SWAP')
+const resetExerciseSwap = createAction('RESET_EXERCISE_SWAP')
 
 export const exerciseSwap = createReducer(initialState, builder =>
   builder

@@ -1,6 +1,6 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 
-export type InitializerName = 'userInit' | 'BlockPreferencesInitializer'
+type InitializerName = 'userInit' | 'BlockPreferencesInitializer'
 
 interface InitializersState {
   initializationStarted: boolean

@@ -8,7 +8,7 @@ const tabBar = createSlice({
   },
 })
 
-export interface SafeAreaInsets {
+interface SafeAreaInsets {
   left: number
   right: number
   top: number

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit'
 import type { WeekAverages } from '#/model/food'
 
-export interface MacroCheck {
+interface MacroCheck {
   /** The lifter has logged enough to have their targets worked out anew. */
   canUpdateMacros: boolean
   weeksAvgs: WeekAverages

@@ -38,7 +38,7 @@ const presets = {
   },
 } satisfies Record<string, Preset>
 
-export interface QuickStartAnswers {
+interface QuickStartAnswers {
   userBioData: Partial<UserBioData>
   userLiftingData: Record<CompetitionLift, Omit<LiftData, 'class'>>
   userProgramData: Partial<UserProgramData>

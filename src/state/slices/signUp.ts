@@ -21,7 +21,7 @@ export type NavigationFlow =
   | 'Modify Intensity Program'
 
 /** Averages of the food and weight that the lifter has logged so far. */
-export interface HistoricalData {
+interface HistoricalData {
   /** Milliseconds since the epoch. */
   date: number | null
   avgCalories: number | null
@@ -99,7 +99,7 @@ export const setNavigationFlow = createAction<{ navigationFlow: NavigationFlow |
 )
 export const resetNavigationFlow = createAction('RESET_NAVIGATION_FLOW')
 export const resetData = createAction('RESET_DATA')
-export const clearQuestionnaire = createAction('CLEAR_QUESTIONNAIRE')
+const clearQuestionnaire = createAction('CLEAR_QUESTIONNAIRE')
 export const updateSignUpData = createAction<Partial<SignUpState>>('UPDATE_SIGN_UP_DATA')
 export const updateBioData = createAction<Partial<UserBioData>>('UPDATE_BIO_DATA')
 export const updateNutritionData = createAction<Partial<UserNutritionData>>('UPDATE_NUTRITION_DATA')
@@ -120,11 +120,11 @@ export const updateLegacyStatus = createAction<{
   legacyNutritionFinished: boolean | null
 }>('UPDATE_LEGACY_STATUS')
 export const restoreQuestionnaire = createAction<StoredAnswers>('RESTORE_QUESTIONNAIRE')
-export const updateQuestionnaireTrainingOnly = createAction('UPDATE_QUESTIONNAIRE_TRAINING_ONLY')
-export const quickStartStrength = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_STRENGTH')
-export const quickStartMuscle = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_MUSCLE')
+const updateQuestionnaireTrainingOnly = createAction('UPDATE_QUESTIONNAIRE_TRAINING_ONLY')
+const quickStartStrength = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_STRENGTH')
+const quickStartMuscle = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_MUSCLE')
 export const quickStartTone = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_TONE')
-export const previewProgramCreated = createAction('PREVIEW_PROGRAM_CREATED')
+const previewProgramCreated = createAction('PREVIEW_PROGRAM_CREATED')
 export const updateFlow = createAction<FlowState>('UPDATE_FLOW')
 
 function answerQuickly(state: SignUpState, goal: Parameters<typeof quickStartAnswers>[0]) {

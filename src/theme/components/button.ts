@@ -2,7 +2,7 @@ import { CORNER_RADIUS_MAP } from '../scales'
 import { darkThemeColors, lightThemeColors } from '../schemes'
 import { tokens } from '../tokens'
 
-export const buttonCommonTheme = {
+const buttonCommonTheme = {
   cornerRadius: {
     nav: CORNER_RADIUS_MAP.none,
     large: CORNER_RADIUS_MAP.L,
@@ -96,7 +96,7 @@ export type ButtonSize = keyof typeof buttonCommonTheme.cornerRadius
 export const buttonLightTheme = { ...buttonCommonTheme, colors: buttonLightThemeColors }
 export const buttonDarkTheme = { ...buttonCommonTheme, colors: buttonDarkThemeColors }
 
-export const iconButtonCommonTheme = {
+const iconButtonCommonTheme = {
   cornerRadius: {
     large: CORNER_RADIUS_MAP.L,
     normal: CORNER_RADIUS_MAP.round,

@@ -17,19 +17,19 @@ export const segmentedButtonsTheme = {
   verticalLineWidth: { default: 1, thin: 1 },
 }
 
-export const primaryTabButtonTheme = {
+const primaryTabButtonTheme = {
   cornerRadius: CORNER_RADIUS_MAP.S,
   padding: { horizontal: 12, iconSide: 14, vertical: 17 },
   icon: { spacing: 12, size: 20 },
   shadow: 'containerFaint',
 } as const
 
-export const secondaryTabButtonTheme = {
+const secondaryTabButtonTheme = {
   cornerRadius: CORNER_RADIUS_MAP.round,
   padding: { horizontal: 13, vertical: 8 },
 }
 
-export const tertiaryTabButtonTheme = {
+const tertiaryTabButtonTheme = {
   cornerRadius: CORNER_RADIUS_MAP.M,
   padding: { horizontal: 18, iconSide: 10, vertical: 10 },
   icon: { spacing: 4, size: 20 },

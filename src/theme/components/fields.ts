@@ -10,8 +10,8 @@ const searchbarColors = (scheme: typeof lightThemeColors) => ({
   onBrightPlaceholder: scheme.gray2,
 })
 
-export const searchbarLightThemeColors = searchbarColors(lightThemeColors)
-export const searchbarDarkThemeColors = searchbarColors(darkThemeColors)
+const searchbarLightThemeColors = searchbarColors(lightThemeColors)
+const searchbarDarkThemeColors = searchbarColors(darkThemeColors)
 
 export const searchbarLightTheme = {
   cornerRadius: { roundedRectangle: CORNER_RADIUS_MAP.M, round: CORNER_RADIUS_MAP.round },

@@ -29,8 +29,8 @@ const labelColors = (scheme: typeof lightThemeColors) => ({
   onBrown: scheme.brown0,
 })
 
-export const labelLightThemeColors = labelColors(lightThemeColors)
-export const labelDarkThemeColors = { ...labelColors(darkThemeColors), onTeal: darkThemeColors.teal900 }
+const labelLightThemeColors = labelColors(lightThemeColors)
+const labelDarkThemeColors = { ...labelColors(darkThemeColors), onTeal: darkThemeColors.teal900 }
 
 export const labelLightTheme = {
   cornerRadius: { regular: CORNER_RADIUS_MAP.XS, small: CORNER_RADIUS_MAP.XXS },
@@ -54,8 +54,8 @@ const tagColors = (scheme: typeof lightThemeColors, button: typeof buttonLightTh
   onToggleOff: scheme.labelSecondary,
 })
 
-export const tagLightThemeColors = tagColors(lightThemeColors, buttonLightThemeColors)
-export const tagDarkThemeColors = tagColors(darkThemeColors, buttonDarkThemeColors)
+const tagLightThemeColors = tagColors(lightThemeColors, buttonLightThemeColors)
+const tagDarkThemeColors = tagColors(darkThemeColors, buttonDarkThemeColors)
 
 export const tagLightTheme = {
   cornerRadius: { default: CORNER_RADIUS_MAP.S, inline: CORNER_RADIUS_MAP.XXXS },

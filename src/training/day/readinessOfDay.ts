@@ -15,7 +15,7 @@ export const selectScores = (scores: Scores, isPowerlifting: boolean): number[] 
   (isPowerlifting ? ['squat', 'bench', 'deadlift'] : Object.keys(scores)).flatMap(key => scores[key] ?? [])
 
 /** How ready the lifter was, on a scale of 30. */
-export function getReadinessScore(
+function getReadinessScore(
   finalScore: ReadinessCheckin['finalScore'],
   isPowerlifting: boolean,
 ): number | undefined {

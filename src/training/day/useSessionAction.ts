@@ -6,7 +6,7 @@ import { useAppDispatch } from '#/state/store'
 import { isOtherWorkoutActive, useWorkoutGuard } from '../dayCard/useWorkoutGuard'
 import { useSelectedTrainingDayStatus, useWeekOfDay } from './activeDay'
 
-export type SessionDialog = 'previousWeek' | 'otherWorkout' | 'restart'
+type SessionDialog = 'previousWeek' | 'otherWorkout' | 'restart'
 
 const openWorkout = () => openScreen('Train2Tab', { screen: 'MainTrainingScreen' })
 const openWarmup = () => openScreen('Train2Tab', { screen: 'GeneralWarmupScreen' })

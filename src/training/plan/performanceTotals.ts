@@ -37,7 +37,7 @@ function convertSetWeight(weight: number, from: WeightUnit, to: WeightUnit): num
 }
 
 /** Weight times reps over all logged sets. */
-export const calculateTotalTonnage = (entries: Entries, unit: WeightUnit): number =>
+const calculateTotalTonnage = (entries: Entries, unit: WeightUnit): number =>
   getLoggedSets(entries).reduce(
     (sum, { weight, reps, units }) => sum + convertSetWeight(weight, units, unit) * reps,
     0,
@@ -60,7 +60,7 @@ export function getHighestEstimatedMax({ performance, isAccessory }: DayLift): n
 }
 
 /** "100 kg", "BW + (1x red)", "20 kg + (2x green)" */
-export function weightTextFromPerformance(set: SetPerformance): string {
+function weightTextFromPerformance(set: SetPerformance): string {
   const { weight } = readLoggedSet(set)
   const bands = Object.entries(set.bands || {}).flatMap(([name, count]) =>
     count > 0 ? `(${count}x ${name})` : [],
@@ -70,7 +70,7 @@ export function weightTextFromPerformance(set: SetPerformance): string {
 }
 
 /** Accessories are logged by the reps that were left, all others by RPE. */
-export function formatRpe(effort: string, isAccessory = false): string {
+function formatRpe(effort: string, isAccessory = false): string {
   if (effort === '') return ''
   return isAccessory ? `@ ${effort} RIR` : `@ RPE ${effort}`
 }

@@ -14,8 +14,8 @@ import { SvgIcon } from '#/theme/icons/SvgIcon'
 import type { SemanticColor } from '#/theme/schemes'
 import { BodyText3 } from '#/theme/Text'
 
-export type ChipVariant = 'normal' | 'outlined' | 'tintMedium'
-export type ChipState = 'unselected' | 'pressed' | 'selected' | 'disabled'
+type ChipVariant = 'normal' | 'outlined' | 'tintMedium'
+type ChipState = 'unselected' | 'pressed' | 'selected' | 'disabled'
 
 export interface ChipProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
   variant: ChipVariant

@@ -18,7 +18,7 @@ export const labelHues = [
   'purple',
   'brown',
 ] as const
-export type LabelHue = (typeof labelHues)[number]
+type LabelHue = (typeof labelHues)[number]
 
 interface LabelProps extends ViewProps {
   variant: LabelHue

@@ -6,7 +6,7 @@ import { LabelLargeText } from '#/theme/Text'
 import { Spacer } from '../layout/Spacer'
 import { FieldError } from './FieldError'
 
-export interface InputBaseProps {
+interface InputBaseProps {
   title?: ReactNode
   /** Stands in the box after the content: a unit, an icon. */
   rightComponent?: ReactNode

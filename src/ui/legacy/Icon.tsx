@@ -53,7 +53,7 @@ export type LegacyIconName = keyof typeof pictures
 
 export const legacyIcons = Object.keys(pictures) as LegacyIconName[]
 
-export const ICON_SIZE = 30
+const ICON_SIZE = 30
 
 export interface IconProps {
   name?: LegacyIconName

@@ -25,7 +25,7 @@ const LOW = 40
 
 const getHeight = (size: SizeType) => (size === 'small' || !vars.IS_SMALL_MOBILE ? heights[size] : LOW)
 
-export interface StyledButtonProps extends TouchableProps {
+interface StyledButtonProps extends TouchableProps {
   size?: SizeType
   variant?: VariantType
   color?: OldColorType

@@ -15,7 +15,7 @@ import { Typography } from '../text/Typography'
 const heights: Record<DeviceType, number> = { SMALL: 70, DEFAULT: 70, TABLET: 70 }
 const AREA = 160
 
-export interface LegacyTextInputProps extends NativeTextInputProps {
+interface LegacyTextInputProps extends NativeTextInputProps {
   /** Marks the field. `hasError` also writes it below. */
   error?: string
   hasError?: boolean

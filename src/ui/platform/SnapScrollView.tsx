@@ -18,7 +18,7 @@ const webSnap = {
   stop: { scrollSnapStop: 'always' },
 } as Record<string, ViewStyle>
 
-export interface SnapScrollViewProps {
+interface SnapScrollViewProps {
   /** The length of every item along the direction of scrolling. */
   itemSize: number
   /** The item at which the view stands; with a negative one it stays where it is. */

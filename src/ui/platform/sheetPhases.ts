@@ -1,4 +1,4 @@
-export interface SheetState {
+interface SheetState {
   phase: 'closed' | 'opening' | 'open' | 'closing'
   /** Whether its owner wants it open, which it may not be yet, or any more. */
   isWanted: boolean

@@ -7,7 +7,7 @@ import {
 } from 'expo-image-picker'
 import { DOCUMENT_SIDE, QUALITY } from './squareImageSize'
 
-export type ImageSource = 'camera' | 'library'
+type ImageSource = 'camera' | 'library'
 
 const options: ImagePickerOptions = {
   mediaTypes: ['images'],

@@ -25,7 +25,7 @@ import { HandleBar } from './HandleBar'
 import { SheetTitle, type SheetTitleProps } from './SheetTitle'
 
 /** How far the sheet may be pulled above its resting place. */
-export const OVERDRAG = 20
+const OVERDRAG = 20
 
 const DRAG_SPRING = { damping: 50, stiffness: 50 }
 const SLIDE_OUT_MS = 300

@@ -1,5 +1,5 @@
 /** Where the values from `min` to `max` lie on a way of `travel` points. */
-export interface GradedScale {
+interface GradedScale {
   min: number
   max: number
   travel: number

@@ -1,5 +1,5 @@
 export const MARKER_SIZE = 2
-export const EDGE_PADDING = MARKER_SIZE
+const EDGE_PADDING = MARKER_SIZE
 
 export const THUMB_INNER_CIRCLE_SIZE = 20
 /** Of the halo, and the height of the row in which the slider lies. */
@@ -15,7 +15,7 @@ export const calculateGap = (trackWidth: number, max: number, min: number) =>
 export const calculatePosition = (value: number, min: number, gap: number) =>
   EDGE_PADDING + (value - min) * (gap + MARKER_SIZE)
 
-export const calculateValue = (position: number, min: number, gap: number) =>
+const calculateValue = (position: number, min: number, gap: number) =>
   min + (position - EDGE_PADDING) / (gap + MARKER_SIZE)
 
 export const round = (x: number) => Math.round(x)

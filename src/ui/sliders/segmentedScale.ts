@@ -3,7 +3,7 @@ export const EDGE_BUBBLE_CIRCLE_WIDTH = 34
 export const EDGE_BUBBLE_PRONG_WIDTH = EDGE_BUBBLE_WIDTH - EDGE_BUBBLE_CIRCLE_WIDTH
 export const MIDDLE_BUBBLE_WIDTH = 62
 
-export type BubbleType = 'left' | 'middle' | 'right'
+type BubbleType = 'left' | 'middle' | 'right'
 
 /** The bubble of the value at `index`, of `last` + 1, on a row whose width less one edge bubble is `way`. */
 export function placeBubble(index: number, last: number, way: number) {

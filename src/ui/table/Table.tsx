@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react'
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 
-export const TableRow = ({ style, ...view }: ViewProps) => (
+const TableRow = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[{ flexDirection: 'row' }, style]} />
 )
 
-export const TableCell = ({ style, ...view }: ViewProps) => (
+const TableCell = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[{ justifyContent: 'center' }, style]} />
 )
 export { TableCell as TableFooterCell, TableCell as TableHeaderCell }

@@ -25,13 +25,7 @@ export function FilledCircleBullet({ size = 3.5, semanticColor = 'primary' }: Fi
   )
 }
 
-export const BulletText = ({
-  semanticColor,
-  children,
-}: {
-  semanticColor?: SemanticColor
-  children: string
-}) => (
+const BulletText = ({ semanticColor, children }: { semanticColor?: SemanticColor; children: string }) => (
   <View style={styles.row}>
     <FilledCircleBullet semanticColor={semanticColor} />
     <CaptionText semanticColor={semanticColor ?? 'onSurfaceVariant'} style={styles.text}>

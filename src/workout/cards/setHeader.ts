@@ -6,7 +6,7 @@ import type { ProgramDayLift } from '#/model/types'
 
 // What stands above a group of the older engine's sets.
 
-export interface SetHeaderContent {
+interface SetHeaderContent {
   title?: string
   lines: string[]
 }

@@ -8,7 +8,7 @@ import { useBlockType } from '#/program/week/useBlockType'
 import { InfoButton } from '#/ui/buttons/InfoButton'
 import type { ToolTip } from '#/ui/text/RichToolTip'
 
-export interface DashboardTitleSectionProps {
+interface DashboardTitleSectionProps {
   headerHeight: number
   title: string
   titleTooltip?: ToolTip

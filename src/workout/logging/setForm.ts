@@ -23,7 +23,7 @@ export interface SetForm {
 
 type Plan = PerformanceRouteParams['expectedPerformance']
 
-export type PlanComparison = 'withinBounds' | 'tooHard' | 'tooEasy' | 'unknown'
+type PlanComparison = 'withinBounds' | 'tooHard' | 'tooEasy' | 'unknown'
 
 /** Whether the set before, had it been as hard as planned, would have had the planned reps. */
 export function comparePerformanceToPlan(
@@ -111,7 +111,7 @@ export function prefillSet(params: PerformanceRouteParams): SetForm {
 
 export type StepType = 'weight' | 'reps' | 'seconds' | 'rpe' | 'rir'
 
-export interface Step {
+interface Step {
   type: StepType
   change: 'increase' | 'decrease'
   min: number

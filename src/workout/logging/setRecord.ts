@@ -13,7 +13,7 @@ import { prefillSet, type SetForm } from './setForm'
 
 // What is stored of a set when the lifter is done with it.
 
-export type SetKind =
+type SetKind =
   /** A logged set that nobody changed: nothing is stored. */
   | 'unchanged'
   /** The lifter wants a new max from this set. */

@@ -3,7 +3,7 @@ import type { RehabAnswers } from '#/model/types'
 import type { OverallField } from './questions'
 
 /** All that a check-in asks, as it is stored. */
-export interface ReadinessCheckinAnswers extends ReadinessAnswers, Record<OverallField, ReadinessAnswer> {
+interface ReadinessCheckinAnswers extends ReadinessAnswers, Record<OverallField, ReadinessAnswer> {
   userBodyweight: string
   isOffDayCheckin: boolean
   sessionMindset: string

@@ -1,21 +1,21 @@
 import type { SoreBodyPart } from '#/engine/readiness'
 
-export const sleepRatings = [
+const sleepRatings = [
   'Less than 5 hours of quality sleep',
   '5-6 hours of quality sleep',
   '6-8 hours of quality sleep',
   '8-9 hours of quality sleep',
   'More than 9 hours of quality sleep',
 ]
-export const moodRatings = ['Low', 'Below average', 'Normal', 'Good', 'Great']
-export const dietRatings = [
+const moodRatings = ['Low', 'Below average', 'Normal', 'Good', 'Great']
+const dietRatings = [
   'Missed meals or feeling hungry',
   'Ate sufficient calories for cutting',
   'Ate sufficient calories for maintenance',
   'Ate in caloric surplus',
   'Ate in caloric surplus with nutrient dense foods',
 ]
-export const tirednessRatings = [
+const tirednessRatings = [
   'Feeling tired and not very strong',
   'Feeling a little tired/weak',
   'Feeling normal',

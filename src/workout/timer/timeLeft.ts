@@ -10,7 +10,7 @@ export const getMillisecondsLeft = (timer: Running = Store.getState().timer): nu
   timer.startTime ? Math.max(0, getEndTime(timer) - Date.now()) : 0
 
 export const getSecondsLeft = (timer?: Running): number => Math.ceil(getMillisecondsLeft(timer) / 1000)
-export const getTimerIsRunning = (timer?: Running): boolean => getMillisecondsLeft(timer) !== 0
+const getTimerIsRunning = (timer?: Running): boolean => getMillisecondsLeft(timer) !== 0
 
 const REFRESH = 100
 

@@ -8,7 +8,7 @@ import { LinearGradient } from '#/ui/layout/LinearGradient'
 import { Row } from '#/ui/layout/Row'
 import { EmptyChartData } from '../../kit/blocks'
 
-export interface MedalEntry {
+interface MedalEntry {
   /** "142.5 kg" */
   value: string
   /** The set behind it. */

@@ -3,7 +3,7 @@ import { formatMonthAndTwoDigitDay, parseIsoDay } from '#/model/dates'
 import { getWeightIn, type LoggedRecord } from '../tabs/loggedRecords'
 
 /** Sets of one day that are alike count as one record. */
-export interface GroupedRecord extends LoggedRecord {
+interface GroupedRecord extends LoggedRecord {
   sets: number
 }
 
@@ -39,7 +39,7 @@ export interface RepRecordRow extends RecordDate {
 export type TopThreeEntry = RecordText & RecordDate & (Pick<RepRecordRow, 'timestamp'> | ActualWeights)
 
 /** Ten lists, for one rep to ten, each with the heaviest first. */
-export type RepMaxIndex = readonly (readonly GroupedRecord[])[]
+type RepMaxIndex = readonly (readonly GroupedRecord[])[]
 
 /** By "1RM" to "10RM". */
 export type MergedRepMaxes = Readonly<
@@ -86,7 +86,7 @@ const toRow = <Group extends GroupedRecord>(
 })
 
 /** In the order of their first records. */
-export function groupDataByDateAndWeight<Source extends LoggedRecord>(
+function groupDataByDateAndWeight<Source extends LoggedRecord>(
   records: readonly Source[],
 ): Record<string, Source & GroupedRecord> {
   const groups: Record<string, Source & GroupedRecord> = {}

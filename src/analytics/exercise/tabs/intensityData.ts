@@ -20,10 +20,7 @@ interface IntensitySet extends ChartedSet {
   relativeIntensity: number | undefined
 }
 
-export const transformHeaviestData = (
-  records: readonly LoggedRecord[],
-  unit: WeightUnit,
-): SetsByDay<IntensitySet> =>
+const transformHeaviestData = (records: readonly LoggedRecord[], unit: WeightUnit): SetsByDay<IntensitySet> =>
   groupByDay(records.filter(isRepCountCharted), record => ({
     ...toChartedSet(record, unit),
     relativeIntensity: getRelativeIntensity(Number(record.reps), Number(record.RPE)) ?? undefined,

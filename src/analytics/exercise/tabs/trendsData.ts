@@ -39,7 +39,7 @@ export const transformHeaviestData = (
 ): SetsByDay<Omit<LoggedRecord, 'date'> & ChartedSet> =>
   groupByDay(records.filter(isRepCountCharted), record => ({ ...record, ...toChartedSet(record, unit) }))
 
-export interface TrendLine {
+interface TrendLine {
   start: ChartPoint
   end: ChartPoint
 }

@@ -28,7 +28,7 @@ interface AreaProps extends AreaLook {
 const CURVE_WIDTH = 3
 
 /** The curve through the points, and what lies under it. */
-export function Area({
+function Area({
   data,
   min,
   x,

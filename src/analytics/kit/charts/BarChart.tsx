@@ -18,7 +18,7 @@ interface BarProps {
 }
 
 /** A bar for each point, from 0 up. */
-export function Bar({ data, x, y, width, fillColor }: BarProps) {
+function Bar({ data, x, y, width, fillColor }: BarProps) {
   const { colors } = useAppTheme()
   return data.map(({ date, value }, index) => (
     <Rect

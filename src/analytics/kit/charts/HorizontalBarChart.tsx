@@ -3,7 +3,7 @@ import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
 
-export interface HorizontalBarItem {
+interface HorizontalBarItem {
   value: number
   barColor: string
   innerLabel: string

@@ -5,7 +5,7 @@ import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
 import { LabelLargeText } from '#/theme/Text'
 
-export interface StackedBarSegment {
+interface StackedBarSegment {
   label: string
   value: number
   color: SemanticColor

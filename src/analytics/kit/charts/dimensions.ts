@@ -1,9 +1,9 @@
-export const STROKE_WIDTH = 1
+const STROKE_WIDTH = 1
 
 /** The sizes that the chart was drawn with; all others follow from a chart's width. */
 const DESIGN = { width: 361, height: 211, yAxisWidth: 55, areaTop: 25, areaHeight: 150 }
 
-export const ASPECT_RATIO = DESIGN.width / DESIGN.height
+const ASPECT_RATIO = DESIGN.width / DESIGN.height
 
 /** Room for half a label at both ends of the time axis. Like the labels, it is the same on every screen. */
 export const LABEL_INSET = 16

@@ -13,7 +13,7 @@ const RIGHT = 'we’re right where we want to be.'
 const HIGH = 'we might be able to train harder as your readiness was routinely high!'
 
 /** From "no answers" (1) to "always ready" (6). */
-export function getReadinessBucket(readiness: number): number {
+function getReadinessBucket(readiness: number): number {
   if (!(readiness > 0)) return 1
   return 2 + [1.5, 2.25, 3.5, 4.25].filter(limit => readiness >= limit).length
 }

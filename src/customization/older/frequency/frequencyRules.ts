@@ -5,7 +5,7 @@ const LAST_SESSIONS = [1, 0.5, 0.75, 0.25]
 
 export const MOST_SESSIONS = 5
 
-export interface FrequencyChoice {
+interface FrequencyChoice {
   /** Sessions a week, the last one included. 0 where nothing is chosen yet. */
   sessions: number
   /** Position in the options for the last session. */

@@ -1,6 +1,6 @@
 import { formatMonthAndDay, getCalendarDay } from '#/model/dates'
 
-export const QUARTER = 15
+const QUARTER = 15
 /** The quarter hours of a day. */
 export const MARKS = 96
 

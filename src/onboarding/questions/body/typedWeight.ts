@@ -1,7 +1,7 @@
 import { isValidNumber, readTypedNumber, replaceLocalDecimalWithDot } from '#/model/numbers'
 import { INVALID_WEIGHT } from '#/ui/forms/validationMessages'
 
-export interface WeightLimits {
+interface WeightLimits {
   unit: string
   min: number
   max: number

@@ -21,7 +21,7 @@ export const choicesUiData = ['Linear', 'Alternating', 'Undulating', 'Let Tovrin
 
 export type StyleField = `${CompetitionLift}${Capitalize<VolumeBlockType>}Index`
 /** Positions in `choicesUiData`; -1: not chosen. */
-export type StyleValues = Record<StyleField, number>
+type StyleValues = Record<StyleField, number>
 export type PeriodizationValues = StyleValues & { ynIndex: number }
 
 const blockNames = { hypertrophy: 'Hypertrophy', strength: 'Strength', peaking: 'Peaking' } as const

@@ -11,7 +11,7 @@ import { changeDay, heldDay, openDay, shownDay } from '../openDay'
 import { sessionDoc } from './sessionDocument'
 
 /** What a lifter tells before a session. */
-export interface ReadinessReport {
+interface ReadinessReport {
   scores: LiftScores & { score: number }
   dataPoints: ReadinessDataPoints
   bodyweight: Bodyweight

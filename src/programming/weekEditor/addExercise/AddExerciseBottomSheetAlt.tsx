@@ -20,7 +20,7 @@ import { AddExerciseSheet, Section } from './AddExerciseSheet'
 import { TagList } from './TagList'
 import { addExerciseToDay } from '../weekChanges'
 
-export interface AddExerciseProps {
+interface AddExerciseProps {
   week: number
   day: number
   /** The week's code. */

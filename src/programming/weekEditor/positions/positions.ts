@@ -10,7 +10,7 @@ interface ListItem {
   day?: number | string
 }
 
-export interface ItemPosition {
+interface ItemPosition {
   /** From 0. */
   index: number
   type: ListItem['type']

@@ -21,7 +21,7 @@ import {
 const MAKE_ROOM = { duration: 150, easing: Easing.out(Easing.quad) }
 const DROP = { duration: 300, easing: Easing.out(Easing.quad) }
 
-export interface RowDragOptions {
+interface RowDragOptions {
   id: string
   /** It can be dragged. */
   enabled: boolean

@@ -5,7 +5,7 @@ import { BodyText1, ButtonMediumText, CaptionText } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { Circle } from '#/ui/layout/Circle'
 
-export interface PickerRowProps {
+interface PickerRowProps {
   code: string
   name: string
   description: string

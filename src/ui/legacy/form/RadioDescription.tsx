@@ -17,7 +17,7 @@ const borders = {
   danger: appTheme['color-danger-500'],
 }
 
-export const StatusCard = ({
+const StatusCard = ({
   level = '2',
   status = 'basic',
   pressedIn = false,

@@ -6,11 +6,11 @@ import { OutlineButton, Surface } from './kit'
 
 export const getScrollViewBottomMargin = (extra: boolean) => (extra ? 55 : 30)
 
-export const StyledCtaWrapper = ({ style, ...view }: ViewProps) => (
+const StyledCtaWrapper = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[{ marginVertical: 5 }, style]} />
 )
 
-export const StyledCtaButton = (button: LegacyButtonProps) => <Button size="Cta" {...button} />
+const StyledCtaButton = (button: LegacyButtonProps) => <Button size="Cta" {...button} />
 
 export const StyledAnchoredCtaWrapper = ({ style, ...view }: ViewProps) => (
   <View
@@ -63,7 +63,7 @@ export function CTAButton({
   )
 }
 
-export interface FormProgress {
+interface FormProgress {
   errors?: Readonly<Record<string, unknown>>
   touched?: Readonly<Record<string, unknown>>
   /** How many fields have to be touched. */
@@ -71,7 +71,7 @@ export interface FormProgress {
 }
 
 /** With fewer touched fields than that, and without errors, it stays as it was. */
-export function canSubmit(could: boolean, { errors = {}, touched = {}, items = 1 }: FormProgress): boolean {
+function canSubmit(could: boolean, { errors = {}, touched = {}, items = 1 }: FormProgress): boolean {
   const count = Object.values(touched).filter(Boolean).length
   if (!count || Object.keys(errors).length) return false
   return could || count >= items

@@ -15,7 +15,7 @@ const choice = {
   elevation: 4,
 } satisfies ViewStyle
 
-export const SignUpStyles = StyleSheet.create({
+const SignUpStyles = StyleSheet.create({
   inputGroup: { marginBottom: 10 },
   innerSwipe: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 20 },
   radioButton: { ...choice, paddingVertical: 20, paddingLeft: 15, paddingRight: 20 },

@@ -2,12 +2,12 @@ import type { SemanticColor } from '#/theme/schemes'
 
 const isFirst = (letter: string) => letter === 'A'
 
-export function getComboSetCircleColor(isComboSet: boolean, letter: string): SemanticColor {
+function getComboSetCircleColor(isComboSet: boolean, letter: string): SemanticColor {
   if (!isComboSet) return 'surfaceContainerLowester'
   return isFirst(letter) ? 'primaryContainer' : 'secondaryContainer'
 }
 
-export function getComboSetCharacterColor(isComboSet: boolean, letter: string): SemanticColor {
+function getComboSetCharacterColor(isComboSet: boolean, letter: string): SemanticColor {
   if (!isComboSet) return 'onSurface'
   return isFirst(letter) ? 'onPrimaryContainer' : 'onSecondaryContainer'
 }

@@ -24,7 +24,7 @@ export interface AccessoryItem extends GridCell {
 export type AccessoryPositions = GridPositions<GridCell & { code?: string }>
 
 /** By training day, `day1` being the week's first: "QD 1" or "QD 1-3". */
-export type AccessoryDays = { readonly [day in (typeof LAYOUT_DAYS)[number] | 'day7']?: readonly string[] }
+type AccessoryDays = { readonly [day in (typeof LAYOUT_DAYS)[number] | 'day7']?: readonly string[] }
 
 /** How the database holds a layout. */
 export type CustomAccessoryLayout = Record<keyof AccessoryDays, string[]> & { days: string }
@@ -78,7 +78,7 @@ export function decodePositions(
   return { ...Object.fromEntries(days), days: `${columns.length}Day` } as CustomAccessoryLayout
 }
 
-export interface AccessoryTotal {
+interface AccessoryTotal {
   code: string
   name: string
   count: number
