@@ -1,16 +1,25 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
+import { isValidNumber, replaceLocalDecimalWithDot } from '#/model/numbers'
 import { useAppTheme } from '#/theme/appTheme'
 import { typography } from '#/theme/typography'
-import { useFirstSetWeight } from '../warmups/useFirstSetWeight'
+import { useWarmupsContext } from '../warmups/WarmupsProvider'
 import { StripContent } from './StripContent'
 
 const NAME = 'Target First Set Weight'
 
 export function TargetFirstSetWeight() {
   const { colors } = useAppTheme()
-  const { text = '', type } = useFirstSetWeight()
+  const { customFirstWorkingSetWeight, setCustomFirstWorkingSetWeight } = useWarmupsContext()
+  const [text, setText] = useState(String(customFirstWorkingSetWeight ?? ''))
   const field = useRef<TextInput>(null)
+  /** What is no load stays in the field only, and an empty field brings the planned load back. */
+  const type = (typed: string) => {
+    setText(typed)
+    const load = replaceLocalDecimalWithDot(typed)
+    if (!load) setCustomFirstWorkingSetWeight(undefined)
+    else if (isValidNumber(load, 3, 2)) setCustomFirstWorkingSetWeight(Number(load))
+  }
   return (
     <StripContent icon="first-set">
       <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()}>

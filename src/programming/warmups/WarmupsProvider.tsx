@@ -22,7 +22,7 @@ interface WarmupsInput {
   intensities: readonly number[] | undefined
   firstSet: Parameters<typeof getFirstWorkingSetRep>[0]
   /** The load that its row asks for, for lifts without a fixed one. */
-  expectedWeight: number | undefined
+  expectedWeight?: number
   exerciseDetails: ExerciseSettings
 }
 
@@ -39,7 +39,6 @@ interface Warmups extends Pick<ExerciseSettings, 'exerciseShortcode'> {
   warmupData: Warmup[]
   /** In the exercise's unit; nothing when the first set has no fixed load. */
   firstWorkingSetWeight: number | undefined
-  expectedWeight: number | undefined
   units: WeightUnit
   weightPerCollar: number
   /** As the lifter typed it. */
@@ -147,7 +146,6 @@ export function WarmupsProvider({
         exerciseShortcode,
         warmupData,
         firstWorkingSetWeight,
-        expectedWeight,
         units,
         weightPerCollar,
         customFirstWorkingSetWeight,

@@ -161,7 +161,6 @@ function OlderCard({
           {...{ repeatedBeforeExerciseCount, exerciseDetails, lift }}
           intensities={first.set.intensity}
           firstSet={first.set}
-          expectedWeight={first.expectedPerformance.weight[0]}
         >
           <WarmupsSection />
         </WarmupsProvider>

@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { TextInput } from 'react-native-paper'
-import { useFirstSetWeight } from '#/programming/warmups/useFirstSetWeight'
+import { isValidNumber } from '#/model/numbers'
 import { WarmupList } from '#/programming/warmups/WarmupList'
 import { useWarmupsContext } from '#/programming/warmups/WarmupsProvider'
 import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
+import { MUST_BE_A_POSITIVE_NUMBER, MUST_BE_A_VALID_NUMBER, REQUIRED } from '#/ui/forms/validationMessages'
 import { WarmupPager } from './WarmupPager'
 
 /** The warm-ups of an exercise. Where the load of its first set isn't fixed, the lifter can name one. */
@@ -20,25 +21,35 @@ export function WarmupsSection() {
   )
 }
 
+/** Why a typed load can't be used, if so. */
+function findLoadFault(text: string): string | undefined {
+  if (!text.trim()) return REQUIRED
+  if (Number.isNaN(Number(text))) return MUST_BE_A_VALID_NUMBER
+  if (Number(text) < 0) return MUST_BE_A_POSITIVE_NUMBER
+  return isValidNumber(text, 3, 0) ? undefined : MUST_BE_A_VALID_NUMBER
+}
+
+/** The list follows each keystroke; what can't be used stays in the field only. */
 function FirstWorkingSetField() {
-  const { units, expectedWeight } = useWarmupsContext()
-  const { text = '', type, fault } = useFirstSetWeight()
+  const { units, customFirstWorkingSetWeight, setCustomFirstWorkingSetWeight } = useWarmupsContext()
+  const [text, setText] = useState(String(customFirstWorkingSetWeight ?? ''))
   const [isTouched, setTouched] = useState(false)
-  // The planned load serves as long as they type none.
-  const isMissing = !!text || !expectedWeight
   return (
     <MaterialInput
       mode="outlined"
       label="Planned First Working Set"
       value={text}
-      keyboardType="decimal-pad"
+      keyboardType="number-pad"
       selectTextOnFocus={!!text}
       style={{ textAlign: 'right' }}
       left={fieldIcon('dumbbell')}
       right={<TextInput.Affix text={units} />}
-      errorMessage={isTouched && isMissing ? fault : undefined}
+      errorMessage={isTouched ? findLoadFault(text) : undefined}
       onChangeText={typed => {
-        if (type(typed)) setTouched(true)
+        setText(typed)
+        if (findLoadFault(typed)) return
+        setTouched(true)
+        setCustomFirstWorkingSetWeight(Number(typed))
       }}
       onBlur={() => setTouched(true)}
     />
