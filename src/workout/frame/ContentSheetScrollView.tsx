@@ -1,11 +1,6 @@
-import type { Ref } from 'react'
-import type { ScrollView, ScrollViewProps } from 'react-native'
+import type { ScrollViewProps } from 'react-native'
 import { KeyboardScrollView } from '#/ui/platform/KeyboardScrollView'
 import { useContentSheet, type ContentSheetProps } from './useContentSheet'
-
-interface ContentSheetScrollViewProps extends ScrollViewProps, ContentSheetProps {
-  ref?: Ref<ScrollView>
-}
 
 export function ContentSheetScrollView({
   automaticallyAdjustContentInsets = true,
@@ -14,7 +9,7 @@ export function ContentSheetScrollView({
   style,
   contentContainerStyle,
   ...scrollView
-}: ContentSheetScrollViewProps) {
+}: ScrollViewProps & ContentSheetProps) {
   const sheet = useContentSheet({ backgroundColor, onScroll, style, contentContainerStyle })
   return <KeyboardScrollView enabled={automaticallyAdjustContentInsets} {...sheet} {...scrollView} />
 }

@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useRef } from 'react'
-import { View, type ScrollView } from 'react-native'
+import { View } from 'react-native'
 import type { ReadinessAnswer } from '#/engine/readiness'
 import { spacing } from '#/theme/spacing'
 import { HelperText, OverlineText } from '#/theme/Text'
@@ -27,12 +26,9 @@ export default function ReadinessCheckinScreen({
   route,
 }: NativeStackScreenProps<TrainingRoutes, 'ReadinessCheckinScreen'>) {
   const isOffDay = route.params?.isOffDay ?? false
-  const page = useRef<ScrollView>(null)
   const { answers, answer, units, bodyweightFault, isSubmitting, submit } = useCheckin({
     isOffDay,
     onStarted: () => navigation.navigate('MainTrainingScreen'),
-    // The field stands first.
-    onFault: () => page.current?.scrollTo({ y: 0 }),
   })
 
   return (
@@ -41,7 +37,7 @@ export default function ReadinessCheckinScreen({
       gradientImage={pictures.workoutGradient}
       header={<WorkoutStepHeader isNextDisabled={isSubmitting} onNext={submit} />}
     >
-      <ContentSheetScrollView ref={page} contentContainerStyle={{ gap: spacing.l }}>
+      <ContentSheetScrollView contentContainerStyle={{ gap: spacing.l }}>
         {!isOffDay && (
           <StepperValueInput
             label="Current bodyweight"

@@ -21,7 +21,7 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
   const earlier = showHook(useEarlierReadiness)
   await expect.poll(() => earlier.current?.lastScores).toMatchObject({ squat: 3 })
 
-  const open = () => showHook(() => useCheckin({ isOffDay: false, onStarted: () => {}, onFault: () => {} }))
+  const open = () => showHook(() => useCheckin({ isOffDay: false, onStarted: () => {} }))
 
   const first = open()
   await expect.poll(() => first.current?.answers.userBodyweight).toBe('176.4')

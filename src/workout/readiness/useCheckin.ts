@@ -26,12 +26,10 @@ const REMINDER = {
 interface CheckinInput {
   isOffDay: boolean
   onStarted: () => void
-  /** The workout can't start yet: `bodyweightFault` says why. */
-  onFault: () => void
 }
 
 /** The answers of the check-in, and the start of the workout that follows from them. */
-export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
+export function useCheckin({ isOffDay, onStarted }: CheckinInput) {
   const dispatch = useAppDispatch()
   const profile = useProfile()
   const kilograms = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.bodyweight)
@@ -62,7 +60,6 @@ export function useCheckin({ isOffDay, onStarted, onFault }: CheckinInput) {
     if (isSubmitting) return
     if (fault) {
       setChecked(true)
-      onFault()
       return
     }
     setSubmitting(true)

@@ -5,8 +5,7 @@ import { StyleSheet } from 'react-native'
 import type { TrainingDayStatus } from '#/model/types'
 import type { TrainingRoutes } from '#/navigation/routes'
 import { postCancelWorkout } from '#/program/day/session/cancel'
-import { startWorkout } from '#/program/day/session/start'
-import { resumeWorkout } from '#/program/day/trainingDayState'
+import { resumeWorkout, setTrainingDayActive } from '#/program/day/trainingDayState'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { cancelNotification } from '#/state/platform/notifications'
 import { useAppDispatch } from '#/state/store'
@@ -73,7 +72,12 @@ export function MainWorkoutFooter({ status }: { status: TrainingDayStatus }) {
         </>
       )}
       {status !== 'active' && status !== 'complete' && (
-        <Button variant="primary" size="large" {...playIcon} onPress={() => void dispatch(startWorkout())}>
+        <Button
+          variant="primary"
+          size="large"
+          {...playIcon}
+          onPress={() => void dispatch(setTrainingDayActive())}
+        >
           Start Workout
         </Button>
       )}

@@ -5,15 +5,15 @@ import { startProgram } from '../../testing'
 import { readActiveWorkout } from '../activeWorkout'
 import { postPerformance } from '../logSet'
 import { selectOpenDay } from '../openDay'
+import { setTrainingDayActive } from '../trainingDayState'
 import { getAdjustmentValues } from './adjustments'
 import { postCancelWorkout } from './cancel'
-import { startWorkout } from './start'
 
 test('a cancelled session leaves its day open with its sets', async () => {
   const home = await startProgram()
-  await Store.dispatch(startWorkout())
-  await expect.poll(() => adminDb.get(home)).toMatchObject({ activeWorkout: { week: 1, day: 1 } })
+  await Store.dispatch(setTrainingDayActive())
   await adminDb.write([
+    { path: home, merge: { activeWorkout: { week: 1, day: 1 } } },
     { path: `${home}/programWeeks/week1`, merge: { trainingDayStatus: ['disabled', 'pending'] } },
   ])
   expect(await Store.dispatch(postCancelWorkout())).toBe(true)
