@@ -1,14 +1,5 @@
 import { useEffect } from 'react'
-import {
-  auth,
-  db,
-  doc,
-  fieldsOf,
-  getDoc,
-  runTransaction,
-  setDoc,
-  type DocumentReference,
-} from './firebase/client'
+import { auth, db, doc, fieldsOf, getDoc, setDoc, type DocumentReference } from './firebase/client'
 import type { DocumentsByPath } from './mirror/documents'
 import type { ThemeChoice, UserProfile } from './profileTypes'
 import { mirror, useTypedSelector } from './store'
@@ -56,28 +47,6 @@ export const getProfile = async (): Promise<UserProfile | undefined> =>
 /** Merges fields into the profile. Resolves when the server has them: without connection, that is later. */
 export const updateProfile = async (fields: UserProfile): Promise<void> =>
   setDoc(currentUserDocRef(), fields, { merge: true })
-
-let newestDefaults: Promise<unknown> = Promise.resolve()
-
-/**
- * Stores settings that nobody has chosen yet. Only the server can tell: another device may send its choice in the same
- * moment, and a write that waits here for a connection would come after it. So this fails without one. A new lifter needs
- * several at once: one after another, or the server would refuse those that meet.
- */
-export async function storeDefaults<Name extends 'warmups' | 'specialtyPlates'>(
-  name: Name,
-  defaults: UserProfile[Name],
-): Promise<void> {
-  const profile = currentUserDocRef()
-  const store = () =>
-    runTransaction(db, async transaction => {
-      const stored: UserProfile | undefined = fieldsOf(await transaction.get(profile))
-      transaction.set(profile, { [name]: { ...defaults, ...stored?.[name] } }, { merge: true })
-    })
-  const stored = newestDefaults.then(store)
-  newestDefaults = stored.catch(() => {})
-  await stored
-}
 
 export const saveSignUpCompleteEvent = () => updateProfile({ isSignUpComplete: true })
 export const savePostSignUpStartEvent = () => updateProfile({ isPostSignUpComplete: false })

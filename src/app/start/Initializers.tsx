@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect } from 'react'
 import { AppState } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { shallowEqual } from 'react-redux'
-import { refreshSession } from '#/auth/refreshSession'
 import { storeKeptSets } from '#/program/day/logSet'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { logError } from '#/state/errors'
@@ -48,7 +47,7 @@ function SessionInitializer() {
   return null
 }
 
-/** A message of the support chat may have brought the user back, or the mail that confirms their new address. */
+/** A message of the support chat may have brought the user back. */
 function AppStateInitializer() {
   useEffect(() => {
     let last = AppState.currentState
@@ -59,7 +58,6 @@ function AppStateInitializer() {
       services.supportChat
         .handlePushMessage()
         .catch((error: unknown) => logError(error, 'support chat message'))
-      void Store.dispatch(refreshSession())
     })
     return () => subscription.remove()
   }, [])

@@ -56,8 +56,3 @@ export function describeFailure(error: unknown, doing: keyof typeof texts): Erro
   const known: Texts = texts[doing]
   return createError(known[code] ?? (readableMessage(message) || 'Something went wrong. Please try again.'))
 }
-
-const endings = ['auth/user-token-expired', 'auth/user-not-found', 'auth/user-disabled']
-
-/** Whether the sign-in service has ended the session, and not just failed to answer. */
-export const isEndOfSession = (error: unknown) => endings.includes((error as { code?: string }).code ?? '')

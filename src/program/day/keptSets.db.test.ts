@@ -100,7 +100,7 @@ test('a set whose history was written before the app was killed stands there onc
   expect(await stored()).toEqual({ day: ['1: 100'], history: [['1: 100']], records: ['100'] })
 })
 
-test('a kept set of a program that was replaced stays in the history alone, and the lifter reads so', async () => {
+test('a kept set of a program that was replaced stays in the history alone', async () => {
   const path = `${home}/programDays/week1_1`
   await beforeDatabase(async () => {
     await log(1, '100')
@@ -109,7 +109,6 @@ test('a kept set of a program that was replaced stays in the history alone, and 
     expect(shown()).toEqual([])
   })
   expect(await stored()).toEqual({ day: [], history: [['1: 100']], records: ['100'] })
-  expect(Store.getState().notifications.description).toContain('former program')
   expect(await journal()).toEqual([])
 })
 

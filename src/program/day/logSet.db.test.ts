@@ -26,9 +26,6 @@ beforeEach(async () => {
   Store.dispatch(dismissNotification())
 })
 
-const isTold = ({ notifications }: RootState) =>
-  notifications.showNotification && notifications.description.includes('former program')
-
 const openFields = () => Store.getState().firestore.data.dayInfo!
 
 type Place = [list: 'mainLifts' | 'accLifts', liftID: number]
@@ -224,34 +221,14 @@ test("another device's sets of the same day stay when those that have waited arr
   expect(await historySets()).toEqual(both)
 })
 
-test('a day that another device has skipped meanwhile runs again with the next set', async () => {
-  const tired = { squat: 0, bench: 0, deadlift: 0, date: new Date(), day: 1 }
-  await adminDb.write([
-    { path: `${home}/programDays/week1_1`, merge: { status: 'skipped' } },
-    {
-      path: `${home}/programWeeks/week1`,
-      merge: { trainingDayStatus: ['skipped', 'pending'], readinessScores: [tired] },
-    },
-  ])
-  await stateWhere(() => openFields().status === 'skipped')
-  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1?.readinessScores?.length)
-  await log(SQUAT, 1, set('100', '5', '7'))
-  expect(await stored('programDays/week1_1')).toMatchObject({ status: 'active' })
-  expect(await stored('programWeeks/week1')).toMatchObject({
-    trainingDayStatus: ['active', 'pending'],
-    readinessScores: [],
-  })
-  expect((await storedLift(SQUAT)).performance).toHaveProperty('1')
-})
-
-test('a set that has waited while the program was replaced stays in the history alone, and the lifter reads so', async () => {
+test('a set that has waited while the program was replaced stays in the history alone', async () => {
   const path = `${home}/programDays/week1_1`
   const next = { ...(await adminDb.get(path)), programNumber: 2 }
   await disableNetwork(db)
   expect(await log(SQUAT, 1, set('100', '5', '8'))).toBe(true)
   await adminDb.write([{ path, set: next }])
   await enableNetwork(db)
-  await stateWhere(isTold)
+  await stateWhere(({ notifications }) => notifications.showNotification)
   expect(await stored('programDays/week1_1')).toEqual(next)
   expect(await historySets()).toEqual([[0, 'SQ0', ['1: 100']]])
   expect(await records('SQ0', 'heaviest')).toHaveProperty('1_1_0_1')

@@ -1,15 +1,14 @@
 import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
-import { showErrorNotification } from '#/state/slices/notifications'
 import { replaces, setKept, setStored, type SetChange } from '#/state/slices/setChanges'
 import { wait } from '#/state/wait'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import { changeSet, isSameProgram, listOf, replaceLift, type LiftPlace } from './daySets'
-import { changeDay, newestDay, newestOpenDay, openDay, setDayStatus, type OpenDay } from './openDay'
+import { changeDay, newestDay, newestOpenDay, openDay, type OpenDay } from './openDay'
 import { RECENT } from '../documents/listeners'
-import { FORMER_PROGRAM, operation, type OperationContext } from '../documents/operation'
+import { operation, type OperationContext } from '../documents/operation'
 import { withoutUndefined } from '../documents/withoutUndefined'
 import { changeHistory, forgetOldSet, forgetSet, recordSet, sessionLift } from './performanceHistory'
 import { dropSet, keepSet, readKeptSets } from './setJournal'
@@ -36,7 +35,7 @@ function findLift({ fields }: OpenDay, place: LiftPlace): ProgramDayLift {
 /** Writes a change to the history, the records and the day. Call it inside `inTurn`. */
 async function writeChange(context: OperationContext, change: SetChange): Promise<void> {
   const { uid, time, performance, ...place } = change
-  const { dispatch, getState, settle } = context
+  const { getState, settle } = context
   if (uid !== getUid()) throw new Error('The set belongs to another user.')
   const day = await newestDay(getState(), place.currentWeek, place.currentDay)
   const isInDay = isSameProgram(day.fields, place)
@@ -55,11 +54,8 @@ async function writeChange(context: OperationContext, change: SetChange): Promis
     },
     new Date(time),
   )
-  if (!isInDay) return void dispatch(showErrorNotification(FORMER_PROGRAM))
+  if (!isInDay) return
   const batch = writeBatch(db)
-  // Another device had skipped it without connection, and told of it only after this one began.
-  if (performance && day.fields.status === 'skipped')
-    await setDayStatus(batch, day.week, day.day, 'active', { readinessScore: null })
   changeDay(batch, day, changeSet(day.fields, place, place.setIndex, performance))
   await settle(batch.commit(), day.document)
 }

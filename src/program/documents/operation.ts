@@ -32,17 +32,6 @@ export interface OperationContext {
   settle: (write: Promise<unknown>, touched: DocumentReference) => Promise<void>
 }
 
-/** For changes of training days that have waited for a connection while another device replaced the program. */
-export const FORMER_PROGRAM = {
-  title: 'Notice',
-  description:
-    'Your last sets belong to your former program, which was replaced on another device. They stay in your history, but are not in the new one.',
-}
-
-const isOfFormerProgram = (error: unknown, { path }: DocumentReference) =>
-  path.includes('/programDays/') &&
-  /permission-denied|not-found/.test(String((error as { code?: string }).code))
-
 /** The signed-in user's id; without one they are asked to log in. */
 export async function signedInUid(dispatch: AppDispatch): Promise<string | undefined> {
   const uid = await findUid()
@@ -63,21 +52,13 @@ export function operation<Arguments extends unknown[]>(
       // With a user it begins at once: whoever signs out right after it waits for its turn.
       const uid = getUid() ?? (await (quietWhenSignedOut ? findUid() : signedInUid(dispatch)))
       if (!uid) return false
-      const failed = (
-        error: unknown,
-        notice: Parameters<typeof showErrorNotification>[0] | '' | undefined,
-      ) => {
+      const failed = (error: unknown, description: string | undefined) => {
         logError(error, name)
         // Whoever is there after a sign-out has nothing to do with it.
-        if (notice && getUid() === uid) dispatch(showErrorNotification(notice))
+        if (description && getUid() === uid) dispatch(showErrorNotification({ description }))
       }
       const settle: OperationContext['settle'] = (write, touched) =>
-        settleWrite(write, touched, error =>
-          failed(
-            error,
-            isOfFormerProgram(error, touched) ? FORMER_PROGRAM : refusal && { description: refusal },
-          ),
-        )
+        settleWrite(write, touched, error => failed(error, refusal))
       if (overlay !== undefined) dispatch(showLoading(overlay))
       try {
         const result = await run({ dispatch, getState, settle }, ...values)
@@ -86,7 +67,7 @@ export function operation<Arguments extends unknown[]>(
         else if (overlay !== undefined) dispatch(hideLoading())
         return result !== false
       } catch (error) {
-        failed(error, failure && { description: failure })
+        failed(error, failure)
         if (overlay !== undefined) dispatch(hideLoading())
         return false
       }

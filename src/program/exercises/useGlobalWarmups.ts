@@ -2,7 +2,7 @@ import { defaultWarmupValues } from '#/engine/warmups/warmupDefaults'
 import type { WarmupStyle, WeightUnit } from '#/model/exerciseTypes'
 import { weightUnitFromIndex } from '#/model/units'
 import { logError } from '#/state/errors'
-import { storeDefaults, updateProfile, useProfile } from '#/state/profile'
+import { updateProfile, useProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { useTypedSelector } from '#/state/store'
 import { selectProgram } from '../documents/programDocuments'
@@ -22,9 +22,9 @@ export function useGlobalWarmups() {
   }
   return {
     isLoaded,
-    /** The defaults count also before they are stored, which takes a connection. */
+    /** The defaults count also before they are stored. */
     warmups: isLoaded ? { ...defaults, ...warmups } : undefined,
-    createDefaultValues: () => storeDefaults('warmups', defaults),
+    createDefaultValues: () => updateProfile({ warmups: { ...defaults, ...warmups } }),
     updateUnits: (units: WeightUnit) => change({ units }),
     updateMaxWarmupReps: (maxWarmupReps: number) => change({ maxWarmupReps }),
     updateWarmupStyle: (warmupStyle: WarmupStyle) => change({ warmupStyle }),

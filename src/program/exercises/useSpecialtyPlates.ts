@@ -1,6 +1,6 @@
 import { defaultSpecialtyPlates } from '#/engine/warmups/warmupDefaults'
 import { logError } from '#/state/errors'
-import { storeDefaults, updateProfile, useProfile } from '#/state/profile'
+import { updateProfile, useProfile } from '#/state/profile'
 import { useTypedSelector } from '#/state/store'
 
 export type SpecialtyPlate = keyof typeof defaultSpecialtyPlates
@@ -12,7 +12,7 @@ export function useSpecialtyPlates() {
   return {
     isLoaded,
     specialtyPlates: isLoaded ? { ...defaultSpecialtyPlates, ...specialtyPlates } : undefined,
-    createDefaultValues: () => storeDefaults('specialtyPlates', defaultSpecialtyPlates),
+    createDefaultValues: () => updateProfile({ specialtyPlates: defaultSpecialtyPlates }),
     /** The other counts stay as they are, also what another device has just made of them. */
     updateSpecialtyPlates: (plate: SpecialtyPlate, count: string) =>
       void updateProfile({ specialtyPlates: { [plate]: count } }).catch((error: unknown) =>

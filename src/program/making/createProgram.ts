@@ -37,12 +37,10 @@ function readAnswers(signUp: SignUpState): SignUpPayload {
   return payload
 }
 
-/** However often the first program of a new account is tried, it keeps its number. */
+/** It tells the sessions of one program from those of the next. */
 async function findNextMacrocycleNumber(): Promise<number> {
   const profile: UserProfile | undefined = fieldsOf(await answered(getDocFromServer(currentUserDocRef())))
-  const last = profile?.currentMacrocycleNumber ?? 0
-  const isTriedAgain = last > 0 && profile?.isSignUpComplete === false
-  return isTriedAgain ? last : last + 1
+  return (profile?.currentMacrocycleNumber ?? 0) + 1
 }
 
 /**
@@ -166,8 +164,6 @@ async function storeNutrition({ userBioData, userNutritionData }: SignUpPayload)
 interface Submission {
   /** Chosen once: by the time of another try the questionnaire's flow may have been reset. */
   road: Road
-  /** Known from the first try that reaches the server. Another one doesn't count as a further program. */
-  macrocycleNumber?: number
   /** Keeps what is left of the old program, once: after that the server may hold the new one already. */
   keepOldProgram?: () => Promise<unknown>
 }
@@ -197,7 +193,7 @@ const submit =
   async (dispatch, getState) => {
     dispatch(showLoading('generating your custom program...'))
     const payload = readAnswers(getState().signUp)
-    const currentMacrocycleNumber = (submission.macrocycleNumber ??= await findNextMacrocycleNumber())
+    const currentMacrocycleNumber = await findNextMacrocycleNumber()
     if (submission.road === 'nutrition only') {
       dispatch(showLoading('updating nutrition information...'))
       await storeMacrocycleNumber(currentMacrocycleNumber)

@@ -1,8 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useState } from 'react'
-import { refreshSession } from '#/auth/refreshSession'
+import { useState } from 'react'
 import type { SettingsRoutes } from '#/navigation/routes'
-import { useAppDispatch, useTypedSelector } from '#/state/store'
+import { useTypedSelector } from '#/state/store'
 import { ChevronRightForMenuItem } from '#/ui/menus/ChevronRightForMenuItem'
 import { Menu } from '#/ui/menus/Menu'
 import { MenuItem } from '#/ui/menus/MenuItem'
@@ -15,10 +14,8 @@ import { DeleteAccountDialog } from './DeleteAccountDialog'
 export default function AccountScreen({
   navigation,
 }: NativeStackScreenProps<SettingsRoutes, 'AccountScreen'>) {
-  const dispatch = useAppDispatch()
   const email = useTypedSelector(state => state.firebase.auth.email)
   const [isLeaving, setLeaving] = useState(false)
-  useEffect(() => void dispatch(refreshSession()), [dispatch])
   return (
     <SettingsScreen>
       <Menu>

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { object, string } from 'yup'
-import { refreshSession } from '#/auth/refreshSession'
 import { updateEmail } from '#/program/account/changeAccount'
 import { isErrorMessage } from '#/state/errors'
 import {
@@ -23,7 +22,6 @@ export function useEmailChange() {
   const email = useTypedSelector(state => state.firebase.auth.email)
   /** The address that a mail has gone to. */
   const [unconfirmed, setUnconfirmed] = useState<string>()
-  useEffect(() => void dispatch(refreshSession()), [dispatch])
 
   async function changeEmail({ newEmail, password }: { newEmail: string; password: string }) {
     dispatch(dismissNotification()) // what went wrong the last time no longer counts
@@ -36,11 +34,10 @@ export function useEmailChange() {
     setUnconfirmed(result === 'verify' ? address : undefined)
     if (!result) dispatch(showSuccessNotification({ description: 'Your email has been updated' }))
   }
-  const isUnconfirmed = unconfirmed && unconfirmed !== email
   return {
     email,
     /** What they have to do before the new address counts. */
-    confirmation: isUnconfirmed
+    confirmation: unconfirmed
       ? `We have sent a link to ${unconfirmed}. Until you open it, you sign in with ${email}.`
       : undefined,
     changeEmail,
