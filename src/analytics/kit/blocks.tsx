@@ -1,6 +1,4 @@
 import { View, type ViewProps } from 'react-native'
-import { selectWorkoutHistory } from '#/program/documents/workoutHistory'
-import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
@@ -27,19 +25,14 @@ export const HighlightedContent = ({ style, ...props }: ViewProps) => {
   return <RegularContent {...props} style={[{ backgroundColor: colors.surfaceContainerHighest }, style]} />
 }
 
-/** In the place of a chart without points. It says nothing while the history is still on its way. */
-export function EmptyChartData({ style, ...props }: ViewProps) {
-  const isKnown = useTypedSelector(state => selectWorkoutHistory(state) !== undefined)
-  return (
-    <View
-      {...props}
-      style={[{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.m }, style]}
-    >
-      {isKnown && (
-        <BodyText1 semanticColor="primary" textAlign="center">
-          Log workouts to generate data.
-        </BodyText1>
-      )}
-    </View>
-  )
-}
+/** In the place of a chart without points. */
+export const EmptyChartData = ({ style, ...props }: ViewProps) => (
+  <View
+    {...props}
+    style={[{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.m }, style]}
+  >
+    <BodyText1 semanticColor="primary" textAlign="center">
+      Log workouts to generate data.
+    </BodyText1>
+  </View>
+)

@@ -18,15 +18,14 @@ export function OverallVolume() {
   const weeks = useAnalytics(selectWeekVolumes)
   if (!weeks) return <LoadingCard {...TITLE} />
   const { last12Weeks, percentage, lastSevenDaysOverallVolume } = calculateWeekData(listWeeks(weeks))
-  const isTrained = last12Weeks.length > 0
   return (
     <>
       <TitledCard {...TITLE} onPress={() => sheet.current?.present()}>
         <View>
-          <ValueText>{isTrained ? lastSevenDaysOverallVolume : '-'}</ValueText>
+          <ValueText>{lastSevenDaysOverallVolume}</ValueText>
           <BodyText1 semanticColor="onSurfaceVariant">Number of lifts</BodyText1>
         </View>
-        {isTrained && Number.isFinite(percentage) && (
+        {last12Weeks.length > 0 && Number.isFinite(percentage) && (
           <BodyText3>
             {Math.abs(percentage - 100).toFixed(0)}% {percentage > 100 ? 'higher' : 'lower'} than your{' '}
             {last12Weeks.length}-week average.

@@ -3,7 +3,6 @@ import { average } from '#/model/numberLists'
 import { useAppTheme } from '#/theme/appTheme'
 import { BodyText1 } from '#/theme/Text'
 import { MaterialCard } from '#/ui/cards/MaterialCard'
-import { ChartSpace } from '../kit/ChartSpace'
 import { SheetValue } from '../kit/SheetValue'
 import { TitledSection } from '../kit/TitledSection'
 import { UnitOption } from '../exercise/tabs/UnitOption'
@@ -28,25 +27,22 @@ interface NumberOfLiftsProps {
 
 function NumberOfLifts({ intervalSelectedIndex, points }: NumberOfLiftsProps) {
   const { colors } = useAppTheme()
-  const values = points.map(({ value }) => value)
+  const values = points.length ? points.map(({ value }) => value) : [0]
   const [highest, lowest] = [Math.max(...values), Math.min(...values)]
-  const isTrained = values.length > 0
   return (
     <HighlightedContent>
       <SheetValue
-        value={isTrained ? average(values).toFixed(1) : undefined}
+        value={average(values).toFixed(1)}
         suffix="Reps"
-        description={`Number of Lifts (NL)\n${isTrained ? `H: ${highest} L: ${lowest}` : 'H: - L: -'}`}
+        description={`Number of Lifts (NL)\nH: ${highest} L: ${lowest}`}
       />
-      <ChartSpace data={points}>
-        <AreaChart
-          intervalSelectedIndex={intervalSelectedIndex}
-          data={points}
-          yAxisInterval={chooseAxisInterval(highest)}
-          accessibilityLabel="Number of lifts"
-          curveColor={colors.onSurfaceVariant} // on a light card the top of the area is white on white
-        />
-      </ChartSpace>
+      <AreaChart
+        intervalSelectedIndex={intervalSelectedIndex}
+        data={points}
+        yAxisInterval={chooseAxisInterval(highest)}
+        accessibilityLabel="Number of lifts"
+        curveColor={colors.onSurfaceVariant} // on a light card the top of the area is white on white
+      />
     </HighlightedContent>
   )
 }

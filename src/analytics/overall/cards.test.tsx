@@ -54,7 +54,7 @@ test('the totals load, say when there is nothing to tell, and follow each logged
 
   await receive({})
   expect(pageText()).toBe(
-    'OVERALL VOLUME-Number of liftsOVERALL INTENSITY-/10VOLUME DISTRIBUTIONLog workouts to generate data.',
+    'OVERALL VOLUME0Number of liftsOVERALL INTENSITY-/10VOLUME DISTRIBUTIONLog workouts to generate data.',
   )
 
   await receive({ 0: createDay('5', '8'), 7: createDay('15', '7') })
@@ -64,13 +64,19 @@ test('the totals load, say when there is nothing to tell, and follow each logged
 })
 
 test('the sheets tell a period’s volume and intensity', async () => {
-  await receive({ 0: createDay('5', '8'), 2: createDay('10', '7'), 9: createDay('5', '7') })
+  await receive({})
   await draw(
     <Provider store={Store}>
       <VolumeBottomSheetContent intervalKey="Volume" />
       <IntensityBottomSheetContent intervalKey="Intensity" />
     </Provider>,
   )
+  expect(pageText()).toContain('0.0 RepsNumber of Lifts (NL)\nH: 0 L: 0Volume Distribution')
+  expect(pageText()).toContain('No workouts logged during this time period')
+  expect(pageText()).not.toContain('Relative Intensity')
+
+  await receive({ 0: createDay('5', '8'), 2: createDay('10', '7'), 9: createDay('5', '7') })
+  expect(pageText()).toContain('Relative Intensity')
   expect(pageText()).toContain('15.0 RepsNumber of Lifts (NL)\nH: 20 L: 10')
   expect(pageText()).toContain('100% of training sessions are from squat.')
   expect(pageText()).toContain('Volume is up compared to the previous period.')

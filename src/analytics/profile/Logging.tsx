@@ -33,7 +33,8 @@ type Progress = 'pending' | 'active' | 'done'
 
 function getProgress(status: TrainingDayStatus): Progress {
   if (status === 'active') return 'active'
-  return status === 'complete' || status === 'skipped' || status === 'disabled' ? 'done' : 'pending'
+  const isAhead = status === 'pending' || status === 'taper' || status === 'RAS' || status === 'comp'
+  return isAhead ? 'pending' : 'done'
 }
 
 const SPOKEN: Record<Progress, string> = { pending: 'to do', active: 'running', done: 'done' }

@@ -4,7 +4,7 @@ import { getChartData, type ChartPoint } from '../kit/periods'
 import { SheetValue } from '../kit/SheetValue'
 import { useInterval } from '../kit/useInterval'
 import type { IntervalKey } from '../slice'
-import { MOOD_LEGEND_HEIGHT, MoodScatterChart } from './MoodScatterChart'
+import { MoodScatterChart } from './MoodScatterChart'
 import { averageOf, writeTenths } from './series'
 import { TextSection, WellnessSheet, WellnessSheetContent } from './WellnessSheet'
 
@@ -39,7 +39,6 @@ function MoodBottomSheetContent({
       header={<MoodHeader data={data} />}
       data={data}
       chart={<MoodScatterChart intervalSelectedIndex={intervalSelectedIndex} data={data} />}
-      legendHeight={MOOD_LEGEND_HEIGHT}
     >
       <AboutMood />
     </WellnessSheetContent>

@@ -11,7 +11,7 @@ import { getMoodColor, getMoodShares } from './moodLevels'
 import { writeFullTenths } from './series'
 
 const ROW_HEIGHT = 40
-export const MOOD_LEGEND_HEIGHT = 5 * ROW_HEIGHT
+const LEGEND_HEIGHT = 5 * ROW_HEIGHT
 
 /** Darker than the dot: the palest moods would be lost on a white card. */
 const darken = (color: string) => rgba(mix(0.7, color, 'black'), 0.35)
@@ -38,7 +38,7 @@ export function MoodScatterChart(shown: MoodScatterChartProps) {
       accessibilityLabel={shares
         .map(({ label, share }) => `${label}: ${writeFullTenths(share)} %`)
         .join(', ')}
-      legendFrameHeight={MOOD_LEGEND_HEIGHT}
+      legendFrameHeight={LEGEND_HEIGHT}
       legends={({ width }) =>
         shares.map((level, row) => (
           <G key={level.label} y={row * ROW_HEIGHT}>

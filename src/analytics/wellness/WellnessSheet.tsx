@@ -6,8 +6,7 @@ import type { FullScreenSheetHandle } from '#/ui/sheets/FullScreenBottomSheet'
 import { FullScreenBottomSheetTitle } from '#/ui/sheets/FullScreenBottomSheetTitle'
 import { TitledSection } from '../kit/TitledSection'
 import { AnalyticsBottomSheet } from '../kit/AnalyticsBottomSheet'
-import { HighlightedContent, RegularContent } from '../kit/blocks'
-import { ChartSpace } from '../kit/ChartSpace'
+import { EmptyChartData, HighlightedContent, RegularContent } from '../kit/blocks'
 import type { ChartPoint } from '../kit/periods'
 import type { IntervalKey } from '../slice'
 
@@ -31,23 +30,20 @@ interface WellnessSheetContentProps {
   /** The period's points. */
   data: readonly ChartPoint[]
   chart: ReactElement
-  legendHeight?: number
   children: ReactNode
 }
 
-export const WellnessSheetContent = ({
-  header,
-  data,
-  chart,
-  legendHeight,
-  children,
-}: WellnessSheetContentProps) => (
+export const WellnessSheetContent = ({ header, data, chart, children }: WellnessSheetContentProps) => (
   <>
     <HighlightedContent>
-      {header}
-      <ChartSpace data={data} legendHeight={legendHeight}>
-        {chart}
-      </ChartSpace>
+      {data.length ? (
+        <>
+          {header}
+          {chart}
+        </>
+      ) : (
+        <EmptyChartData />
+      )}
     </HighlightedContent>
     <RegularContent>{children}</RegularContent>
   </>

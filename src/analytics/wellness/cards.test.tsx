@@ -35,7 +35,7 @@ test('a card loads until the check-ins have arrived, and says nothing before', a
   expect(page()).toContain('0.0/5')
 })
 
-test('a period without check-ins has a notice in place of its chart, and keeps its texts', async () => {
+test('a period without check-ins has a notice in place of its figures, and keeps its texts', async () => {
   const sheet = (date: Date) =>
     inApp(
       <SleepBottomSheetContent
@@ -54,7 +54,7 @@ test('a period without check-ins has a notice in place of its chart, and keeps i
   expect(document.querySelector('[aria-label="Hours of sleep"]')).not.toBeNull()
 
   await redraw(sheet(new Date(0)))
-  expect(page()).toContain('-/1010 is highestLog workouts to generate data.')
+  expect(page()).toMatch(/^Log workouts to generate data\.Summary/)
   expect(page()).toContain('between - and - over')
   expect(document.querySelector('[aria-label="Hours of sleep"]')).toBeNull()
 })

@@ -6,7 +6,6 @@ import { MaterialCard } from '#/ui/cards/MaterialCard'
 import { HorizontalLine } from '#/ui/layout/HorizontalLine'
 import { LinearGradient } from '#/ui/layout/LinearGradient'
 import { Row } from '#/ui/layout/Row'
-import { EmptyChartData } from '../../kit/blocks'
 
 interface MedalEntry {
   /** "142.5 kg" */
@@ -26,7 +25,6 @@ const MEDALS: readonly Gradient[] = [
 /** The best three, each with its medal. */
 export const TopThreeCard = ({ data }: { data: readonly MedalEntry[] }) => (
   <MaterialCard gap="s">
-    {!data.length && <EmptyChartData />}
     {data.slice(0, MEDALS.length).map(({ value, description, date }, index) => (
       <Fragment key={index}>
         {index > 0 && <HorizontalLine style={styles.subdued} />}

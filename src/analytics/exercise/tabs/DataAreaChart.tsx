@@ -2,7 +2,6 @@ import { useAppTheme } from '#/theme/appTheme'
 import { AreaChart } from '../../kit/charts/AreaChart'
 import { YAxisDescriptionLabels } from '../../kit/charts/Chart'
 import type { AnalyticsInterval, ChartPoint } from '../../kit/periods'
-import { ChartSpace } from '../../kit/ChartSpace'
 import type { ScaleLevel } from './intensityScale'
 
 export interface ChartDomain {
@@ -35,22 +34,20 @@ export function DataAreaChart({
   const { colors } = useAppTheme()
   const [gradientOpacity1, gradientOpacity2] = OPACITIES[colorFamily]
   return (
-    <ChartSpace data={data}>
-      <AreaChart
-        {...chart}
-        accessibilityLabel={name}
-        data={data}
-        yAxisInterval={interval}
-        curveColor={colors[`${colorFamily}DataLow`]}
-        gradientColor1={colors[`${colorFamily}DataHigh`]}
-        gradientOpacity1={gradientOpacity1}
-        gradientColor2={colors[`${colorFamily}DataMiddle`]}
-        gradientOpacity2={gradientOpacity2}
-      >
-        {({ max, y }) =>
-          yAxisDescriptionLabels && <YAxisDescriptionLabels max={max} y={y} data={yAxisDescriptionLabels} />
-        }
-      </AreaChart>
-    </ChartSpace>
+    <AreaChart
+      {...chart}
+      accessibilityLabel={name}
+      data={data}
+      yAxisInterval={interval}
+      curveColor={colors[`${colorFamily}DataLow`]}
+      gradientColor1={colors[`${colorFamily}DataHigh`]}
+      gradientOpacity1={gradientOpacity1}
+      gradientColor2={colors[`${colorFamily}DataMiddle`]}
+      gradientOpacity2={gradientOpacity2}
+    >
+      {({ max, y }) =>
+        yAxisDescriptionLabels && <YAxisDescriptionLabels max={max} y={y} data={yAxisDescriptionLabels} />
+      }
+    </AreaChart>
   )
 }

@@ -6,7 +6,6 @@ import type { AreaPlot } from '../../kit/charts/AreaChart'
 import { ScatterChart } from '../../kit/charts/ScatterChart'
 import type { AnalyticsInterval, ChartPoint } from '../../kit/periods'
 import { getChartDomain } from './chartDomain'
-import { ChartSpace } from '../../kit/ChartSpace'
 import { SheetValue } from '../../kit/SheetValue'
 import { fitTrendLine } from './trendsData'
 
@@ -28,18 +27,16 @@ export function EstimatedMaxScatter({ intervalSelectedIndex, unitType, data }: E
         suffix={unitType}
         description="Estimated 1RM"
       />
-      <ChartSpace data={data}>
-        <ScatterChart
-          {...domain}
-          accessibilityLabel="Estimated maxes, set by set"
-          intervalSelectedIndex={intervalSelectedIndex}
-          data={data}
-          yAxisInterval={interval}
-          circleFillColor={colors.secondaryDataMiddle}
-        >
-          {plot => <LinearRegressionLine {...plot} />}
-        </ScatterChart>
-      </ChartSpace>
+      <ScatterChart
+        {...domain}
+        accessibilityLabel="Estimated maxes, set by set"
+        intervalSelectedIndex={intervalSelectedIndex}
+        data={data}
+        yAxisInterval={interval}
+        circleFillColor={colors.secondaryDataMiddle}
+      >
+        {plot => <LinearRegressionLine {...plot} />}
+      </ScatterChart>
     </Section>
   )
 }

@@ -3,7 +3,6 @@ import { HighlightedContent, RegularContent } from '../../kit/blocks'
 import { ScatterChart } from '../../kit/charts/ScatterChart'
 import type { AnalyticsInterval, ChartPoint } from '../../kit/periods'
 import { useInterval } from '../../kit/useInterval'
-import { ChartSpace } from '../../kit/ChartSpace'
 import { DataAreaChart } from './DataAreaChart'
 import { getIntensityZones, summarizeIntensity } from './intensityData'
 import { AREA_CHART_Y_AXIS_DESCRIPTION_LABELS } from './intensityScale'
@@ -24,17 +23,15 @@ function PercentOneRmScatter({ data, ...chart }: SectionProps) {
   const { colors } = useAppTheme()
   return (
     <TitledSection title="%1RM">
-      <ChartSpace data={data}>
-        <ScatterChart
-          {...chart}
-          accessibilityLabel="Percent of the one-rep max, set by set"
-          data={data}
-          minYDomain={50}
-          maxYDomain={100}
-          yAxisInterval={10}
-          circleFillColor={colors.tertiaryDataMiddle}
-        />
-      </ChartSpace>
+      <ScatterChart
+        {...chart}
+        accessibilityLabel="Percent of the one-rep max, set by set"
+        data={data}
+        minYDomain={50}
+        maxYDomain={100}
+        yAxisInterval={10}
+        circleFillColor={colors.tertiaryDataMiddle}
+      />
     </TitledSection>
   )
 }

@@ -12,24 +12,27 @@ interface RelativeIntensityChartProps extends ChartDomain {
   yAxisDescriptionsLabels: readonly ScaleLevel[]
 }
 
-/** How hard training was against the most one can do for its reps. */
-export const RelativeIntensityChart = ({
+/** How hard training was against the most one can do for its reps. Nothing for a period without sets. */
+export function RelativeIntensityChart({
   averageRelativeIntensityRounded,
-  data = [],
+  data,
   yAxisDescriptionsLabels,
   ...chart
-}: RelativeIntensityChartProps) => (
-  <Section>
-    <RelativeIntensityHeader averageRelativeIntensityRounded={averageRelativeIntensityRounded} />
-    <DataAreaChart
-      {...chart}
-      name="Relative intensity"
-      colorFamily="tertiary"
-      data={data}
-      yAxisDescriptionLabels={yAxisDescriptionsLabels}
-    />
-  </Section>
-)
+}: RelativeIntensityChartProps) {
+  if (!data?.length) return null
+  return (
+    <Section>
+      <RelativeIntensityHeader averageRelativeIntensityRounded={averageRelativeIntensityRounded} />
+      <DataAreaChart
+        {...chart}
+        name="Relative intensity"
+        colorFamily="tertiary"
+        data={data}
+        yAxisDescriptionLabels={yAxisDescriptionsLabels}
+      />
+    </Section>
+  )
+}
 
 function RelativeIntensityHeader({
   averageRelativeIntensityRounded,

@@ -1,8 +1,6 @@
-import { act } from 'react'
 import { Provider } from 'react-redux'
 import { expect, test, vi } from 'vitest'
 import { formatIsoDay, getCalendarDay, getMidnight } from '#/model/dates'
-import { received } from '#/state/mirror/slice'
 import { Store } from '#/state/store'
 import { draw, press } from '#/ui/testing/draw'
 import type { ExerciseAnalyticsRecord, SetRecord } from '../../history/exerciseRecords'
@@ -56,9 +54,6 @@ test('the volume of a period stands beside that of the one before', async () => 
   expect(pageText()).toContain('7-Day ComparisonVolume is up compared to the previous period.')
   expect(pageText()).toContain('750 kg500 kg')
   await redraw(show(undefined))
-  expect(pageText()).not.toContain('Log workouts') // while nobody knows whether there are any
-  const history = { name: 'workoutHistory', source: '', found: { kind: 'query', documents: [] } } as const
-  await act(async () => void Store.dispatch(received({ ...history, fromServer: true })))
-  expect(pageText()).toContain('- RepsNumber of Lifts (NL)Log workouts to generate data.')
+  expect(pageText()).toContain('- RepsNumber of Lifts (NL)Tonnage7-Day Comparison')
   expect(pageText()).toContain('Volume is the same')
 })
