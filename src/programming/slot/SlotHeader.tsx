@@ -1,4 +1,3 @@
-import { useNetInfo } from '@react-native-community/netinfo'
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { findExercise } from '#/data/exercises/catalogue'
@@ -22,8 +21,7 @@ const LARGEST_SCALE = 1.25
 export function SlotHeader({ slot }: { slot: EditedSlot }) {
   const { colors } = useAppTheme()
   const navigation = useNavigation()
-  const { isConnected } = useNetInfo()
-  const videoId = isConnected === false ? undefined : findExercise(slot.shortcode)?.videoID
+  const videoId = findExercise(slot.shortcode)?.videoID
   return (
     <View style={{ backgroundColor: colors.surfaceContainer }}>
       {videoId ? <Video videoId={videoId} onClose={navigation.goBack} /> : <AndroidStatusBarOffset />}

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
@@ -7,6 +6,8 @@ import { BodyText1, HeaderText3 } from '#/theme/Text'
 import { toList } from '#/model/numberLists'
 import type { WeekExerciseItem } from '#/program/week/weekExercises'
 import { toCategory, toPriority } from '../settingsRow/slotTexts'
+import { SlotButton } from './SlotButton'
+import { useModeContext } from './WeekEditorProviders'
 
 const LIFT_COLORS: Readonly<Record<string, SemanticColor>> = {
   SQ: 'squatData',
@@ -26,12 +27,11 @@ const ColoredBar = ({ color }: { color: SemanticColor | undefined }) => {
 interface ExerciseProps {
   name: string
   item: WeekExerciseItem
-  /** Stands at the card's end. */
-  children?: ReactNode
 }
 
-/** A lift of the week. */
-export function Exercise({ name, item, children }: ExerciseProps) {
+/** A lift of the week. While the week is edited, its card leads to its slot. */
+export function Exercise({ name, item }: ExerciseProps) {
+  const { mode } = useModeContext()
   const { colors, cornerRadius, shadows } = useAppTheme()
   const type = String(item.exerciseType)
   const sets = toList(item.sets)[0] ?? 0
@@ -54,7 +54,7 @@ export function Exercise({ name, item, children }: ExerciseProps) {
             .join(' • ')}
         </BodyText1>
       </View>
-      {children}
+      {mode === 'edit' && <SlotButton item={item} name={name} />}
     </View>
   )
 }

@@ -6,7 +6,6 @@ import { spacing } from '#/theme/spacing'
 import { FadeTransitionView } from '#/ui/FadeTransitionView'
 import { DeleteButton } from './DeleteButton'
 import { Exercise } from './Exercise'
-import { SlotButton } from './SlotButton'
 import { useExerciseName } from './useExerciseName'
 import { moveItem } from './weekList'
 import { useModeContext, useUpdatedDayDataContext } from './WeekEditorProviders'
@@ -19,9 +18,7 @@ export function ExerciseRow({ item }: { item: WeekExerciseItem }) {
   return (
     <View style={styles.row}>
       {isEditing && <DeleteButton item={item} name={name} />}
-      <Exercise name={name} item={item}>
-        {isEditing && <SlotButton item={item} name={name} />}
-      </Exercise>
+      <Exercise name={name} item={item} />
       {isEditing && (
         <FadeTransitionView>
           <Sortable.Handle>
