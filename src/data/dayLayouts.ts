@@ -41,7 +41,7 @@ function layOutRow(days: string, style: number, layout: WeekLayout, frequency: s
 
 /**
  * Where the sessions of a powerlifting week fall, by number of training days. The order within a day counts: a
- * lift's set counts go to its sessions in reading order.
+ * lift's set counts go to its sessions in reading order. The app takes single rows by `findMainLiftLayout`.
  */
 export const powerliftingDayLayouts: Readonly<Record<string, readonly MainLiftLayoutRow[]>> = lazyTable(
   Object.keys(LAYOUTS),

@@ -28,6 +28,7 @@ const COLOR_BY_LETTER: Record<string, BlockColorKey> = {
   B: blockColors['block-color-bridge'],
 }
 
+/** No screen uses it: the graph of the program has colours of its own, in `useBarColor`. */
 export function getColor(weekCode: string | null | undefined): BlockColorKey {
   const [first = '', second = ''] = weekCode ?? ''
   const letter = first === 'R' && (second === 'H' || second === 'S') ? second : first

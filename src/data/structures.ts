@@ -267,7 +267,10 @@ function listWeeks(days: DayCountKey): Week[] {
 const DAY_COUNTS: readonly DayCountKey[] = ['3Day', '4Day', '5Day', '6Day']
 const WEEKS: Readonly<Record<string, readonly Week[]>> = lazyTable(DAY_COUNTS, listWeeks)
 
-/** The newer engine's week layouts by number of training days. They come in pairs, the "early" one first. */
+/**
+ * The newer engine's week layouts by number of training days. They come in pairs, the "early" one first. The app takes
+ * single ones by `findTrainingStructureTemplate`.
+ */
 export const trainingStructureTemplates: Readonly<Record<DayCountKey, readonly Template[]>> = lazyTable(
   DAY_COUNTS,
   days => WEEKS[days]!.map(({ header, plan }) => toTemplate(header, plan())),

@@ -45,13 +45,14 @@ function readDate(value: unknown): Date | null {
 /** A copy that the caller may change. */
 export const firebaseTimestampToDate = (value: unknown): Date => new Date(dateToDate(value))
 
+/** No screen uses it. */
 export function isFirebaseTimestamp(value: unknown): value is { seconds: number; nanoseconds: number } {
   if (typeof value !== 'object' || value === null) return false
   const { seconds, nanoseconds } = value as Record<string, unknown>
   return typeof seconds === 'number' && typeof nanoseconds === 'number'
 }
 
-/** NaN for a missing timestamp. */
+/** NaN for a missing timestamp. No screen uses it. */
 export function firebaseTimestampToMillis(
   timestamp: { seconds?: number; nanoseconds?: number } | null | undefined,
 ): number {

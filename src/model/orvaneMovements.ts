@@ -101,6 +101,7 @@ export function getMovementFullName(key: string): string | undefined {
   return MOVEMENTS_FULL_NAME[MOVEMENTS.findIndex(each => each === key)]
 }
 
+/** No screen uses it. */
 export function getOrvaneMovementFullName(key: string): string | undefined {
   return ORVANE_MOVEMENTS_WITH_AC_FULL_NAME[ORVANE_MOVEMENTS.findIndex(each => each === key)]
 }

@@ -3,8 +3,6 @@ import type { WeightUnit } from './exerciseTypes'
 
 // Two pound factors are in use, and stored loads follow from both: each conversion keeps its own.
 
-export type UnitSystem = 'standard' | 'metric'
-
 /** Pounds and inches. */
 export const STANDARD_INDEX = 0
 /** Kilograms and centimetres. */
@@ -22,12 +20,13 @@ export const PLATE_POUNDS_PER_KILOGRAM = 2.20456
 const CENTIMETRES_PER_INCH = 2.54
 
 export const isStandard = (index: unknown): boolean => index === STANDARD_INDEX
-export const isMetric = (index: unknown): boolean => index === METRIC_INDEX
+export const isMetric = (index: unknown): boolean => index === METRIC_INDEX // no screen uses it
 
 export function weightUnitFromIndex(index: number | null | undefined): WeightUnit | undefined {
   return WEIGHT_UNIT_DATA[index ?? -1]
 }
 
+/** No screen uses it. */
 export const weightUnitFor = (system: string | null | undefined): WeightUnit =>
   system === 'standard' ? 'lb' : 'kg'
 
@@ -58,9 +57,12 @@ export function convertInchesToFeetAndInches(inches: number): [feet: number, inc
   return [Math.floor(total / 12), total % 12]
 }
 
+/** No screen uses it. */
 export const convertCmToFeetAndInches = (cm: number) => convertInchesToFeetAndInches(convertCmToInches(cm))
 
+/** No screen uses it. */
 export const convertFeetAndInchesToCm = (feet: number, inches: number): number =>
   convertInchesToCm(12 * feet + inches)
 
+/** No screen uses it. */
 export const convertWeightChangePerWeekToMonth = (changePerWeek: number): number => (changePerWeek / 7) * 30

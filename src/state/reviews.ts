@@ -31,7 +31,7 @@ export function useReviews({ shouldShow, currentWeek }: { shouldShow: boolean; c
   }, [shouldShow])
 }
 
-/** For a button: asks whenever the store can. */
+/** For a button: asks whenever the store can. No screen uses it. */
 export const useManualReview = () => ({ reviewAsync })
 
 async function reviewAsync() {

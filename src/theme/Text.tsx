@@ -30,13 +30,13 @@ const textOf = (variant: TypographyKey) =>
     return <Text variant={variant} {...props} />
   }
 
-export const DisplayText = textOf('Display')
+export const DisplayText = textOf('Display') // no screen uses it
 export const HeaderText1 = textOf('Header1')
 export const HeaderText2 = textOf('Header2')
 export const HeaderText3 = textOf('Header3')
 export const HeaderText4 = textOf('Header4')
 export const HeaderText5 = textOf('Header5')
-export const HeaderText6 = textOf('Header6')
+export const HeaderText6 = textOf('Header6') // no screen uses it
 export const HeadlineText = textOf('Headline')
 export const Headline = HeadlineText
 export const BodyText1 = textOf('Body1')
@@ -49,9 +49,9 @@ export const LabelExtraSmallText = textOf('LabelExtraSmall')
 export const SubtitleText = textOf('Subtitle')
 export const CaptionText = textOf('Caption')
 export const OverlineText = textOf('Overline')
-export const ButtonNavText = textOf('ButtonNav')
+export const ButtonNavText = textOf('ButtonNav') // no screen uses it
 export const ButtonLargeText = textOf('ButtonLarge')
-export const ButtonNormalText = textOf('ButtonNormal')
+export const ButtonNormalText = textOf('ButtonNormal') // no screen uses it
 export const ButtonMediumText = textOf('ButtonMedium')
 export const ButtonSmallText = textOf('ButtonSmall')
 export const ButtonTinyText = textOf('ButtonTiny')
@@ -59,7 +59,7 @@ export const ButtonMicroText = textOf('ButtonMicro')
 export const ButtonIconText = textOf('ButtonIcon')
 export const FootnoteText = textOf('Footnote')
 export const TagsText = textOf('Tags')
-export const SegmentSliderText = textOf('SegmentSliderText')
+export const SegmentSliderText = textOf('SegmentSliderText') // no screen uses it
 
 export const HelperText = ({ style, ...props }: TextProps) => (
   <LabelMediumText {...props} style={[styles.helper, style]} />

@@ -1,4 +1,4 @@
-export interface DeviceReport {
+interface DeviceReport {
   width: number
   height: number
   hasNotch: boolean

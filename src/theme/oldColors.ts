@@ -30,7 +30,7 @@ export const OldColorTypes = {
 
 export type OldColorType = (typeof OldColorTypes)[keyof typeof OldColorTypes]
 
-export const oldDarkThemeColors: Record<OldColorType, string> = {
+const oldDarkThemeColors: Record<OldColorType, string> = {
   primary: '#060c21',
   secondary: '#20273e',
   skyBlue: '#04e2e7',
@@ -57,7 +57,7 @@ export const oldDarkThemeColors: Record<OldColorType, string> = {
   overlay: 'rgba(0, 0, 0, 0.4)',
 }
 
-export const oldLightThemeColors = oldDarkThemeColors
+const oldLightThemeColors = oldDarkThemeColors
 export const oldColors = { light: oldLightThemeColors, dark: oldDarkThemeColors }
 
 const steps = (color: string) => ({ main: color, light: lighten(0.2, color), lighter: lighten(0.6, color) })

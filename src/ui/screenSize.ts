@@ -7,6 +7,6 @@ const screen = Platform.OS === 'web' ? window : Dimensions.get('screen')
 
 /** Sizes at the start of the app. Widgets that must follow a browser's window take `useScreen` instead. */
 export const SCREEN_WIDTH = frameWidth(screen.width)
-export const SCREEN_HEIGHT = screen.height
-export const WINDOW_WIDTH = frameWidth(window.width)
-export const WINDOW_HEIGHT = window.height
+export const SCREEN_HEIGHT = screen.height // no screen uses it
+export const WINDOW_WIDTH = frameWidth(window.width) // no screen uses it
+export const WINDOW_HEIGHT = window.height // no screen uses it

@@ -31,8 +31,8 @@ const textOf = (write: (period: Period) => string) => (index: AnalyticsInterval)
 
 export const intervalIndexToString = textOf(({ short }) => `${short} average`)
 export const intervalIndexToComparisonString = textOf(({ short }) => `${short} Comparison`)
-export const intervalIndexToCurrentPeriod = textOf(({ current }) => `This ${current}`)
-export const intervalIndexToPreviousPeriod = textOf(({ current }) => `Last ${current}`)
+export const intervalIndexToCurrentPeriod = textOf(({ current }) => `This ${current}`) // no screen uses it
+export const intervalIndexToPreviousPeriod = textOf(({ current }) => `Last ${current}`) // no screen uses it
 
 /** So many days of the calendar ago, at this time of day. */
 export const getTimeAgoDate = (days: number, now = new Date()): Date => subDays(now, days)

@@ -9,6 +9,7 @@ type ExercisesById = Readonly<Record<string, Pick<ExerciseSettings, 'exerciseNam
 /** By slot key, of the day's own block type. */
 type PreferencesBySlot = Readonly<Partial<Record<string, SlotPreferences>>>
 
+/** No screen uses it. */
 export const getExerciseNameFromShortCode = (
   exercisesById: ExercisesById,
   code: string,

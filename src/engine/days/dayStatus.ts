@@ -27,7 +27,7 @@ export function toUiDayStatusMicro(status: TrainingDayStatus | null | undefined)
 export const hasSession = ({ status, isComp }: Pick<ProgramDay, 'status' | 'isComp'>): boolean =>
   !isComp && status !== 'off' && status !== 'RAS' && status !== 'comp'
 
-/** Some day of the week is still to be trained. */
+/** Some day of the week is still to be trained. No screen uses it. */
 export const hasPendingDays = (statuses: readonly TrainingDayStatus[]): boolean =>
   statuses.some(status => status === 'pending' || status === 'active' || status === 'taper')
 

@@ -10,6 +10,7 @@ interface DatedDayStatus {
   status: TrainingDayStatus | undefined
 }
 
+/** No screen uses this name. */
 export { parseWeekStart as parseExpectedDate }
 
 type WeekStart = Pick<ProgramWeek, 'expectedDate'>
@@ -18,6 +19,7 @@ type WeekStart = Pick<ProgramWeek, 'expectedDate'>
 export const getWeekStartDate = ({ expectedDate }: WeekStart): CalendarDay | null =>
   parseWeekStart(expectedDate)
 
+/** No screen uses it. */
 export function getNextWeekStartDate(week: WeekStart): CalendarDay | null {
   const start = getWeekStartDate(week)
   return start === null ? null : start + 7
@@ -75,6 +77,7 @@ export const getFormattedStartAndEndDatesOfWeek = (start: CalendarDay, end: Cale
   endDate: formatMonthAndDay(end),
 })
 
+/** No screen uses it. */
 export const getWeekTitle = ({
   weekCount,
   startDate,

@@ -64,7 +64,7 @@ export const getRirProgression = (name: string) => getProgressionData(name)?.Rir
 export const getRpeProgression = (name: string) => getProgressionData(name)?.RpeProgression ?? NO_STEPS
 
 export const hasRepProgression = (name: string) => getProgressionData(name)?.RepProgression !== null
-export const hasSetProgression = (name: string) => getProgressionData(name)?.SetProgression !== null
+export const hasSetProgression = (name: string) => getProgressionData(name)?.SetProgression !== null // no screen uses it
 
 const isSame = (a: readonly number[], b: readonly number[] | null | undefined) =>
   a.length === b?.length && a.every((step, index) => step === b[index])

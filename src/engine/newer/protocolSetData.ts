@@ -15,6 +15,7 @@ import type { VolumeSetType } from './volumePreferences'
 
 // What the editors of a slot's preferences show of one set group.
 
+/** No screen uses it. */
 export const orvaneSetsPrefixMap: Readonly<Record<VolumeSetType, SetGroupPrefix>> = {
   TopSets: 'ts',
   WorkSets: 'ws',
@@ -65,10 +66,11 @@ const getNames = (orvaneSet: OrvaneSetType) =>
     field => [field, SET_GROUPS[orvaneSet].prefix + field.charAt(0).toUpperCase() + field.slice(1)] as const,
   )
 
-/** `isUsed` becomes `tsIsUsed`, as the database holds it. */
+/** `isUsed` becomes `tsIsUsed`, as the database holds it. No screen uses it. */
 export const addOrvaneSetPrefix = (orvaneSet: OrvaneSetType, record: Readonly<Record<string, unknown>>) =>
   renameFields(record, getNames(orvaneSet))
 
+/** No screen uses it. */
 export const stripOrvaneSetPrefix = (orvaneSet: OrvaneSetType, record: Readonly<Record<string, unknown>>) =>
   renameFields(
     record,

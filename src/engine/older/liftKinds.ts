@@ -44,6 +44,7 @@ export function getExerciseType(lift: EngineLift): LiftKind {
   return isAccessory(lift) ? 'regularAccessory' : 'regularMainLift'
 }
 
+/** No screen uses it. */
 export function getLiftProgramFlags({
   lift = {},
   blockType = '',

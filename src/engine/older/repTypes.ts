@@ -30,7 +30,7 @@ export function getPrescription(
   return Array.isArray(entry) ? { reps: entry } : entry || undefined
 }
 
-/** The reps of a lift as the day's overview shows them. */
+/** The reps of a lift as the day's overview shows them. No screen uses it. */
 export function getReps(lift: EngineLift, key: VolumeKey | undefined): string | number {
   let reps: number | readonly number[] = getPrescription(lift, key)?.reps ?? [0]
   if (lift.isBridge && lift.totalReps) reps = lift.totalReps
@@ -43,6 +43,7 @@ export function getReps(lift: EngineLift, key: VolumeKey | undefined): string | 
   return reps[0] === -1 ? 'AMRAP' : reps.join(' - ')
 }
 
+/** No screen uses it. */
 export function formattedRepTypeFromLift(lift: EngineLift | null | undefined, repType?: string): string {
   if (repType === 'TUT') return 'Seconds'
   if (lift?.isCarrying) return 'Distance'

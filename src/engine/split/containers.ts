@@ -123,7 +123,7 @@ export function getAllAvailableExerciseCodes(
   return free.length ? free : null
 }
 
-/** What a reference such as "C-SQ1" stands for. */
+/** What a reference such as "C-SQ1" stands for. No screen uses it. */
 export function parsePriorityContainerExercise(reference: string) {
   const exerciseKey = reference.replace(/^C-/, '')
   const exerciseCode = exerciseKey.slice(0, 2)
@@ -135,11 +135,12 @@ export function parsePriorityContainerExercise(reference: string) {
   }
 }
 
+/** No screen uses it. */
 export function getExerciseCount(structure: TrainingStructure, container: ContainerKey): number {
   return structure[container]?.length ?? 0
 }
 
-/** The week's layout alone: header, day texts and the first seven containers of every movement. */
+/** The week's layout alone: header, day texts and the first seven containers of every movement. No screen uses it. */
 export function filterMainAndAccessoryLiftCombination(structure: TrainingStructure) {
   const { days, frequency, style, goal, earlyLate, combinedContainer } = structure
   const containers = Object.entries(structure).filter(

@@ -3,6 +3,7 @@ import { WEIGHT_UNIT_DATA } from '#/model/units'
 
 // What counts for an exercise as long as neither its settings nor the lifter's profile say otherwise.
 
+/** No screen uses it. */
 export const warmupStyles = [
   'Use Higher Reps',
   'Standard',

@@ -59,7 +59,7 @@ export function getNewRoutes<Name extends string>(entries: readonly { name: Name
 
 const randomDigit = () => Math.floor(Math.random() * 16)
 
-/** A key for an item of a list. Not for secrets. */
+/** A key for an item of a list. Not for secrets. No screen uses it. */
 export const uuid = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, letter =>
     (letter === 'x' ? randomDigit() : 8 + (randomDigit() % 4)).toString(16),

@@ -31,7 +31,7 @@ export const MainWrapper = ({ padBottom = false, children, ...page }: PageProps)
   </KeyboardScrollView>
 )
 
-/** The same with content that is as high as the page. */
+/** The same with content that is as high as the page. No screen uses it. */
 export const MainNoScrollWrapper = ({ padBottom = false, children, ...page }: PageProps) => (
   <KeyboardScrollView
     bounces={false}
@@ -81,9 +81,9 @@ const gap = (marginTop: number) =>
 /** The second and every later question of a page. */
 export const ContentWrapper = gap(36)
 export const StyledPadding = gap(24)
-export const StyledSmallPadding = gap(12)
-export const StyledCtaPadding = gap(80)
-export const StyledCtaWrapper = gap(62)
+export const StyledSmallPadding = gap(12) // no screen uses it
+export const StyledCtaPadding = gap(80) // no screen uses it
+export const StyledCtaWrapper = gap(62) // no screen uses it
 
 export const TapableIconWrapper = (touchable: TouchableProps) => (
   <Touchable hitSlop={12} {...touchable} style={{ paddingLeft: 4 }} />
@@ -147,11 +147,11 @@ export const ButtonContainerTwo = column(148)
 export const ButtonContainerThree = column(234)
 export const ButtonContainerFour = column(316)
 export const ButtonContainerFive = column(398)
-export const ButtonContainerSix = column(480)
+export const ButtonContainerSix = column(480) // no screen uses it
 export const ButtonContainerSeven = column(562)
-export const ButtonContainer = column(225)
-export const ButtonContainerThreeExtraLarge = column(444)
-export const ButtonContainerExtraLarge = column(500)
+export const ButtonContainer = column(225) // no screen uses it
+export const ButtonContainerThreeExtraLarge = column(444) // no screen uses it
+export const ButtonContainerExtraLarge = column(500) // no screen uses it
 
 export const MediumButtonWrapper = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[styles.pair, style]} />

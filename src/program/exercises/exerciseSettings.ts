@@ -27,7 +27,7 @@ export const updateExercise = operation(
   },
 )
 
-/** Stores an exercise as a whole; what it doesn't name stays. */
+/** Stores an exercise as a whole; what it doesn't name stays. No screen uses it. */
 export const saveExercise = (shortcode: string, record: ExerciseSettings, units: WeightUnit) =>
   updateExercise(shortcode, { ...record, units })
 

@@ -49,7 +49,7 @@ async function rebuildProgram(
   dispatch(showSuccessNotification({ title: 'Complete', description: 'Your program has been updated!' }))
 }
 
-/** Makes the program anew from the stored settings. */
+/** Makes the program anew from the stored settings. No screen uses it. */
 export const regenerateProgram = operation(
   {
     name: 'regenerateProgram',

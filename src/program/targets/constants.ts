@@ -42,7 +42,7 @@ export const CALORIES_PER_KILOGRAM = 7700
 
 /** Grams of protein for each kilogram of bodyweight. */
 export const PROTEIN_VERY_LOW_PREFERENCE = 0.8
-export const PROTEIN_LOW_PREFERENCE = 1.2
-export const PROTEIN_MODERATE_PREFERENCE = 1.8
+export const PROTEIN_LOW_PREFERENCE = 1.2 // no screen uses it
+export const PROTEIN_MODERATE_PREFERENCE = 1.8 // no screen uses it
 export const PROTEIN_HIGH_PREFERENCE = 2.2
 export const PROTEIN_VERY_HIGH_PREFERENCE = 3

@@ -78,7 +78,7 @@ export function getDailyCalorieTarget(
   return minimum >= target ? minimum : target
 }
 
-/** A target that leads from one weight to another in so many weeks. */
+/** A target that leads from one weight to another in so many weeks. No screen uses it. */
 export const getNewMacroTarget = (target: number, from: number, to: number, weeks: number): number =>
   target + (CALORIES_PER_KILOGRAM * (to - from)) / weeks / 7
 

@@ -24,6 +24,7 @@ export function SystemRecommendedDataProvider({ children }: { children: ReactNod
   return <SystemRecommendedDataContext value={atFirst}>{children}</SystemRecommendedDataContext>
 }
 
+/** No screen uses it. */
 export function useSystemRecommendedDataContext(): WeekExercises {
   const week = useContext(SystemRecommendedDataContext)
   if (!week)

@@ -1,7 +1,7 @@
 import { BLOCK_TITLES, BLOCKS_BY_LETTER, type BlockName } from '#/data/blockNames'
 import { blockColors } from '#/theme/formTheme'
 
-/** What every screen paints the blocks of a program with. */
+/** For the readiness graph and the program's review. The graph of the whole program has colours of its own. */
 const colors = {
   bridgeOn: blockColors['block-color-bridge'],
   hypertrophyON: blockColors['block-color-hypertrophy'],

@@ -4,7 +4,7 @@ import { useActiveWeekContext } from './ActiveWeekProvider'
 import { useDayNumber, useMeetDate, useProgramId } from './programContext'
 import { useBlockType } from './useBlockType'
 
-/** What most screens of a program show. Needs an `ActiveWeekProvider` around it. */
+/** All about the shown week and its lifter. Needs an `ActiveWeekProvider` around it. No screen uses it. */
 export function useProgramInfo() {
   const { currentWeek, activeWeek, setActiveWeek, resetActiveWeek } = useActiveWeekContext()
   const profile = useProfile()

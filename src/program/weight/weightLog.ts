@@ -107,6 +107,7 @@ export const updateWeightLogItem = operation(
     changeWeighings(context, day, (batch, entries) => batch.update(doc(entries, id), { weight })),
 )
 
+/** No screen uses it. */
 export const deleteWeightLogItem = operation(
   { name: 'deleteWeightLogItem', failure: 'This weight could not be deleted.' },
   (context, { id, day }: Pick<Weighing, 'id' | 'day'>) =>

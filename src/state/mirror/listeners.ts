@@ -55,8 +55,6 @@ interface Listener {
   close: () => void
 }
 
-export type Mirror = ReturnType<typeof createMirror>
-
 const isDocument = (path: string) => path.split('/').length % 2 === 0
 const sourceOf = ({
   storeAs: _name,

@@ -14,8 +14,6 @@ import {
 import { logError } from '../errors'
 import { getDeliveryTime, type NotificationRequest } from './notificationRequest'
 
-export type { NotificationRequest }
-
 // A lifter who is looking at the app hears the end of their rest, too.
 setNotificationHandler({
   handleNotification: async () => ({

@@ -1,8 +1,6 @@
 import { logError } from '../errors'
 import { getDeliveryTime, type NotificationRequest } from './notificationRequest'
 
-export type { NotificationRequest }
-
 // A page can't leave a notification with the system: it shows one itself, as long as it is open.
 
 const waiting = new Map<string, ReturnType<typeof setTimeout>>()

@@ -32,7 +32,9 @@ const photoLibrary: Permission = {
   request: () => requestMediaLibraryPermissionsAsync(),
 }
 
+/** No screen uses it. */
 export const askForMicrophonePermission = () => askForPermission(microphone, 'Audio Recording')
+/** No screen uses it. */
 export const askForPhotoLibraryPermission = () => askForPermission(photoLibrary, 'Read External Storage')
 
 /** `permission` is absent while it is still loading. */

@@ -13,5 +13,6 @@ const slice = createSlice({
   reducers: { setManualMacros: (_state, { payload }: PayloadAction<ManualMacros>) => payload },
 })
 
+/** No screen uses it. */
 export const { setManualMacros } = slice.actions
 export const manualMacros = slice.reducer

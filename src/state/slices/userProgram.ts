@@ -118,13 +118,13 @@ const slice = createSlice({
 
 export const {
   setActiveDay,
-  fetchActiveWeek,
-  fetchActiveDay,
+  fetchActiveWeek, // no screen uses it
+  fetchActiveDay, // no screen uses it
   startedProgramListener,
   cancelledProgramListener,
   restoreProgramDetails,
   setExerciseQuery,
-  setProgramQuery,
+  setProgramQuery, // no screen uses it
   resetPreview,
   clearUserProgram,
 } = slice.actions

@@ -37,4 +37,5 @@ export function Card({ backgroundColor = 'bgTertiary', style, children, ref, nat
   )
 }
 
+/** No screen uses it. */
 export const AnimatedCard = Animated.createAnimatedComponent(Card)

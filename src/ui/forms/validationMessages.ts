@@ -2,7 +2,7 @@
 export const REQUIRED = 'Required'
 export const MUST_BE_A_VALID_NUMBER = 'Must be a valid number'
 export const MUST_BE_A_POSITIVE_NUMBER = 'Must be a positive number'
-export const MUST_BE_AN_INTEGER = 'Must be an integer'
+export const MUST_BE_AN_INTEGER = 'Must be an integer' // no screen uses it
 export const INVALID_EMAIL = 'Invalid Email'
 export const MIN_PASSWORD_LENGTH = 8
 export const PASSWORD_IS_TOO_SHORT = 'Password is too short'

@@ -47,4 +47,5 @@ export function MaterialScrollContainer({
   )
 }
 
+/** No screen uses it. */
 export const AnimatedMaterialScrollContainer = Animated.createAnimatedComponent(MaterialScrollContainer)

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native'
 import { useStyledTheme } from '#/theme/styledTheme'
 
-/** The root of the oldest screens. */
+/** The root of the oldest screens. No screen uses it. */
 export function OldMainContainer({
   variant = 'primary',
   style,

@@ -99,6 +99,7 @@ export const StyledIcon = ({ iconSize = 20, ...icon }: Omit<IconProps, 'size'> &
   <Icon {...icon} size={iconSize} />
 )
 
+/** No screen uses it. */
 export const StyledImage = (image: ImageProps) => (
   <Image {...image} style={[{ width: 16, height: 16 }, image.style]} />
 )

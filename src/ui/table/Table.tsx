@@ -8,6 +8,7 @@ const TableRow = ({ style, ...view }: ViewProps) => (
 const TableCell = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[{ justifyContent: 'center' }, style]} />
 )
+/** No screen uses these names. */
 export { TableCell as TableFooterCell, TableCell as TableHeaderCell }
 
 interface TableProps<HeaderCell extends { width: number }, Cell, FooterCell> {

@@ -5,7 +5,9 @@ import { useTypedSelector } from '#/state/store'
 import type { EndPoint } from './endPoints'
 import { readLandmarks } from './landmarks'
 
-/** How demanding the lift's weekly sets are at one end of their range; null where the lifter has none. */
+/**
+ * How demanding the lift's weekly sets are at one end of their range; null where the lifter has none. No screen uses it.
+ */
 export function useStressIndex(lift: CompetitionLift, blockType: VolumeBlockType, volumeType: EndPoint) {
   const volumeData = useTypedSelector(state => selectProgram(state).volumeData)
   const sets = readLandmarks(volumeData, { movement: lift, blockType })[volumeType]

@@ -10,7 +10,9 @@ const COLORS: readonly SemanticColor[] = ['squatData', 'benchData', 'deadliftDat
 const BACKGROUNDS: readonly SemanticColor[] = ['onSquatData', 'onBenchData', 'onDeadliftData']
 const PLACEHOLDERS: readonly SemanticColor[] = ['primaryDataHigh', 'secondaryDataHigh', 'tertiaryDataHigh']
 
+/** No screen uses it. */
 export const getExerciseColorByIndex = (index: number): SemanticColor | undefined => COLORS[index]
+/** No screen uses it. */
 export const getExerciseBackgroundColorByIndex = (index: number): SemanticColor =>
   BACKGROUNDS[index] ?? 'labelSecondary'
 export const getPlaceholderColorByIndex = (index: number): SemanticColor | undefined => PLACEHOLDERS[index]
@@ -30,6 +32,7 @@ export function getSuffix(code: string): string {
   return SUFFIXES[getSlotKind(type as SlotType)]
 }
 
+/** No screen uses it. */
 export const defaultMovementLocationList = (): Record<Weekday, string[]> =>
   Object.fromEntries(WEEK_DAYS.map(day => [day, []])) as unknown as Record<Weekday, string[]>
 
@@ -37,7 +40,7 @@ type DayListItem<Day> =
   | { type: 'header'; id: Day; day: Day }
   | { type: 'exercise'; id: string; exerciseName: string }
 
-/** Each day's header with its exercises behind it. */
+/** Each day's header with its exercises behind it. No screen uses it. */
 export const transformData = <Day extends string>(days: Readonly<Record<Day, readonly string[]>>) =>
   (Object.entries(days) as [Day, readonly string[]][]).flatMap(([day, exercises]): DayListItem<Day>[] => [
     { type: 'header', id: day, day },

@@ -12,6 +12,7 @@ const StyledCtaWrapper = ({ style, ...view }: ViewProps) => (
 
 const StyledCtaButton = (button: LegacyButtonProps) => <Button size="Cta" {...button} />
 
+/** No screen uses it. */
 export const StyledAnchoredCtaWrapper = ({ style, ...view }: ViewProps) => (
   <View
     {...view}
