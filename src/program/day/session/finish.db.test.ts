@@ -9,6 +9,7 @@ import { userDoc } from '../../documents/documents'
 import { slotPath } from '../../slots/slotPreferences'
 import { openTrainingDay, startProgram } from '../../testing'
 import { readActiveWorkout } from '../activeWorkout'
+import { postPerformance } from '../logSet'
 import { resumeWorkout, setTrainingDayActive } from '../trainingDayState'
 import { postFinishWorkout, type SessionReview } from './finish'
 import { sessionId } from './sessionDocument'
@@ -158,15 +159,24 @@ test('of an exercise that was done twice the better result stays', async () => {
   })
 })
 
-test('other answers about a finished session change nothing that was lifted', async () => {
-  await train(({ mainLifts: [squat] = [] }) => ({ mainLifts: [withSets(squat!, set('100'))] }))
+test('a finished session takes other answers and a corrected set, and stays when it was', async () => {
+  await train(({ mainLifts: [squat] = [] }) => ({ mainLifts: [withSets(squat!, set('1000'))] }))
   await Store.dispatch(postFinishWorkout(review))
   await stateWhere(({ firestore }) => firestore.data.dayInfo?.status === 'complete')
   const [result, week] = [await history('SQ0'), await stored('programWeeks/week1')]
+  const lift = Store.getState().firestore.data.dayInfo!.mainLifts![0]!
+  await Store.dispatch(
+    postPerformance({
+      ...{ lift, currentWeek: 1, currentDay: 1, setIndex: 1, isAccessory: false, isMaxTest: false },
+      performance: set('100'),
+    }),
+  )
   await Store.dispatch(postFinishWorkout({ ...review, sessionRPE: 5 }))
   const session = `readiness/${sessionId(Store.getState(), { week: 1, day: 1 })}`
   expect(await stored(session)).toMatchObject({ postSessionReview: { sessionRPE: 10 } })
-  expect([await history('SQ0'), await stored('programWeeks/week1')]).toEqual([result, week])
+  expect(await history('SQ0')).toMatchObject({ amount: '100', date: result!.date })
+  expect(await stored('exercises/SQ0')).toMatchObject({ lastSet: { amount: '100' } })
+  expect(await stored('programWeeks/week1')).toEqual(week)
 })
 
 test('a restarted session stays with its exercises, and its later score counts', async () => {

@@ -87,22 +87,36 @@ export async function addResultsOfLeaving(
   await addResults(batch, state, open, results)
 }
 
+/** Adds what the sets of a day have come to. Its lifts, which hold it as well, are the caller's to store. */
+async function sumUpDay(batch: WriteBatch, state: RootState, open: OpenDay, date: Date) {
+  const { fields, week, day } = open
+  const [programWeek, exercises] = await Promise.all([
+    newestFields(weekDoc(week), state.firestore.data.programWeeks?.[`week${week}`]),
+    readExercises(state, fields),
+  ])
+  const session = {
+    week: programWeek ?? fields,
+    exercises,
+    date,
+    day,
+    isFinished: fields.status === 'complete',
+  }
+  const { results, ...lifts } = getSessionResults(fields, session)
+  await addResults(batch, state, open, results)
+  return { lifts, exercises }
+}
+
 /** All that a session leaves, so that no half of it can be stored. Resolves with the maxes that it has raised. */
 async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, review: SessionReview) {
   const now = new Date()
   const { week, day } = open
   const fields = await withChosenExercises(state, open.fields)
-  const [programWeek, session, exercises] = await Promise.all([
-    newestFields(weekDoc(week), state.firestore.data.programWeeks?.[`week${week}`]),
-    newestFields<ReadinessCheckin>(sessionDoc(state, open)),
-    readExercises(state, fields),
-  ])
+  const session = await newestFields<ReadinessCheckin>(sessionDoc(state, open))
   const { sessionLength, adjustmentValues = getAdjustmentValues(state) } = review
   const times = getSessionTimes(fields, sessionLength, now)
   const hasUpperPull = selectProgramData(state)?.programIndex === 1
   const scores = getFinalScores(session ?? {}, adjustmentValues, hasUpperPull)
-  const summary = { week: programWeek ?? fields, exercises, date: now, day }
-  const { results, ...lifts } = getSessionResults(fields, summary)
+  const { lifts, exercises } = await sumUpDay(batch, state, { ...open, fields }, now)
 
   const record = { week, day, date: now, postSessionReview: toStoredReview(review), sessionLength }
   batch.set(sessionDoc(state, open), { ...record, ...scores, ...times }, { merge: true })
@@ -111,17 +125,19 @@ async function addFinish(batch: WriteBatch, state: RootState, open: OpenDay, rev
     readinessScore: { ...scores.finalScore, date: now },
   })
   batch.set(currentUserDocRef(), { activeWorkout: null }, { merge: true })
-  await addResults(batch, state, open, results)
   return findMaxUpdates(fields, exercises)
 }
 
-/** What was lifted stays as it is: only the answers about a finished session can change. */
-function addAnswers(batch: WriteBatch, state: RootState, open: OpenDay, review: SessionReview) {
+/** A finished session takes other answers, and sets that were corrected since. When it was, and its scores, stay. */
+async function addCorrections(batch: WriteBatch, state: RootState, open: OpenDay, review: SessionReview) {
+  const { mainLifts = [], accLifts = [], sessionEnd: end } = open.fields
+  const finished = [...mainLifts, ...accLifts].find(({ results }) => results)?.results?.date ?? end
+  const { lifts } = await sumUpDay(batch, state, open, finished ? dateToDate(finished) : new Date())
   const { sessionLength } = review
   const { sessionEnd } = getSessionTimes(open.fields, sessionLength, new Date())
   const answers = { postSessionReview: toStoredReview(review), sessionLength, sessionEnd }
   batch.set(sessionDoc(state, open), answers, { merge: true })
-  changeDay(batch, open, { sessionLength, sessionEnd })
+  changeDay(batch, open, withoutUndefined({ ...lifts, sessionLength, sessionEnd }))
   return null
 }
 
@@ -135,7 +151,7 @@ const finishWorkout = operation(
     const newMaxes = await inTurn(async () => {
       const open = await newestOpenDay(getState())
       const batch = writeBatch(db)
-      const add = open.fields.status === 'complete' ? addAnswers : addFinish
+      const add = open.fields.status === 'complete' ? addCorrections : addFinish
       const maxes = await add(batch, getState(), open, review)
       await settle(batch.commit(), open.document)
       return maxes
@@ -149,7 +165,7 @@ const finishWorkout = operation(
   },
 )
 
-/** Ends the open day's session with all that it has brought, or changes the answers about one that is finished. */
+/** Ends the open day's session with all that it has brought, or corrects one that is finished. */
 export const postFinishWorkout =
   (review: SessionReview): AppThunk<Promise<boolean>> =>
   async dispatch => {

@@ -19,6 +19,8 @@ interface Session {
   date: Date
   /** The number of the session's day. */
   day: number
+  /** It was summed up before. */
+  isFinished?: boolean
 }
 
 export interface SessionResults {
@@ -76,8 +78,10 @@ export function getSessionResults(
     const { shortcode, result } = present
     if (!isAccessory) return { ...lift, results: result }
     const { max = null, rm10 = null } = session.exercises[shortcode] ?? {}
+    // The loads of a finished day followed from the maxes of then.
+    const usedWeights = (session.isFinished && lift.results?.usedWeights) || { rm1: max, rm10 }
     const is10RMTest = lift.performance?.[0]?.is10RMTest ?? false
-    return { ...lift, results: { ...result, usedWeights: { rm1: max, rm10 }, is10RMTest } }
+    return { ...lift, results: { ...result, usedWeights, is10RMTest } }
   }
   return {
     mainLifts: mainLifts.map(lift => withResults(lift, false)),
