@@ -1,14 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Formik, type FormikProps } from 'formik'
-import { useRef } from 'react'
-import type { ScrollView } from 'react-native'
 import type { MainRoutes } from '#/navigation/routes'
 import { selectWeightUnit } from '#/program/exercises/exerciseDocuments'
 import { updateExercise } from '#/program/exercises/exerciseSettings'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { LabelMediumText } from '#/theme/Text'
+import { ErrorText, LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
-import { FieldErrorText, ErrorsInSight } from '#/ui/forms/errorsInSight'
+import { FormContent } from '#/ui/forms/FormContent'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { keepFocus } from '#/ui/keepFocus'
@@ -40,7 +38,6 @@ export default function CreateExerciseScreen({
   const dispatch = useAppDispatch()
   const units = useTypedSelector(selectWeightUnit)
   const records = useTypedSelector(({ firestore }) => firestore.data.allExercises)
-  const scrollView = useRef<ScrollView>(null)
 
   async function save(form: ExerciseForm) {
     const fields = readForm(form)
@@ -60,14 +57,14 @@ export default function CreateExerciseScreen({
   return (
     <MainContainer backgroundColor="surface">
       <ModalScreenHeader title="Create Exercise" />
-      <MaterialScrollContainer ref={scrollView} backgroundColor="surface">
+      <MaterialScrollContainer backgroundColor="surface">
         <Formik
           initialValues={startForm(exercise, units)}
           validationSchema={exerciseFormSchema}
           onSubmit={save}
         >
           {form => (
-            <ErrorsInSight scrollView={scrollView}>
+            <FormContent>
               <Fields {...form} />
               <Button
                 {...keepFocus}
@@ -82,7 +79,7 @@ export default function CreateExerciseScreen({
                 Back
               </Button>
               <Footer />
-            </ErrorsInSight>
+            </FormContent>
           )}
         </Formik>
       </MaterialScrollContainer>
@@ -146,7 +143,7 @@ function Fields({
         )}
         onSelectedIndexChange={toggle}
       />
-      {touched.categories && errors.categories && <FieldErrorText>{errors.categories}</FieldErrorText>}
+      {touched.categories && errors.categories && <ErrorText>{errors.categories}</ErrorText>}
     </>
   )
 }

@@ -4,9 +4,8 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { CORNER_RADIUS_MAP } from '#/theme/scales'
 import { spacing } from '#/theme/spacing'
-import { LabelMediumText } from '#/theme/Text'
+import { ErrorText, LabelMediumText } from '#/theme/Text'
 import { TransparentButton } from '../buttons/TransparentButton'
-import { FieldErrorText } from '../forms/errorsInSight'
 
 interface CheckBoxProps {
   isChecked: boolean
@@ -47,7 +46,7 @@ export function CheckBox({
       {(caption || error) && (
         <View style={styles.texts}>
           {typeof caption === 'string' ? <LabelMediumText>{caption}</LabelMediumText> : caption}
-          {error && <FieldErrorText>{error}</FieldErrorText>}
+          {error && <ErrorText>{error}</ErrorText>}
         </View>
       )}
     </TransparentButton>

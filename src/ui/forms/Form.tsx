@@ -1,17 +1,13 @@
 import { Formik, type FormikProps, type FormikValues } from 'formik'
 import { useRef, type ReactElement, type ReactNode } from 'react'
-import type { ScrollView } from 'react-native'
 import type { Schema } from 'yup'
 import { Button } from '../buttons/Button'
 import { Footer } from '../layout/Footer'
 import { Spacer } from '../layout/Spacer'
-import { ErrorsInSight } from './errorsInSight'
 import { FormContainer, type FormContainerProps } from './FormContainer'
+import { FormContent } from './FormContent'
 
-export interface FormProps<Values extends FormikValues> extends Omit<
-  FormContainerProps,
-  'children' | 'scrollView'
-> {
+export interface FormProps<Values extends FormikValues> extends Omit<FormContainerProps, 'children'> {
   initialValues?: Values
   validationSchema?: Schema
   onSubmit: (values: Values) => void | Promise<void>
@@ -35,7 +31,6 @@ export function Form<Values extends FormikValues>({
   children,
   ...container
 }: FormProps<Values>) {
-  const scrollView = useRef<ScrollView>(null)
   const running = useRef<Promise<void>>(undefined)
   // Enter gets past what covers the screen meanwhile. And without a promise the form would count as submitting for ever.
   const submitOnce = (values: Values) => {
@@ -46,7 +41,7 @@ export function Form<Values extends FormikValues>({
     return running.current
   }
   return (
-    <FormContainer {...container} scrollView={scrollView}>
+    <FormContainer {...container}>
       <Formik<Values>
         enableReinitialize={enableReinitialize}
         initialValues={initialValues}
@@ -55,7 +50,7 @@ export function Form<Values extends FormikValues>({
         onSubmit={submitOnce}
       >
         {form => (
-          <ErrorsInSight scrollView={scrollView}>
+          <FormContent>
             {typeof children === 'function' ? children(form) : children}
             {submitComponent !== 'None' && (
               <>
@@ -64,7 +59,7 @@ export function Form<Values extends FormikValues>({
               </>
             )}
             <Footer />
-          </ErrorsInSight>
+          </FormContent>
         )}
       </Formik>
     </FormContainer>

@@ -1,5 +1,4 @@
-import type { ComponentProps, ReactElement, Ref } from 'react'
-import type { ScrollView } from 'react-native'
+import type { ComponentProps, ReactElement } from 'react'
 import { LabelMediumText } from '#/theme/Text'
 import { Header } from '../headers/Header'
 import { MainContainerWithBgImage } from '../layout/MainContainerWithBgImage'
@@ -12,7 +11,6 @@ export interface FormContainerProps extends ComponentProps<typeof MainContainerW
   /** A line above the title that says to which part of a longer form the screen belongs. */
   sectionLabel?: string
   title?: string | ReactElement
-  scrollView?: Ref<ScrollView>
 }
 
 /** A screen with a header and a scrolling form below it. */
@@ -20,13 +18,12 @@ export const FormContainer = ({
   header = <Header />,
   sectionLabel,
   title,
-  scrollView,
   children,
   ...mainContainer
 }: FormContainerProps) => (
   <MainContainerWithBgImage {...mainContainer}>
     {header}
-    <ScrollContainer ref={scrollView} paddingTop="s">
+    <ScrollContainer paddingTop="s">
       {sectionLabel && <LabelMediumText semanticColor="onSurfaceVariant">{sectionLabel}</LabelMediumText>}
       <Spacer height="m" />
       {typeof title === 'string' ? title && <FormTitle>{title}</FormTitle> : title}

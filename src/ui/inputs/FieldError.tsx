@@ -1,4 +1,4 @@
-import { FieldErrorText } from '../forms/errorsInSight'
+import { ErrorText } from '#/theme/Text'
 import { Spacer } from '../layout/Spacer'
 
 /** The line under a field that says what is wrong with its value; nothing while there is nothing to say. */
@@ -6,6 +6,6 @@ export const FieldError = ({ children }: { children?: string }) =>
   children ? (
     <>
       <Spacer height="xs" />
-      <FieldErrorText>{children}</FieldErrorText>
+      <ErrorText>{children}</ErrorText>
     </>
   ) : null

@@ -128,11 +128,7 @@ function SetLogger({ navigation, route }: Props) {
       </MaterialScrollContainer>
       <AboveKeyboard style={[styles.buttons, { backgroundColor: colors.bgSecondary }]}>
         <Footer>
-          {isChecked && fault && (
-            <ErrorText accessibilityLiveRegion="polite" style={styles.fault}>
-              {fault}
-            </ErrorText>
-          )}
+          {isChecked && fault && <ErrorText style={styles.fault}>{fault}</ErrorText>}
           <Row>
             <Button
               variant="secondary"

@@ -4,10 +4,9 @@ import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
-import { HeaderText4, LabelLargeText, Text } from '#/theme/Text'
+import { ErrorText, HeaderText4, LabelLargeText, Text } from '#/theme/Text'
 import { typography } from '#/theme/typography'
 import { IconButton } from '#/ui/buttons/IconButton'
-import { FieldErrorText } from '#/ui/forms/errorsInSight'
 import { fieldState } from '#/ui/inputs/fieldState'
 import { widthOfText } from '#/ui/inputs/widthOfText'
 import { Row } from '#/ui/layout/Row'
@@ -117,7 +116,7 @@ export function StepperValueInput({
         </Pressable>
         <IconButton icon="plus" accessibilityLabel={`Increase ${label}`} {...step('increase')} />
       </Row>
-      {error && <FieldErrorText textAlign="center">{error}</FieldErrorText>}
+      {error && <ErrorText textAlign="center">{error}</ErrorText>}
     </View>
   )
 }
