@@ -93,7 +93,7 @@ test('training splits keep apart, whatever their names hold, also those that ano
   const trainMore: SplitEdit = each => ({ ...each, daysPerWeek: each.daysPerWeek + 1 })
   await Promise.all([editMicrocycle('Vol. 2', trainMore), editMicrocycle('Vol. 2', trainMore)])
   expect(Store.getState().notifications.showNotification).toBe(false)
-  expect(await editMicrocycle('Unknown', trainMore)).toBeUndefined()
+  expect(await editMicrocycle('Unknown', trainMore)).toBe(false)
   expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
   const elsewhere = { ...split, programName: 'Elsewhere' }
   const userProgramData = { customTrainingSplits: { manuallyCreated: { Elsewhere: elsewhere } } }

@@ -58,17 +58,10 @@ const changeSplit = (writer: string, programName: string, edit: SplitEdit) =>
 
 /**
  * Changes a stored split. `edit` makes the new record from the newest one, with changes that no screen shows yet, so edits
- * that follow each other quickly all last. Resolves with the new record, or with nothing when that failed: then the lifter
- * has been told.
+ * that follow each other quickly all last. Resolves with whether it worked; the lifter is told when it didn't.
  */
-export async function editMicrocycle(
-  programName: string,
-  edit: SplitEdit,
-): Promise<CustomTrainingSplit | undefined> {
-  let edited: CustomTrainingSplit | undefined
-  const isSaved = await changeSplit('editMicrocycle', programName, split => (edited = edit(split)))
-  return isSaved ? edited : undefined
-}
+export const editMicrocycle = (programName: string, edit: SplitEdit): Promise<boolean> =>
+  changeSplit('editMicrocycle', programName, edit)
 
 /** Stores a split, in place of one of the same name. Resolves with the record, or with nothing when that failed. */
 export async function saveMicrocycle({
