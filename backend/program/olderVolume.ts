@@ -17,6 +17,7 @@ import {
   getBlockLength,
   getWeekInBlock,
   isBridgeWeek,
+  isLastWeekOfBlock,
   isPreparatoryWeek,
   type WeekBlockCode,
 } from '#/model/weekCode'
@@ -235,7 +236,7 @@ export function renewStyles(details: ProgramDetails, volumeData: VolumeData): Vo
 
 /** Half the volume or less: the first partial week, and the deload at the end of a block. */
 export function isLightWeek(code: WeekBlockCode): boolean {
-  return isPreparatoryWeek(code) || (!isBridgeWeek(code) && getWeekInBlock(code) === getBlockLength(code))
+  return isPreparatoryWeek(code) || (!isBridgeWeek(code) && isLastWeekOfBlock(code))
 }
 
 /** From one week to the next; more of a change makes the lifter sore instead of strong. */

@@ -1,4 +1,3 @@
-import { convertExactly } from '#/engine/loadUnits'
 import { formatMonthAndTwoDigitDay, parseIsoDay } from '#/model/dates'
 import { getWeightIn, type LoggedRecord } from '../tabs/loggedRecords'
 
@@ -85,6 +84,9 @@ const toRow = <Group extends GroupedRecord>(
   timestamp: group.timestamp.seconds,
 })
 
+/** The heaviest first. */
+const byWeight = (a: LoggedRecord, b: LoggedRecord) => b.weightKG - a.weightKG
+
 /** In the order of their first records. */
 function groupDataByDateAndWeight<Source extends LoggedRecord>(
   records: readonly Source[],
@@ -100,7 +102,7 @@ function groupDataByDateAndWeight<Source extends LoggedRecord>(
 }
 
 export function createRepsMaxIndex(records: readonly LoggedRecord[]): RepMaxIndex {
-  const groups = Object.values(groupDataByDateAndWeight(records)).sort((a, b) => b.weightKG - a.weightKG)
+  const groups = Object.values(groupDataByDateAndWeight(records)).sort(byWeight)
   return REP_COUNTS.map(count => groups.filter(({ reps }) => Number(reps) === count))
 }
 
@@ -124,7 +126,7 @@ const pickTopThree = <Source extends LoggedRecord>(records: readonly Source[]) =
   Object.values(groupDataByDateAndWeight(records))
     .sort(
       (a, b) =>
-        b.weightKG - a.weightKG ||
+        byWeight(a, b) ||
         Number(a.RPE ?? Infinity) - Number(b.RPE ?? Infinity) ||
         b.timestamp.seconds - a.timestamp.seconds,
     )
@@ -150,7 +152,7 @@ function addActualWeights(
   })
 }
 
-/** The highest estimated maxes, each with the set that it comes from. */
+/** The three highest estimated maxes, each with the set that it comes from. */
 export const getTopThreeEstimatedWithHeaviestDescription = (
   estimated: readonly LoggedRecord[],
   heaviest: readonly LoggedRecord[],
@@ -163,26 +165,18 @@ export const getTopThreeEstimatedWithHeaviestDescription = (
     weightLBDescription: group.weightLBDescription,
   }))
 
+/** All of them, the highest first. */
 export const formatRepLoadDateDataWithHeaviestDescriptionAndSets = (
   estimated: readonly LoggedRecord[],
   heaviest: readonly LoggedRecord[],
 ): RepRecordRow[] =>
-  Object.values(groupDataByDateAndWeight(addActualWeights(estimated, heaviest))).map(group =>
-    toRow(group, describeActual),
-  )
+  Object.values(groupDataByDateAndWeight(addActualWeights(estimated, heaviest)))
+    .sort(byWeight)
+    .map(group => toRow(group, describeActual))
 
-/** "100 kg" and "220 lb" compare as weights. */
-function readKilograms({ load }: RepRecordRow): number {
-  const [value, unit] = load.value.split(' ')
-  return convertExactly(Number(value), unit === 'kg' ? 'kg' : 'lb', 'kg')
-}
-
-/** Ten lists, as in a rep-max index. */
-export function groupByRep(rows: readonly RepRecordRow[]): RepRecordRow[][] {
-  const weights = new Map(rows.map(row => [row, readKilograms(row)]))
-  const ranked = [...rows].sort((a, b) => weights.get(b)! - weights.get(a)!)
-  return REP_COUNTS.map(count => ranked.filter(({ rep }) => rep === nameRepMax(count)))
-}
+/** Ten lists, as in a rep-max index, each in the order of the rows. */
+export const groupByRep = (rows: readonly RepRecordRow[]): RepRecordRow[][] =>
+  REP_COUNTS.map(count => rows.filter(({ rep }) => rep === nameRepMax(count)))
 
 export const mergeActualAndEstimated = (actual: RepMaxIndex, estimated: RepMaxIndex): MergedRepMaxes =>
   Object.fromEntries(
