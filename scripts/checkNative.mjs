@@ -51,7 +51,7 @@ const manifests = Object.keys(JSON.parse(read('node_modules/.package-lock.json')
   .filter(path => existsSync(join(root, path)))
 const permissionsOf = text =>
   findAll(text, /<uses-permission\s([^>]*)>/g).map(([attributes]) => ({
-    name: /android\.permission\.(\w+)/.exec(attributes)?.[1] ?? attributes,
+    name: /\.permission\.(\w+)/.exec(attributes)?.[1] ?? attributes,
     isRemoved: attributes.includes('tools:node="remove"'),
   }))
 const own = permissionsOf(manifest)
@@ -59,7 +59,7 @@ const removed = own.filter(({ isRemoved }) => isRemoved).map(({ name }) => name)
 const asked = [...own, ...manifests.flatMap(path => permissionsOf(read(path)))]
 const granted = new Set(asked.map(({ name }) => name).filter(name => !removed.includes(name)))
 assert.deepEqual([...granted].sort(), Object.keys(reasons).sort(), 'permissions on Android')
-assert.deepEqual(removed, ['SYSTEM_ALERT_WINDOW'])
+assert.deepEqual(removed, ['SYSTEM_ALERT_WINDOW', 'AD_ID'])
 assert.deepEqual(
   Object.fromEntries(findAll(plist, /<key>(NS\w+UsageDescription)<\/key>\s*<string>(.*?)</g)),
   {
@@ -89,6 +89,8 @@ has('ios/Tovrin/AppDelegate.swift', 'FirebaseApp.configure()')
 has('ios/Podfile.properties.json', '"ios.useFrameworks": "dynamic"')
 const { 'react-native': firebase } = JSON.parse(readFileSync(join(root, 'firebase.json'), 'utf8'))
 assert.equal(firebase.android_bypass_emulator_url_remap, true, 'phones would look for the back end elsewhere')
+assert.equal(firebase.analytics_auto_collection_enabled, false, 'the local back end has no Analytics')
+has('ios/Podfile', '$RNFirebaseAnalyticsWithoutAdIdSupport = true')
 
 // Looks: our icons, alerts that follow the system to dark, and one ground from the launch picture to the first page.
 has(`${resources}/mipmap-anydpi-v26/ic_launcher.xml`, '@mipmap/ic_launcher_monochrome')

@@ -1,10 +1,10 @@
 import { Linking } from 'react-native'
 import { logError } from './errors'
-import { WEBSITE } from './settings'
+import { ANALYTICS_ENABLED, WEBSITE } from './settings'
 
-// Services that a build may or may not have, until `configureServices` puts real ones in their place.
+// Services that a build may or may not have. `configureServices` puts others in their place.
 
-interface Analytics {
+export interface Analytics {
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>
   logScreenView(screen: { screen_name: string; screen_class: string }): Promise<void>
   setUserId(uid: string | null): Promise<void>
@@ -23,12 +23,19 @@ interface SupportChat {
 
 const nothing = async () => {}
 
+/** Does one thing with the project's Analytics, which are fetched for the first. */
+const count =
+  <Args extends unknown[]>(act: (analytics: Analytics, ...args: Args) => Promise<void>) =>
+  async (...args: Args) => {
+    if (ANALYTICS_ENABLED) await act((await import('./firebase/analytics')).analytics, ...args)
+  }
+
 export const services: { analytics: Analytics; supportChat: SupportChat } = {
   analytics: {
-    logEvent: nothing,
-    logScreenView: nothing,
-    setUserId: nothing,
-    setUserProperties: nothing,
+    logEvent: count((analytics, ...event) => analytics.logEvent(...event)),
+    logScreenView: count((analytics, screen) => analytics.logScreenView(screen)),
+    setUserId: count((analytics, uid) => analytics.setUserId(uid)),
+    setUserProperties: count((analytics, properties) => analytics.setUserProperties(properties)),
   },
   supportChat: {
     login: nothing,
@@ -42,7 +49,14 @@ export const services: { analytics: Analytics; supportChat: SupportChat } = {
 
 export const configureServices = (real: Partial<typeof services>) => Object.assign(services, real)
 
+/** Analytics take texts and numbers only. */
+const toCountable = (value: unknown) =>
+  typeof value === 'number' ? value : value instanceof Date ? value.toISOString() : String(value)
+
 /** Counts that something was done. Nobody waits for it, and it never fails. */
-export function logEvent(name: string, parameters?: Record<string, unknown>): void {
-  services.analytics.logEvent(name, parameters).catch((error: unknown) => logError(error, 'analytics'))
+export function logEvent(name: string, parameters: Record<string, unknown> = {}): void {
+  const countable = Object.entries(parameters).map(([key, value]) => [key, toCountable(value)])
+  services.analytics
+    .logEvent(name, Object.fromEntries(countable))
+    .catch((error: unknown) => logError(error, 'analytics'))
 }

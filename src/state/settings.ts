@@ -22,7 +22,11 @@ export const firebaseOptions = {
   apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || projectId,
   authDomain: process.env.EXPO_PUBLIC_FIREBASE_AUTH_DOMAIN,
   appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
+  measurementId: process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID, // browsers only
 }
+
+/** Whether a project of one's own counts events: the local back end doesn't. */
+export const ANALYTICS_ENABLED = !!process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID && !USE_FIREBASE_AUTH_EMULATOR
 
 /** Where the project's functions run. */
 export const FUNCTIONS_REGION = process.env.EXPO_PUBLIC_FIREBASE_REGION || 'us-central1'

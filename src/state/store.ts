@@ -35,7 +35,7 @@ import { individualExercise, interval } from '#/analytics/slice'
 import { foodSelection } from '#/nutrition/search/slice'
 import { finishWorkoutSheet, timer } from '#/workout/slice'
 
-const rootReducer = combineReducers({
+export const rootReducer = combineReducers({
   signUp: saved('signUp', clearedOnSignOut(signUp)),
   signUpProgress,
   initActions,

@@ -28,7 +28,7 @@ const setUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     if (!email) return
     greetSupportChat(uid, email).catch((error: unknown) => logError(error, 'support chat'))
     await nameReporterUser(uid, email)
-    await services.analytics.setUserId(uid)
+    services.analytics.setUserId(uid).catch((error: unknown) => logError(error, 'analytics')) // it may need the network
     await dispatch(initUserData())
     createBlockPreferencesIfNotExists().catch(() => {})
   } catch (error) {
