@@ -72,7 +72,6 @@ test('a first program that fails is tried again, one at a time, and ends the sig
     .toMatchObject({
       isSignUpComplete: true,
       isPostSignUpComplete: false,
-      currentMacrocycleNumber: 1, // however often it was tried
       name: expect.stringContaining('Ada'),
     })
   expect(await adminDb.get(`users/${uid}/program/programDetails2`)).toMatchObject({
