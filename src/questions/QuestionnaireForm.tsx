@@ -1,6 +1,5 @@
-import { useFormikContext, type FormikValues } from 'formik'
+import type { FormikValues } from 'formik'
 import { Form, type FormProps } from '#/ui/forms/Form'
-import { NextButton } from './NextButton'
 import { QuestionnaireHeader, type QuestionnaireHeaderProps } from './QuestionnaireHeader'
 import { useStackNavigation } from './useStackNavigation'
 
@@ -30,7 +29,6 @@ export function QuestionnaireForm<Values extends FormikValues>({
   const { getProgressPercentage } = useStackNavigation()
   return (
     <Form<Values>
-      validateOnMount={false} // a fresh question doesn't look refused
       header={
         <QuestionnaireHeader
           canGoBack={canGoBack}
@@ -39,13 +37,7 @@ export function QuestionnaireForm<Values extends FormikValues>({
           hideProgressBar={hideProgressBar}
         />
       }
-      submitComponent={<SubmitButton />}
       {...form}
     />
   )
-}
-
-function SubmitButton() {
-  const { isValid, handleSubmit } = useFormikContext()
-  return <NextButton isDimmed={!isValid} onPress={() => handleSubmit()} />
 }

@@ -2,11 +2,11 @@ import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText2 } from '#/theme/Text'
+import { Button } from '#/ui/buttons/Button'
 import { Footer } from '#/ui/layout/Footer'
 import { MainContainerWithBgImage } from '#/ui/layout/MainContainerWithBgImage'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { Spacer } from '#/ui/layout/Spacer'
-import { NextButton } from '#/questions/NextButton'
 import { QuestionnaireHeader } from '#/questions/QuestionnaireHeader'
 import { useStackNavigation } from '#/questions/useStackNavigation'
 import { CheckpointCard, CheckpointCardContent } from './CheckpointCard'
@@ -21,7 +21,9 @@ function CheckpointContainer({ children }: { children: ReactNode }) {
         <CheckpointCard>{children}</CheckpointCard>
       </ScrollContainer>
       <View style={styles.next}>
-        <NextButton onPress={() => goOn()} />
+        <Button variant="primary" size="large" onPress={() => goOn()}>
+          Next
+        </Button>
       </View>
       <Footer />
     </MainContainerWithBgImage>

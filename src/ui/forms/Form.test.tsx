@@ -38,10 +38,11 @@ test('"Next" shows what is wrong with every field, and submits once nothing is',
     </Provider>,
   )
   expect(messages()).toEqual([])
-  expect(opacityOfNext()).toBe('0.38')
+  expect(opacityOfNext()).toBe('1')
 
   await press('button', 'Next')
   expect(messages()).toEqual([REQUIRED, REQUIRED])
+  expect(opacityOfNext()).toBe('0.38')
 
   await write('name', 'Ada')
   await write('squat', '12o')

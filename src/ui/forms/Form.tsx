@@ -13,8 +13,6 @@ export interface FormProps<Values extends FormikValues> extends Omit<FormContain
   onSubmit: (values: Values) => void | Promise<void>
   /** Starts anew whenever `initialValues` change, as when stored answers arrive. */
   enableReinitialize?: boolean
-  /** Off: "Next" looks ready until the first change. */
-  validateOnMount?: boolean
   /** Takes the place of the "Next" button; "None" leaves the form without any. */
   submitComponent?: ReactElement | 'None'
   children?: ReactNode | ((form: FormikProps<Values>) => ReactNode)
@@ -26,7 +24,6 @@ export function Form<Values extends FormikValues>({
   validationSchema,
   onSubmit,
   enableReinitialize = false,
-  validateOnMount = true,
   submitComponent,
   children,
   ...container
@@ -46,7 +43,6 @@ export function Form<Values extends FormikValues>({
         enableReinitialize={enableReinitialize}
         initialValues={initialValues}
         validationSchema={validationSchema}
-        validateOnMount={validateOnMount}
         onSubmit={submitOnce}
       >
         {form => (
