@@ -9,8 +9,8 @@ import { DELOAD_RATING } from '#/engine/readiness'
 import { getEstimateUnit, getKilograms, toAmount } from '#/engine/storedMax'
 import { splitByExercise } from '#/engine/swappedSets'
 import { ModernizedRPEChart } from '#/data/rpeChart'
-import type { UserProgramData } from '#/model/detailsTypes'
-import type { ExerciseMax, ExerciseSettings, MaxHistoryEntry } from '#/model/exerciseTypes'
+import type { ProgramDetails, UserProgramData } from '#/model/detailsTypes'
+import type { ExerciseSettings, MaxHistoryEntry, WeightUnit } from '#/model/exerciseTypes'
 import { average, clamp } from '#/model/numberLists'
 import { getProgramId } from '#/model/programDates'
 import type { ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
@@ -178,11 +178,80 @@ function learn(
   return stored ? clamp(shown, (1 - MOST_FALL) * stored, (1 + MOST_RISE) * stored) : shown
 }
 
+/** The days of the last weeks. */
+async function readLastDays(
+  context: FunctionContext,
+  { details, weeks }: StoredProgram,
+  lastWeek: number,
+): Promise<TrainedDay[]> {
+  const zone = getZone(details)
+  const lastWeeks = Object.values(weeks).filter(
+    ({ startingWeek }) => startingWeek <= lastWeek && startingWeek > lastWeek - WEEKS,
+  )
+  const days = lastWeeks.map(async week =>
+    (await readDays(context, week)).map(day => ({ day, week, date: getSessionDate(day, week, zone) })),
+  )
+  return (await Promise.all(days)).flat()
+}
+
+interface Exercise {
+  code: string
+  /** Nothing where the lifter has neither done nor chosen anything. */
+  stored: (ExerciseSettings & Fields) | undefined
+  /** Those of its estimates. */
+  units: WeightUnit
+  /** The max in kilograms that follows from its training. */
+  learned: number | undefined
+}
+
+const roundAsStored = (kilograms: number, units: WeightUnit): number =>
+  convertExactly(toAmount(kilograms, units), units, 'kg')
+
+/** Where an estimated max goes when that of its competition lift moves, all in kilograms. */
+function follow({ stored }: Exercise, usualShare: number | undefined, before: number, after: number) {
+  const max = stored?.max
+  if (!max?.isEstimate || !before) return undefined
+  const share = max.isLearned ? getKilograms(max) / before : usualShare
+  return share && share * after
+}
+
 const LIFTS = [
   ['SQ', VARIATIONS.squat],
   ['BN', VARIATIONS.bench],
   ['DL', VARIATIONS.deadlift],
 ] as const
+
+/** The exercises of a lift whose maxes change, with the new ones as they are stored. */
+async function learnLift(
+  context: FunctionContext,
+  { userBioData, userProgramData }: ProgramDetails,
+  [movement, usualShares]: (typeof LIFTS)[number],
+  days: readonly TrainedDay[],
+): Promise<(Exercise & { amount: number })[]> {
+  const unit = weightUnitFromIndex(userBioData.unitsIndex) ?? 'kg'
+  const sessions = findSessions(days, movement)
+  const readExercise = async (code: string): Promise<Exercise> => {
+    const stored = (await context.db.get(pathOf(context, `exercises/${code}`))) as Exercise['stored']
+    const learned = learn(stored, sessions.get(code) ?? [], userProgramData)
+    return { code, stored, units: getEstimateUnit(stored, unit), learned }
+  }
+  const codes = new Set([`${movement}0`, ...Object.keys(usualShares), ...sessions.keys()])
+  const exercises = await Promise.all(Array.from(codes, readExercise))
+
+  const competition = exercises[0]!
+  const before = getKilograms(competition.stored?.max)
+  // As it will be stored: the others would drift away from it with every rounding.
+  const after = competition.learned ? roundAsStored(competition.learned, competition.units) : before
+  return exercises.flatMap(exercise => {
+    const { code, stored, units, learned } = exercise
+    const isDeleted = !stored && !findExercise(code)
+    const isFollowing = exercise !== competition && !sessions.has(code)
+    const kilograms = isFollowing ? follow(exercise, usualShares[code], before, after) : learned
+    const amount = kilograms && toAmount(kilograms, units)
+    const isNew = !!learned || amount !== stored?.max?.amount
+    return amount && isNew && !isDeleted ? [{ ...exercise, amount }] : []
+  })
+}
 
 export async function learnMaxes(
   context: FunctionContext,
@@ -190,58 +259,17 @@ export async function learnMaxes(
   lastWeek: number,
 ): Promise<FunctionWrite[]> {
   const { details } = program
-  const zone = getZone(details)
-  const weeks = Object.values(program.weeks).filter(
-    ({ startingWeek }) => startingWeek <= lastWeek && startingWeek > lastWeek - WEEKS,
-  )
-  const readWeek = async (week: ProgramWeek) =>
-    (await readDays(context, week)).map(day => ({ day, week, date: getSessionDate(day, week, zone) }))
-  const days = (await Promise.all(weeks.map(readWeek))).flat()
-  const unit = weightUnitFromIndex(details.userBioData.unitsIndex) ?? 'kg'
-  const programId = getProgramId(details.userProgramData.startDate, zone)
-
-  const learnLift = async ([movement, shares]: (typeof LIFTS)[number]) => {
-    const sessions = findSessions(days, movement)
-    const read = async (code: string) =>
-      (await context.db.get(pathOf(context, `exercises/${code}`))) as (ExerciseSettings & Fields) | undefined
-    const learnFrom = (code: string, exercise: ExerciseSettings | undefined) =>
-      learn(exercise, sessions.get(code) ?? [], details.userProgramData)
-    const competition = `${movement}0`
-    const main = await read(competition)
-    const before = getKilograms(main?.max)
-    const learned = learnFrom(competition, main)
-    // As it will be stored: the others would drift away from it with every rounding.
-    const mainUnit = getEstimateUnit(main, unit)
-    const present = learned ? convertExactly(toAmount(learned, mainUnit), mainUnit, 'kg') : before
-
-    /** Estimated maxes of variations that the lifter hasn't trained lately move with the competition lift. */
-    const follow = (code: string, max: ExerciseMax | null | undefined): number | undefined => {
-      if (!max?.isEstimate || !before || code === competition || sessions.has(code)) return undefined
-      const share = max.isLearned ? getKilograms(max) / before : shares[code]
-      return share && share * present
-    }
-
-    const codes = [...new Set([competition, ...Object.keys(shares), ...sessions.keys()])]
-    const writes = codes.map(async (code): Promise<FunctionWrite[]> => {
-      const stored = await read(code)
-      const isDeleted = !stored && !findExercise(code)
-      if (isDeleted) return []
-      const max = stored?.max
-      const own = learnFrom(code, stored)
-      const kilograms = own ?? follow(code, max)
-      const units = getEstimateUnit(stored, unit)
-      const amount = kilograms && toAmount(kilograms, units)
-      if (!amount || (!own && amount === max?.amount)) return []
-      const isLearned = own !== undefined || max?.isLearned === true
-      const estimate = { amount, units, isEstimate: true, date: context.now }
-      const path = pathOf(context, `exercises/${code}`)
-      const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
-      return [
-        storeMax(path, code, stored, { ...estimate, isLearned }),
-        { path: `${path}/history/${programId}_${lastWeek}_AIEstimate`, set: { ...entry } },
-      ]
-    })
-    return (await Promise.all(writes)).flat()
-  }
-  return (await Promise.all(LIFTS.map(learnLift))).flat()
+  const days = await readLastDays(context, program, lastWeek)
+  const lifts = await Promise.all(LIFTS.map(lift => learnLift(context, details, lift, days)))
+  const programId = getProgramId(details.userProgramData.startDate, getZone(details))
+  return lifts.flat().flatMap(({ code, stored, units, learned, amount }) => {
+    const estimate = { amount, units, isEstimate: true, date: context.now }
+    const isLearned = learned !== undefined || stored?.max?.isLearned === true
+    const path = pathOf(context, `exercises/${code}`)
+    const entry: MaxHistoryEntry = { ...estimate, type: 'AIEstimate' }
+    return [
+      storeMax(path, code, stored, { ...estimate, isLearned }),
+      { path: `${path}/history/${programId}_${lastWeek}_AIEstimate`, set: { ...entry } },
+    ]
+  })
 }
