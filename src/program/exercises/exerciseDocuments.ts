@@ -61,8 +61,7 @@ export async function newestExercises(
 /** The weight unit of the lifter's new exercises. */
 export function selectWeightUnit(state: RootState): WeightUnit {
   const { profile } = state.firebase
-  const units =
-    profile.warmups?.units ?? profile.units ?? selectProgram(state).programDetails?.userBioData?.unitsIndex
+  const units = profile.units ?? selectProgram(state).programDetails?.userBioData?.unitsIndex
   return units === 1 || units === 'kg' ? 'kg' : 'lb'
 }
 
