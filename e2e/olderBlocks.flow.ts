@@ -23,6 +23,8 @@ test('without connection, a lifter of the older engine shapes their strength blo
   const { page, line } = await openPhone({ path: '/sign-in' })
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click()
   const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click()
+  const shoulders = page.getByLabel('SH', { exact: true })
+  const quadriceps = page.getByLabel('QD', { exact: true })
   const toggleDay = (day: string) => page.getByRole('checkbox', { name: day }).click()
 
   await signIn(page, program.email)
@@ -43,30 +45,38 @@ test('without connection, a lifter of the older engine shapes their strength blo
   await page.getByText('3x', { exact: true }).filter({ visible: true }).waitFor()
   await choose('Accessories')
   await press('Add an accessory on saturday')
-  await press('Quadriceps')
-  await press('Restore Default')
+  await press('Posterior Chain')
+  const restore = page.getByRole('button', { name: 'Restore Default' })
+  await restore.click()
+  await restore.waitFor({ state: 'detached' })
   await press('Add an accessory on saturday')
   await page.getByRole('button', { name: 'Shoulders' }).dblclick()
-  await page.getByRole('button', { name: 'Restore Default' }).waitFor()
+  await restore.waitFor()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
+  const added = shoulders.nth((await shoulders.count()) - 1)
+  const others = await quadriceps.count()
   await press('Add an accessory on saturday')
   await press('Quadriceps')
+  await quadriceps.nth(others).waitFor()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  const added = page.getByLabel('QD', { exact: true }).last()
   await added.scrollIntoViewIfNeeded()
   const { x, y } = (await added.boundingBox())!
   await page.mouse.move(x + 20, y + 20)
   await page.mouse.down()
   await page.mouse.move(380, y + 20, { steps: 20 }) // to the trash
   await page.mouse.up()
-  await page.waitForTimeout(1000) // until the device holds it: this page keeps no journal, as sets do
+  await added.waitFor({ state: 'detached' }) // the page shows what the device holds
   await page.reload()
 
   line.restore()
+  // The changes arrive one after another, and only the last one leaves the day like this.
   await eventually(async () => {
     const volumeData = await program.read<VolumeData>('program/volumeData')
+    const accessories = volumeData!.customAccessoryFrequency?.['4DayStrength'] as
+      | { day4: string[] }
+      | undefined
+    expect(accessories?.day4.slice(-2)).toEqual(['BI 1', 'QD 1'])
     expect(volumeData!.squat.strength).toMatchObject({ freq: 3, totalFreq: 3 })
-    expect(volumeData!.customAccessoryFrequency).toHaveProperty('4DayStrength')
   })
   while ((await program.readProfile()).currentBlock === 0) {
     await program.trainWeek()
@@ -79,5 +89,5 @@ test('without connection, a lifter of the older engine shapes their strength blo
   const days = await Promise.all([1, 2, 3, 4].map(day => program.readDay(currentWeek, day)))
   const movements = days.map(day => day!.mainLifts!.map(({ exercise }) => exercise.movement))
   expect(movements.filter(lifts => lifts.includes('SQ'))).toHaveLength(3)
-  expect(days[3]!.accLifts!.slice(-2).map(({ exercise }) => exercise.movement)).toEqual(['BI', 'SH'])
+  expect(days[3]!.accLifts!.slice(-2).map(({ exercise }) => exercise.movement)).toEqual(['BI', 'QD'])
 })
