@@ -111,9 +111,11 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   })
 })
 
-/** Monday begins with the squat, Wednesday and Friday with others. */
+/** Monday begins with the squat, Wednesday and Friday with others. Like weeks of a program, it repeats an exercise. */
 function createSplit({ userProgramData }: ProgramDetails): CustomTrainingSplit {
   const frequencies = { squatFrequency: 2, benchFrequency: 3, deadliftFrequency: 1 }
+  const newStructure = processTrainingStructure({ userProgramData, daysPerWeek: 3, ...frequencies })!
+  newStructure.combinedContainer.combinedContainerMainAndAccessory_1 += ',C-CO1'
   return {
     programName: 'Mine',
     description: '',
@@ -123,7 +125,7 @@ function createSplit({ userProgramData }: ProgramDetails): CustomTrainingSplit {
     combinedFrequency: '231',
     daysPerWeek: 3,
     trainingDays: createTrainingDays('monday', 'wednesday', 'friday'),
-    newStructure: processTrainingStructure({ userProgramData, daysPerWeek: 3, ...frequencies })!,
+    newStructure,
     isDraft: false,
   }
 }
@@ -171,12 +173,20 @@ test('a lifter shapes a copy of their split by hand, swaps it in and deletes the
     const gesture = { x: x + 20, y: y + 20, yDistance, gestureSourceType: 'touch' } as const
     await thumb.send('Input.synthesizeScrollGesture', gesture)
   }
-  const [from, to] = [await boxOf('Squat 1, Monday'), await boxOf('Squat 2, Friday')]
-  await page.mouse.move(from.x + 20, from.y + 20)
-  await page.mouse.down()
-  await page.mouse.move(to.x + 20, to.y + 20, { steps: 20 })
-  await page.mouse.up()
+  const drag = async (bar: string, to: { x: number; y: number }) => {
+    const from = await boxOf(bar)
+    await page.mouse.move(from.x + 20, from.y + 20)
+    await page.mouse.down()
+    await page.waitForTimeout(300) // or going straight up would scroll
+    await page.mouse.move(to.x + 20, to.y + 20, { steps: 20 })
+    await page.mouse.up()
+  }
+  await drag('Squat 1, Monday', await boxOf('Squat 2, Friday'))
   await page.getByRole('img', { name: 'Squat 1, Friday' }).waitFor()
+  const dayName = (await page.getByLabel('Monday', { exact: true }).boundingBox())!
+  await drag('Core 1, Monday', { ...dayName, y: dayName.y - 20 }) // on the trash, which appears there
+  await page.getByRole('img', { name: 'Core 1, Monday' }).waitFor({ state: 'detached' })
+  await page.getByRole('img', { name: 'Core 1, Wednesday' }).waitFor()
   await press('Confirm')
   await press('Skip')
   await press('Finish')

@@ -64,6 +64,7 @@ export function useBarDrag<Cell extends GridCell>(
       if (!place || isActive.get() || (place.x === before?.x && place.y === before.y)) return
       translateX.set(before ? withTiming(place.x) : place.x)
       translateY.set(before ? withTiming(place.y) : place.y)
+      if (!before) scale.set(1) // a deleted bar's id can come back for another one
     },
   )
 
