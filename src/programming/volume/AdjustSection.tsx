@@ -40,6 +40,7 @@ export function AdjustSection({
 }: AdjustSectionProps) {
   const { code } = useExerciseCodeContext()
   const { movementIndex } = useMovementIndexContext()
+  const [isLimited, setLimited] = useState(true)
   const adjusted = code ? [code] : ACCESSORY_MOVEMENTS
   return (
     <Card>
@@ -61,6 +62,8 @@ export function AdjustSection({
           code={code}
           sets={volume[code] ?? 0}
           exerciseCounts={exerciseCounts}
+          isLimited={isLimited}
+          onLimitedChange={setLimited}
           onChange={sets => onChange({ [code]: sets })}
         />
       )}
@@ -72,16 +75,25 @@ interface WeeklySetsSliderProps {
   code: MovementCode
   sets: number
   exerciseCounts: ExerciseCounts
+  /** To the recommended range. */
+  isLimited: boolean
+  onLimitedChange: (isLimited: boolean) => void
   onChange: (sets: number) => void
 }
 
-function WeeklySetsSlider({ code, sets, exerciseCounts, onChange }: WeeklySetsSliderProps) {
-  const [isLimited, setLimited] = useState(true)
+function WeeklySetsSlider({
+  code,
+  sets,
+  exerciseCounts,
+  isLimited,
+  onLimitedChange,
+  onChange,
+}: WeeklySetsSliderProps) {
   const getMax = (limitToRecommended: boolean) =>
     getMaxSets({ exerciseCounts, maxSetsPerExercise: MAX_SETS_PER_EXERCISE, limitToRecommended })[code]
 
   function changeLimit(isOn: boolean) {
-    setLimited(isOn)
+    onLimitedChange(isOn)
     if (sets > getMax(isOn)) onChange(getMax(isOn))
   }
   return (
