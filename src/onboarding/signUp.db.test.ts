@@ -4,12 +4,7 @@ import { answerQuestionnaire } from '#/program/testing'
 import { createTrainingDays } from '#/model/trainingDays'
 import { auth, signOut } from '#/state/firebase/client'
 import { configureServices, services } from '#/state/services'
-import {
-  setNavigationFlow,
-  updateNutritionData,
-  updateProgramData,
-  updateSignUpData,
-} from '#/state/slices/signUp'
+import { setNavigationFlow, updateNutritionData, updateProgramData } from '#/state/slices/signUp'
 import { Store } from '#/state/store'
 import { newAddress, signUpLifter, stateWhere } from '#/state/testing'
 import { createAccount } from './account/createAccount'
@@ -54,14 +49,13 @@ test('a first program that fails is tried again, one at a time, and ends the sig
   answerQuestionnaire()
   Store.dispatch(setNavigationFlow({ navigationFlow: 'Onboarding' }))
   Store.dispatch(updateNutritionData({ bodyfat: 15, protein: 2, preferredDiet: 0 }))
-  Store.dispatch(updateSignUpData({ accountDetails: ada })) // their profile was never written
   const { trainingDays } = Store.getState().signUp.userProgramData
   Store.dispatch(updateProgramData({ trainingDays: createTrainingDays('monday') }))
 
   const made = Store.dispatch(generateFirstProgram())
   expect(Store.dispatch(generateFirstProgram())).toBe(made)
   await vi.waitFor(() => expect(findAlert()?.textContent).toBe('Try again'), 8000)
-  expect(await adminDb.get(`users/${uid}`)).toMatchObject({ isSignUpComplete: false })
+  expect(await adminDb.get(`users/${uid}`)).not.toMatchObject({ isSignUpComplete: true })
   Store.dispatch(updateProgramData({ trainingDays }))
   findAlert()!.click()
   await made
@@ -72,7 +66,6 @@ test('a first program that fails is tried again, one at a time, and ends the sig
     .toMatchObject({
       isSignUpComplete: true,
       isPostSignUpComplete: false,
-      name: expect.stringContaining('Ada'),
     })
   expect(await adminDb.get(`users/${uid}/program/programDetails2`)).toMatchObject({
     userNutritionData: { gramsProtein: 180, usedManualOverride: false },

@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
+import { canHaveBridge } from '#/onboarding/questions/schedule/schedule'
 import { NO, YES } from '#/onboarding/questions/yesNo'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import type { StepProps } from '../flow/LegacyStack'
 import { ContentWrapper, StyledSectionDescription, StyledSectionHeader } from '../kit/page'
 import { Answers, YesOrNo } from './Answers'
-import { canHaveBridge, isAnswered } from './stepRules'
+import { isAnswered } from './stepRules'
 import { TrainingStep } from './TrainingStep'
 
 const QUESTION = 'Do you want to start with a bridge block?'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { canHaveBridge, getStartRange, isAnswered, readDateAnswer, readTypedMax } from './stepRules'
+import { getStartRange, isAnswered, readDateAnswer, readTypedMax } from './stepRules'
 
 const [POUNDS, KILOGRAMS] = [0, 1]
 const now = new Date(2026, 5, 15, 9)
@@ -32,16 +32,6 @@ test('the dates of the last program count only while they are possible', () => {
   ])
   expect(readDateAnswer(null, range)).toBeUndefined()
 })
-
-test.each([
-  [0, null, true],
-  [1, inDays(13 * 7), true],
-  [1, inDays(13 * 7 - 1), false],
-  [1, null, false],
-  [null, null, false],
-])('with the answer %s and a meet on %s, a bridge block can be had: %s', (meetIndex, meetDate, can) =>
-  expect(canHaveBridge({ meetIndex, meetDate }, now)).toBe(can),
-)
 
 test('-1 and nothing are no answers', () =>
   expect([0, 3, -1, null, undefined].map(isAnswered)).toEqual([true, true, false, false, false]))

@@ -1,10 +1,8 @@
 import { dateToDate, getCalendarDay, getMidnight, type StoredDate } from '#/model/dates'
-import type { UserProgramData } from '#/model/detailsTypes'
 import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { convertLbsToKg, isStandard } from '#/model/units'
 import { writeMax } from '#/onboarding/questions/lifts/maxes'
-import { addWeeks, leavesTimeForBridge } from '#/onboarding/questions/schedule/schedule'
-import { NO, YES } from '#/onboarding/questions/yesNo'
+import { addWeeks } from '#/onboarding/questions/schedule/schedule'
 
 /** A question without an answer may hold -1 or nothing. */
 export const isAnswered = (answer: number | null | undefined): boolean => (answer ?? -1) >= 0
@@ -28,14 +26,6 @@ export function readDateAnswer(
   const date = dateToDate(stored)
   const day = getCalendarDay(date)
   return day >= getCalendarDay(earliest) && day <= getCalendarDay(latest) ? date : undefined
-}
-
-export function canHaveBridge(
-  { meetIndex, meetDate }: Pick<UserProgramData, 'meetIndex' | 'meetDate'>,
-  now = new Date(),
-): boolean {
-  if (meetIndex !== YES) return meetIndex === NO
-  return !!meetDate && leavesTimeForBridge(dateToDate(meetDate), now)
 }
 
 const HEAVIEST_POUNDS = 3000

@@ -5,7 +5,6 @@ import { spacing } from '#/theme/spacing'
 import { FootnoteText } from '#/theme/Text'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
-import { saveAccountDetails } from './createAccount'
 import { leaveSignUp } from './leaveSignUp'
 
 /** The first page of a lifter who has an account. Back signs them out. */
@@ -14,7 +13,6 @@ export function CreateAccountSuccessScreen() {
   const { goOn } = useStackNavigation()
 
   function start() {
-    void dispatch(saveAccountDetails())
     createBlockPreferencesIfNotExists().catch(() => {})
     goOn('SexScreen')
   }

@@ -1,24 +1,16 @@
-import { createUser, updateUserAccountData, type Credentials } from '#/program/account/accounts'
+import {
+  createUser,
+  updateUserAccountData,
+  type AccountData,
+  type Credentials,
+} from '#/program/account/accounts'
 import { isErrorMessage, logError } from '#/state/errors'
-import { getUid } from '#/state/profile'
 import { logEvent, services } from '#/state/services'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
-import { updateSignUpData, type AccountDetails } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
 
-/**
- * Gives the new account its profile, unless it has one. Resolves with whether there is one now. A profile that the server
- * refuses later disappears again, so this is repeated before the program is made.
- */
-export const saveAccountDetails = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { signUp, firebase } = getState()
-  const uid = getUid()
-  if (!signUp.accountDetails || firebase.profile.name !== undefined) return true
-  return !!uid && dispatch(updateUserAccountData({ uid, ...signUp.accountDetails }))
-}
-
-function greetServices(uid: string, { firstName, lastName }: AccountDetails) {
+function greetServices({ uid, firstName, lastName }: AccountData) {
   services.supportChat
     .updateUser({ name: `${firstName} ${lastName}`, customAttributes: { app_started_signup: 'true' } })
     .catch((error: unknown) => logError(error, 'support chat'))
@@ -39,22 +31,20 @@ export const createAccount =
     firstName,
     lastName,
     ...consents
-  }: Credentials & AccountDetails): AppThunk<Promise<void>> =>
+  }: Credentials & Omit<AccountData, 'uid'>): AppThunk<Promise<void>> =>
   async dispatch => {
     if (isRunning) return
     isRunning = true
     dispatch(showLoading(''))
-    const details = { firstName: firstName.trim(), lastName: lastName.trim(), ...consents }
     try {
-      // Before the account exists: whatever happens afterwards, they are there.
-      dispatch(updateSignUpData({ accountDetails: details }))
       const result = await dispatch(createUser({ email, password }))
       if (isErrorMessage(result)) {
         dispatch(showErrorNotification({ description: result.message }))
         return
       }
-      greetServices(result, details)
-      if (!(await dispatch(saveAccountDetails())))
+      const account = { uid: result, firstName: firstName.trim(), lastName: lastName.trim(), ...consents }
+      greetServices(account)
+      if (!(await dispatch(updateUserAccountData(account))))
         dispatch(showErrorNotification({ description: 'Failed to update user data' }))
     } finally {
       dispatch(hideLoading())

@@ -4,11 +4,10 @@ import { initializeUserData } from '#/program/making/createProgram'
 import { untilDone } from '#/program/making/untilDone'
 import { logError } from '#/state/errors'
 import { getUid, savePostSignUpStartEvent, saveSignUpCompleteEvent } from '#/state/profile'
-import { resetNavigationFlow, updateSignUpData } from '#/state/slices/signUp'
+import { resetNavigationFlow } from '#/state/slices/signUp'
 import { initializeSignUpProgress } from '#/state/slices/signUpProgress'
 import type { AppThunk } from '#/state/store'
 import { wait } from '#/state/wait'
-import { saveAccountDetails } from '../account/createAccount'
 
 const TIME_TO_LOOK = 2000
 
@@ -17,11 +16,9 @@ const generate = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await wait(TIME_TO_LOOK)
   const { isLegacyUser, fullReset } = getState().signUp
   if (isLegacyUser || fullReset) await dispatch(backupUserCollection())
-  if (!(await dispatch(saveAccountDetails()))) throw new Error('The account has no profile.')
   storeSoon(savePostSignUpStartEvent())
   await dispatch(initializeUserData())
   storeSoon(saveSignUpCompleteEvent())
-  dispatch(updateSignUpData({ accountDetails: undefined }))
   dispatch(resetNavigationFlow()) // from here on the app's root shows the end of the sign-up
 }
 

@@ -38,7 +38,7 @@ export const createUser =
     }
   }
 
-interface AccountData {
+export interface AccountData {
   uid: string
   firstName: string
   lastName: string

@@ -33,15 +33,6 @@ interface HistoricalData {
   snapShot?: unknown
 }
 
-/** What a new lifter has entered about themselves, besides their address and password. */
-export interface AccountDetails {
-  firstName: string
-  lastName: string
-  terms: boolean
-  shareData: boolean
-  marketing: boolean
-}
-
 /** The answers of every questionnaire, until its last step stores them. Weights are kilograms, heights centimetres. */
 export interface SignUpState {
   flow: FlowState
@@ -58,8 +49,6 @@ export interface SignUpState {
   /** The answers come from the stored program. */
   rehydratedExistingUserState: boolean
   isQuickStart: boolean
-  /** Kept until the first program is made, should the profile not have taken them. */
-  accountDetails?: AccountDetails
   actions?: string
 }
 
@@ -100,7 +89,7 @@ export const setNavigationFlow = createAction<{ navigationFlow: NavigationFlow |
 export const resetNavigationFlow = createAction('RESET_NAVIGATION_FLOW')
 export const resetData = createAction('RESET_DATA')
 const clearQuestionnaire = createAction('CLEAR_QUESTIONNAIRE')
-export const updateSignUpData = createAction<Partial<SignUpState>>('UPDATE_SIGN_UP_DATA')
+const updateSignUpData = createAction<Partial<SignUpState>>('UPDATE_SIGN_UP_DATA')
 export const updateBioData = createAction<Partial<UserBioData>>('UPDATE_BIO_DATA')
 export const updateNutritionData = createAction<Partial<UserNutritionData>>('UPDATE_NUTRITION_DATA')
 export const resetWeightChangeData = createAction('RESET_WEIGHT_CHANGE_DATA')

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { number, object } from 'yup'
 import type { UserProgramData } from '#/model/detailsTypes'
-import { dateToDate } from '#/model/dates'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { FootnoteText } from '#/theme/Text'
@@ -13,7 +12,7 @@ import { FieldError } from '#/ui/inputs/FieldError'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
 import { SegmentedSlider } from '#/ui/sliders/SegmentedSlider'
-import { leavesTimeForBridge } from '../schedule/schedule'
+import { canHaveBridge } from '../schedule/schedule'
 import { NO, YES, yesOrNo } from '../yesNo'
 import { YesNoSelect } from '../YesNoSelect'
 
@@ -27,8 +26,7 @@ const NO_BRIDGE: BridgeAnswer = { bridgeBlocksYN: NO, bridgeBlocks: null }
 export function BridgeBlockScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
-  const { meetIndex, meetDate } = useTypedSelector(({ signUp }) => signUp.userProgramData)
-  const hasTime = meetIndex !== YES || !meetDate || leavesTimeForBridge(dateToDate(meetDate))
+  const hasTime = useTypedSelector(({ signUp }) => canHaveBridge(signUp.userProgramData))
 
   useEffect(() => {
     if (!hasTime) dispatch(updateProgramData(NO_BRIDGE))

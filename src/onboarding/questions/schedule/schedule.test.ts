@@ -1,11 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  checkStartDate,
-  getMeetDates,
-  getStartDates,
-  leavesTimeForBridge,
-  toPossibleMeetDate,
-} from './schedule'
+import { canHaveBridge, checkStartDate, getMeetDates, getStartDates, toPossibleMeetDate } from './schedule'
 
 const thursday = new Date(2018, 0, 11, 15, 30)
 
@@ -31,7 +25,12 @@ test.each([
   expect(toPossibleMeetDate(new Date(2019, 0, 1), start)).toEqual(latest)
 })
 
-test('a bridge block needs more than 12 whole weeks before the meet', () => {
-  expect(leavesTimeForBridge(new Date(2018, 3, 11), thursday)).toBe(false) // 12 weeks and 6 days
-  expect(leavesTimeForBridge(new Date(2018, 3, 12), thursday)).toBe(true)
-})
+test.each([
+  [0, null, true],
+  [1, new Date(2018, 3, 12), true],
+  [1, new Date(2018, 3, 11), false], // 12 weeks and 6 days
+  [1, null, false],
+  [null, null, false],
+])('with the answer %s and a meet on %s, a bridge block can be had: %s', (meetIndex, meetDate, can) =>
+  expect(canHaveBridge({ meetIndex, meetDate }, thursday)).toBe(can),
+)

@@ -1,7 +1,8 @@
-import type { ZandrelEngine } from '#/model/detailsTypes'
-import { countDays, getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
+import type { UserProgramData, ZandrelEngine } from '#/model/detailsTypes'
+import { countDays, dateToDate, getCalendarDay, getIsoWeekday, getMidnight } from '#/model/dates'
 import { REQUIRED } from '#/ui/forms/validationMessages'
 import { formatSlashDate } from '#/ui/inputs/slashDate'
+import { NO, YES } from '../yesNo'
 
 // The dates of a program, by the device's own calendar.
 
@@ -50,5 +51,10 @@ export const getUsualTestDate = (engine: ZandrelEngine | undefined, now = new Da
 const WEEKS_WITHOUT_BRIDGE = 12
 
 /** A bridge block needs its time before the meet. */
-export const leavesTimeForBridge = (meetDate: Date, now = new Date()): boolean =>
-  Math.floor(countDays(now, meetDate, null) / 7) > WEEKS_WITHOUT_BRIDGE
+export function canHaveBridge(
+  { meetIndex, meetDate }: Pick<UserProgramData, 'meetIndex' | 'meetDate'>,
+  now = new Date(),
+): boolean {
+  if (meetIndex !== YES) return meetIndex === NO
+  return !!meetDate && Math.floor(countDays(now, dateToDate(meetDate), null) / 7) > WEEKS_WITHOUT_BRIDGE
+}
