@@ -27,7 +27,7 @@ export function toServiceForm(food: Food, { quantity, unit, grams }: Measure = f
     food_name: food.name,
     ...(food.brand
       ? { brand_name: food.brand, brand_name_item_name: nameWithBrand(food) }
-      : { tag_id: food.id, tag_name: food.name }),
+      : { tag_id: food.id, tag_name: food.name, tags: { tag_id: food.id } }),
     serving_qty: round(quantity),
     serving_unit: unit,
     serving_weight_grams: round(grams),

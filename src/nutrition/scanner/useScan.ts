@@ -1,6 +1,6 @@
 import { useEffect, useReducer, type Dispatch } from 'react'
-import type { FoodItem, MeasuredFood } from '#/model/food'
-import { findByBarcode, findMeal } from '#/program/food/foodService'
+import type { FoodItem } from '#/model/food'
+import { findByBarcode, findCommonMeasures } from '#/program/food/foodService'
 import { measureFood } from '#/program/food/servings'
 import { newScan, scanReducer, type Message, type ScanEvent } from './scan'
 
@@ -13,13 +13,6 @@ const durations: Record<Message, number> = {
   unreachable: ERROR_MESSAGE_VISIBILITY_DURATION,
 }
 
-/** Most packaged foods are of no common kind, and keep only their own unit. */
-async function addCommonMeasures(food: FoodItem): Promise<MeasuredFood> {
-  const [common] = await findMeal(food.tagName).catch(() => [])
-  const idOf = ({ tagId }: FoodItem) => tagId.trim().toLowerCase()
-  return measureFood(food, common && idOf(common) === idOf(food) ? common.servingMeasurements : [])
-}
-
 /** The food shows as soon as it is known; nobody waits for its measures. */
 async function lookUp(code: string, report: Dispatch<ScanEvent>) {
   let food: FoodItem | undefined
@@ -30,7 +23,7 @@ async function lookUp(code: string, report: Dispatch<ScanEvent>) {
   }
   if (!food) return report({ type: 'failed', message: 'unknown' })
   report({ type: 'found', code, food: measureFood(food) })
-  report({ type: 'measured', code, food: await addCommonMeasures(food) })
+  report({ type: 'measured', code, food: measureFood(food, await findCommonMeasures(food)) })
 }
 
 /** Looks up the codes that the camera reports, and collects their foods. */

@@ -9,6 +9,7 @@ import { foodService } from '#/state/settings'
 import { newAddress, PASSWORD } from '../../../backend/testing/client'
 import {
   findByBarcode,
+  findCommonMeasures,
   findMeal,
   FoodServiceUnreachable,
   injectMeasurements,
@@ -43,6 +44,13 @@ test('every sample barcode is of a food, and others are unknown', async () => {
   expect(await findByBarcode('4000000000006')).toBeUndefined()
   expect(await findMeal('nothing edible')).toEqual([])
   expect(await searchFoods('nothing edible')).toEqual({ branded: [], common: [] })
+})
+
+test('a packaged food has the measures of the common food that it is', async () => {
+  const oats = (await findByBarcode('2100000081202'))!
+  expect((await findCommonMeasures(oats)).map(({ measure }) => measure)).toContain('cup')
+  expect(await findCommonMeasures({ ...oats, tagId: 'another' })).toEqual([])
+  expect(await findCommonMeasures({ ...oats, tagName: 'nothing edible' })).toEqual([])
 })
 
 /** Puts another service in the place of the back end's. */

@@ -20,6 +20,8 @@ interface ServiceFood {
   brand_name_item_name?: string | null
   tag_id?: string | number | null
   tag_name?: string | null
+  /** Which common food it is, when it was found by what somebody has eaten. */
+  tags?: { tag_id?: string | number | null } | null
   serving_unit?: string | null
   serving_qty?: number | null
   serving_weight_grams?: number | null
@@ -34,6 +36,8 @@ const formatServingMeasurement = ({
   seq,
   qty,
 }: ServiceMeasure): ServingMeasurement => ({ servingWeight, measure, seq, qty })
+
+const formatMeasures = ({ alt_measures }: ServiceFood) => (alt_measures ?? []).map(formatServingMeasurement)
 
 function formatFoodItem(food: ServiceFood): FoodItem {
   const amountOf = (nutrient: number) =>
@@ -149,13 +153,13 @@ async function fetchNutrients(text: string, longestWait?: number): Promise<Servi
 export const findMeal = async (text: string): Promise<MeasuredFood[]> =>
   (await fetchNutrients(text))
     .filter(hasValues)
-    .map(food => measureFood(formatFoodItem(food), food.alt_measures?.map(formatServingMeasurement)))
+    .map(food => measureFood(formatFoodItem(food), formatMeasures(food)))
 
 /** The measures of the food with exactly this name. None when they don't come in time. */
 async function findMeasures(tagName: string): Promise<ServingMeasurement[]> {
   const name = tagName.trim().toLowerCase()
   const [food] = await fetchNutrients(name, LONGEST_WAIT_FOR_MEASURES).catch(() => [])
-  return food?.food_name.toLowerCase() === name ? (food.alt_measures ?? []).map(formatServingMeasurement) : []
+  return food?.food_name.toLowerCase() === name ? formatMeasures(food) : []
 }
 
 /** Completes foods with the measures in which they can be served. Those that bring measures keep them, and nobody is asked. */
@@ -173,4 +177,12 @@ export async function findByBarcode(upc: string): Promise<FoodItem | undefined> 
   const answer = (await ask('search/item', { query: { upc } })) as { foods?: ServiceFood[] } | undefined
   const food = answer?.foods?.find(hasValues)
   return food && formatFoodItem(food)
+}
+
+/** The measures of the common food that a packaged one is. Most are none. */
+export async function findCommonMeasures({ tagId, tagName }: FoodItem): Promise<ServingMeasurement[]> {
+  const [common] = await fetchNutrients(tagName).catch(() => [])
+  const normalise = (id: string) => id.trim().toLowerCase()
+  const isSame = normalise(String(common?.tags?.tag_id ?? '')) === normalise(tagId)
+  return common && isSame ? formatMeasures(common) : []
 }
