@@ -24,7 +24,6 @@ import {
   getWeightRate,
   inputTagUiData,
 } from './rateOfChange'
-import { saveGoalWeight } from './saveGoalWeight'
 
 const DECIMAL_DIGITS = 2
 const MAINTAIN = 1
@@ -33,7 +32,6 @@ export function WeightChangeScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
   const [isExplained, setExplained] = useState(false)
-  const navigationFlow = useTypedSelector(({ signUp }) => signUp.navigationFlow)
   const { unitsIndex, bodyweight } = useTypedSelector(({ signUp }) => signUp.userBioData)
   const { currentDietGoal, targetRateOfChange } = useTypedSelector(({ signUp }) => signUp.userNutritionData)
   const bodyWeight = bodyweight ?? 0 // asked before
@@ -45,7 +43,7 @@ export function WeightChangeScreen() {
     unit: getShownUnit(unitsIndex),
   })
 
-  async function submit(typedRate: number) {
+  function submit(typedRate: number) {
     const rate = getMetricTargetRateOfChange(unitsIndex, typedRate)
     dispatch(
       updateNutritionData({
@@ -53,8 +51,7 @@ export function WeightChangeScreen() {
         targetRateOfChange: rate,
       }),
     )
-    if (navigationFlow === 'Modify Goal Weight') await dispatch(saveGoalWeight())
-    else goOn()
+    goOn()
   }
   return (
     <>
