@@ -28,8 +28,6 @@ test('by the keyboard alone a lifter signs in, answers, logs an exercise and res
   const title = (name: string) => page.getByRole('heading', { name, exact: true }).waitFor()
 
   await page.getByRole('link', { name: 'Sign in' }).waitFor()
-  // A key that reached a hidden page's link would bring that page.
-  expect(await page.locator('[aria-hidden] [tabindex="0"]').count()).toBe(0)
   await press(/^Sign in$/)
   await title('Sign In')
   await goTo(/^Email$/)

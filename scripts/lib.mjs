@@ -4,7 +4,7 @@ import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileS
 import { createServer } from 'node:net'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { packFiles } from './pack.mjs'
+import { namePicturesInPage, packFiles } from './pack.mjs'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 const windows = process.platform === 'win32'
@@ -163,6 +163,7 @@ export async function buildWebApp(env) {
     const args = ['export', '--platform', 'web', '--output-dir', 'dist/web']
     const { passed, output } = await runQuietly('expo', args, { ...env, CI: '1', EXPO_NO_DOTENV: '1' })
     if (!passed) throw new Error(`${output.trim()}\n\nThe web app could not be built.`)
+    await namePicturesInPage(folder)
     await packFiles(folder)
     writeFileSync(stamp, settings)
     utimesSync(stamp, started, started) // a source that was changed meanwhile is newer than the build

@@ -22,3 +22,17 @@ export async function packFiles(folder) {
     }),
   )
 }
+
+/** Built pictures have a hash of their content in their names, which the page can't know before. */
+export async function namePicturesInPage(folder) {
+  const page = join(folder, 'index.html')
+  const entries = await readdir(join(folder, 'assets'), { recursive: true })
+  const names = entries.map(name => name.replaceAll('\\', '/'))
+  const text = await readFile(page, 'utf8')
+  const named = text.replace(/(?<=\/assets\/)[\w/-]+\.jpg/g, wanted => {
+    const built = names.find(name => name.replace(/\.[\da-f]{32}(?=\.)/, '') === wanted)
+    if (!built) throw new Error(`The page shows ${wanted}, which the app doesn't have.`)
+    return built
+  })
+  await writeFile(page, named)
+}

@@ -17,7 +17,7 @@ import { InputProviders } from '#/ui/platform/InputProviders'
 import { Frame } from '#/ui/platform/screen'
 import { AppContent } from './AppContent'
 import { catchUncaughtErrors, FatalErrorBoundary } from './fatalErrors'
-import { endLaunchPicture, holdLaunchPicture } from './launchPicture'
+import { endLaunchPicture, holdLaunchPicture, passLaunchPicture } from './launchPicture'
 import { linking } from './linking'
 import { logScreenView } from './logScreenView'
 import { NoticeBanner } from './NoticeBanner'
@@ -67,9 +67,7 @@ function onceDrawn(act: () => void): () => void {
 function LaunchPictureEnd() {
   const [hasPictures, notePictures] = useReducer(() => true, false)
   useEffect(notePictures, [notePictures])
-  useLayoutEffect(() => {
-    if (hasPictures) endLaunchPicture()
-  }, [hasPictures])
+  useLayoutEffect(() => (hasPictures ? endLaunchPicture() : passLaunchPicture()), [hasPictures])
   return null
 }
 

@@ -7,7 +7,13 @@ export function holdLaunchPicture(): void {
   SplashScreen.setOptions({ fade: true })
 }
 
+/** Phones take no touches before the picture is gone. */
+export const passLaunchPicture = (): void => {}
+
 export function endLaunchPicture(): void {
   SplashScreen.hide()
   noteFirstPage()
 }
+
+/** Phones have the same launch picture for everybody. */
+export const rememberLaunchGround = (_ground: string | null): void => {}
