@@ -14,13 +14,14 @@ import type { TextFieldVariant } from '#/theme/components/fields'
 import type { IconName, IconVariant } from '#/theme/icons/icons'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import type { SemanticColor } from '#/theme/schemes'
-import { BodyText1, BodyText3, LabelSmallText, SubtitleText, Text } from '#/theme/Text'
+import { BodyText1, SubtitleText } from '#/theme/Text'
 import { typography } from '#/theme/typography'
 import { Touchable } from '../buttons/Touchable'
 import { keepFocus } from '../keepFocus'
 import { SheetInput } from '../platform/SheetInput'
 import { fieldState } from './fieldState'
-import { textFieldCorners, textFieldIconColor } from './textFieldLook'
+import { textFieldCorners, textFieldIconColor, textFieldInputStyle } from './textFieldLook'
+import { TextFieldError, TextFieldLabel } from './TextFieldParts'
 import { useFocusFlag } from './useFocusFlag'
 
 interface TextFieldProps extends TextInputProps {
@@ -75,24 +76,23 @@ export function TextField({
   const { colors } = theme
   const { padding: paddings, icon } = theme.components.textField
   const padding = paddings[variant]
-  const isStacked = variant === 'singleRowStacked'
   const isArea = variant === 'textArea'
-  const isInline = variant === 'inlineLeft' || variant === 'inlineSpaced'
+  const isSpaced = variant === 'inlineSpaced'
   const isFilled = value !== ''
-  const iconColor = textFieldIconColor(variant, disabled)
+  const hasError = !!error
   const PlatformInput = inBottomSheet ? SheetInput : TextInput
 
   const clear = () => {
     field.current?.clear()
     onChangeText?.('')
   }
-  const renderIcon = (type: IconName, iconVariant: IconVariant, semanticColor: SemanticColor = iconColor) => (
+  const renderIcon = (type: IconName, iconVariant: IconVariant, semanticColor?: SemanticColor) => (
     <SvgIcon
       type={type}
       variant={iconVariant}
       size={icon.size[variant]}
       strokeWidth={iconVariant === 'filled' ? undefined : icon.strokeWidth}
-      semanticColor={semanticColor}
+      semanticColor={semanticColor ?? textFieldIconColor(variant, disabled)}
     />
   )
 
@@ -100,10 +100,7 @@ export function TextField({
     <View
       style={[
         styles.column,
-        variant === 'inlineSpaced' && {
-          borderBottomWidth: 1,
-          borderBottomColor: error ? colors.error : 'transparent',
-        },
+        isSpaced && { borderBottomWidth: 1, borderBottomColor: hasError ? colors.error : 'transparent' },
       ]}
     >
       <Pressable
@@ -126,22 +123,9 @@ export function TextField({
         <View style={[styles.row, isArea && styles.atFirstLine, { gap: icon.spacing }]}>
           {leftIcon && renderIcon(leftIcon, leftIconVariant, leftIconSemanticColor)}
           <View style={[styles.row, styles.middle, { gap: icon.spacing }]}>
-            {isStacked && (
-              <View style={styles.stackedLabel}>
-                <Text
-                  variant={isFilled ? 'Body3' : 'Body1'}
-                  semanticColor="labelSecondary"
-                  style={isFilled && { transform: [{ translateY: -20 }] }}
-                >
-                  {label}
-                </Text>
-              </View>
-            )}
-            {isInline && (
-              <BodyText1 semanticColor={variant === 'inlineLeft' && error ? 'error' : 'labelPrimary'}>
-                {label}
-              </BodyText1>
-            )}
+            <TextFieldLabel of={variant} isFilled={isFilled} hasError={hasError}>
+              {label}
+            </TextFieldLabel>
             {variant === 'fullWidth' && leftComponent}
             <PlatformInput
               accessibilityLabel={label ?? input.placeholder}
@@ -160,37 +144,23 @@ export function TextField({
               style={[
                 typography.Body1,
                 styles.input,
-                {
-                  color: disabled
-                    ? colors.gray5
-                    : variant === 'inlineSpaced' && error
-                      ? colors.error
-                      : colors.labelPrimary,
-                },
-                variant === 'inlineSpaced' && { textAlign: 'right' },
-                isArea && styles.area,
-                isStacked && { paddingVertical: padding.inputVertical },
-                isStacked && isFilled && { transform: [{ translateY: 10 }] },
-                variant === 'fullWidth' && !!error && { transform: [{ translateY: -6.6 }] },
+                { color: colors[disabled ? 'gray5' : isSpaced && hasError ? 'error' : 'labelPrimary'] },
+                textFieldInputStyle(variant, isFilled, hasError, padding.inputVertical),
                 style,
               ]}
             />
-            {variant === 'inlineSpaced' && (isFilled || isFocused) && !error && !disabled && (
+            {isSpaced && (isFilled || isFocused) && !hasError && !disabled && (
               <BodyText1 semanticColor={isFilled ? 'labelPrimary' : 'gray1'}>{dataLabel}</BodyText1>
             )}
-            {variant === 'fullWidth' && error && (
-              <SubtitleText semanticColor="error" style={styles.errorBelowText}>
-                {error}
-              </SubtitleText>
-            )}
-          </View>
-          {(variant === 'singleRowTwoLine' || variant === 'inlineLeft') && error && (
-            <LabelSmallText semanticColor="error" numberOfLines={1} style={styles.errorAtEnd}>
+            <TextFieldError of={variant} at="underText">
               {error}
-            </LabelSmallText>
-          )}
+            </TextFieldError>
+          </View>
+          <TextFieldError of={variant} at="afterText">
+            {error}
+          </TextFieldError>
           {rightIcon && renderIcon(rightIcon, rightIconVariant, rightIconSemanticColor)}
-          {error && !isArea && renderIcon('alert-circle', 'filled', 'error')}
+          {hasError && !isArea && renderIcon('alert-circle', 'filled', 'error')}
           {isFilled && (
             <Touchable
               {...keepFocus}
@@ -205,17 +175,15 @@ export function TextField({
         </View>
         {isArea && (
           // Drawn without an error too, so that the field keeps its height.
-          <View style={[styles.row, styles.apart, { opacity: error ? 1 : 0 }]}>
+          <View style={[styles.row, styles.apart, { opacity: hasError ? 1 : 0 }]}>
             <SubtitleText semanticColor="error">{error || ' '}</SubtitleText>
             {renderIcon('alert-circle', 'filled', 'error')}
           </View>
         )}
       </Pressable>
-      {(variant === 'singleRow' || isStacked) && error && (
-        <BodyText3 semanticColor="error" accessibilityLiveRegion="polite">
-          {error}
-        </BodyText3>
-      )}
+      <TextFieldError of={variant} at="underBox">
+        {error}
+      </TextFieldError>
     </View>
   )
 }
@@ -226,9 +194,5 @@ const styles = StyleSheet.create({
   atFirstLine: { alignItems: 'flex-start' },
   middle: { flex: 1, overflow: 'visible' },
   apart: { justifyContent: 'space-between' },
-  stackedLabel: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
   input: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
-  area: { height: 100, textAlignVertical: 'top' },
-  errorBelowText: { position: 'absolute', top: 12 },
-  errorAtEnd: { flexGrow: 0.15, flexShrink: 1, textAlign: 'right' },
 })

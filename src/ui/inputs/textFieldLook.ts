@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native'
 import type { MaterialTheme } from '#/theme/appTheme'
 import type { TextFieldVariant } from '#/theme/components/fields'
 import type { SemanticColor } from '#/theme/schemes'
@@ -39,4 +40,23 @@ export function textFieldCorners(variant: TextFieldVariant, { components }: Mate
   if (variant === 'groupedTop') return { borderTopLeftRadius: radius, borderTopRightRadius: radius }
   if (variant === 'groupedBottom') return { borderBottomLeftRadius: radius, borderBottomRightRadius: radius }
   return { borderRadius: radius }
+}
+
+/** Where the typed text stands in its row. */
+export function textFieldInputStyle(
+  variant: TextFieldVariant,
+  isFilled: boolean,
+  hasError: boolean,
+  paddingVertical: number | undefined,
+): TextStyle | undefined {
+  switch (variant) {
+    case 'singleRowStacked':
+      return { paddingVertical, transform: isFilled ? [{ translateY: 10 }] : [] } // under the raised label
+    case 'inlineSpaced':
+      return { textAlign: 'right' }
+    case 'fullWidth':
+      return hasError ? { transform: [{ translateY: -6.6 }] } : undefined // over the error
+    case 'textArea':
+      return { height: 100, textAlignVertical: 'top' }
+  }
 }
