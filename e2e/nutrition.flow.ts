@@ -64,26 +64,17 @@ async function readWeights(page: Page) {
   await press(page, 'Close')
 }
 
-/** From keeping their weight to losing some, and then some more. */
+/** From keeping their weight to losing some. */
 async function loseWeight(page: Page) {
   await page.getByRole('tab', { name: 'Profile' }).click()
-  for (const name of ['Settings', /^Nutrition/, /^Modify Nutrition Program/])
+  for (const name of ['Settings', /^Nutrition/, /^Modify Goal Weight/])
     await page.getByRole('button', { name }).first().click()
   await answer(page, [
     ['What is your current weight?'],
-    ['What is your body fat level?'],
     ['What is your goal weight?', () => enter(page, 'Goal weight', '85')],
     ['How fast do you want to lose weight?'],
-    ['What is your preferred diet?'],
-    ['What is your preferred protein level?'],
-    ['Caloric Deficit'],
   ])
-  await page.getByRole('button', { name: /^Modify Goal Weight/ }).click()
-  await answer(page, [
-    ['What is your current weight?'],
-    ['What is your goal weight?', () => enter(page, 'Goal weight', '84')],
-  ])
-  await heading(page, 'What is your goal weight?').waitFor({ state: 'detached' })
+  await heading(page, 'How fast').waitFor({ state: 'detached' })
 }
 
 async function changeServing(page: Page, food: string, quantity: string) {

@@ -108,7 +108,8 @@ export const freshStartSteps = [
 
 export const modifyIntensitySteps = ['IntensityPreferenceScreen'] as const
 
-export const modifyGoalWeightSteps = ['WeightScreen', 'GoalWeightScreen'] as const
+/** The last one is for who has kept their weight so far. */
+export const modifyGoalWeightSteps = ['WeightScreen', 'GoalWeightScreen', 'WeightChangeScreen'] as const
 
 export const modifyNutritionSteps = [
   'WeightScreen',

@@ -24,6 +24,7 @@ import {
   getWeightRate,
   inputTagUiData,
 } from './rateOfChange'
+import { saveGoalWeight } from './saveGoalWeight'
 
 const DECIMAL_DIGITS = 2
 const MAINTAIN = 1
@@ -32,6 +33,7 @@ export function WeightChangeScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
   const [isExplained, setExplained] = useState(false)
+  const navigationFlow = useTypedSelector(({ signUp }) => signUp.navigationFlow)
   const { unitsIndex, bodyweight } = useTypedSelector(({ signUp }) => signUp.userBioData)
   const { currentDietGoal, targetRateOfChange } = useTypedSelector(({ signUp }) => signUp.userNutritionData)
   const bodyWeight = bodyweight ?? 0 // asked before
@@ -43,7 +45,7 @@ export function WeightChangeScreen() {
     unit: getShownUnit(unitsIndex),
   })
 
-  function submit(typedRate: number) {
+  async function submit(typedRate: number) {
     const rate = getMetricTargetRateOfChange(unitsIndex, typedRate)
     dispatch(
       updateNutritionData({
@@ -51,7 +53,8 @@ export function WeightChangeScreen() {
         targetRateOfChange: rate,
       }),
     )
-    goOn()
+    if (navigationFlow === 'Modify Goal Weight') await dispatch(saveGoalWeight())
+    else goOn()
   }
   return (
     <>
