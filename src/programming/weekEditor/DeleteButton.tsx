@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import type { WeekExerciseItem } from '#/program/week/weekExercises'
 import { useWeeklyInfoContext } from '#/program/week/WeekExercisesProviders'
 import { showAlert } from '#/state/platform/alert'
@@ -21,8 +21,17 @@ async function mayDelete(name: string): Promise<boolean> {
   return answer === 1
 }
 
+interface DeleteButtonProps {
+  item: WeekExerciseItem
+  name: string
+  disabled?: boolean
+  /** Stands in its place while it deletes. */
+  progress?: ReactNode
+  onDeleted?: () => void
+}
+
 /** Takes an exercise out of its day at once. */
-export function DeleteButton({ item, name }: { item: WeekExerciseItem; name: string }) {
+export function DeleteButton({ item, name, disabled = false, progress, onDeleted }: DeleteButtonProps) {
   const dispatch = useAppDispatch()
   const week = useWeeklyInfoContext()!.activeWeek.startingWeek
   const { holdDragPositions, raiseManualChanges } = useUpdatedDayDataContext()
@@ -36,20 +45,23 @@ export function DeleteButton({ item, name }: { item: WeekExerciseItem; name: str
     if (!isDeleted) return
     holdDragPositions(item.id)
     raiseManualChanges()
+    onDeleted?.()
   }
   return (
     <FadeTransitionView>
-      <IconButton
-        variant="text"
-        size="medium"
-        icon="minus-circle"
-        iconVariant="filled"
-        semanticIconColor="error"
-        noMargin
-        accessibilityLabel={`Delete ${name}`}
-        disabled={isDeleting}
-        onPress={() => void deleteExercise()}
-      />
+      {(isDeleting && progress) || (
+        <IconButton
+          variant="text"
+          size="medium"
+          icon="minus-circle"
+          iconVariant="filled"
+          semanticIconColor="error"
+          noMargin
+          accessibilityLabel={`Delete ${name}`}
+          disabled={disabled || isDeleting}
+          onPress={() => void deleteExercise()}
+        />
+      )}
     </FadeTransitionView>
   )
 }

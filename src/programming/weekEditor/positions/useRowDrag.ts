@@ -19,6 +19,8 @@ import {
 } from './positions'
 
 const MAKE_ROOM = { duration: 150, easing: Easing.out(Easing.quad) }
+/** Where an exercise has been deleted. */
+const CLOSE_UP = { duration: 600, easing: Easing.out(Easing.cubic) }
 const DROP = { duration: 300, easing: Easing.out(Easing.quad) }
 
 interface RowDragOptions {
@@ -32,6 +34,11 @@ interface RowDragOptions {
   holdMs: number
   /** Is set to the row while a finger holds it, and until it has come to rest. */
   heldId?: SharedValue<string>
+  /** An exercise of the list is being deleted. */
+  isGloballyDeleting?: boolean
+  onDragStart?: (id: string) => void
+  /** It has changed places with another row. */
+  onDragUpdate?: (id: string) => void
   onDragEnd: () => void
 }
 
@@ -44,16 +51,20 @@ export function useRowDrag({
   gaps,
   holdMs,
   heldId,
+  isGloballyDeleting = false,
+  onDragStart,
+  onDragUpdate,
   onDragEnd,
 }: RowDragOptions) {
   const isActive = useSharedValue(false)
   const start = useSharedValue(0)
   const offset = useSharedValue(0)
+  const move = isGloballyDeleting ? CLOSE_UP : MAKE_ROOM
 
   useAnimatedReaction(
     () => getPosition({ for: id, positions: positions.get(), ...gaps }),
     (top, before) => {
-      if (!isActive.get() && top !== before) offset.set(before ? withTiming(top, MAKE_ROOM) : top)
+      if (!isActive.get() && top !== before) offset.set(before ? withTiming(top, move) : top)
     },
   )
 
@@ -62,6 +73,7 @@ export function useRowDrag({
     .activateAfterLongPress(holdMs)
     .onStart(() => {
       if (isAloneInDay(positions.get(), id)) return
+      if (onDragStart) scheduleOnRN(onDragStart, id)
       isActive.set(true)
       heldId?.set(id)
       start.set(offset.get())
@@ -75,6 +87,7 @@ export function useRowDrag({
       if (!moved) return
       positions.set(moved)
       dayContainerLayouts.set(getDayContainerLayouts({ positions: moved, ...gaps }))
+      if (onDragUpdate) scheduleOnRN(onDragUpdate, id)
     })
     .onFinalize(() => {
       if (!isActive.get()) return
