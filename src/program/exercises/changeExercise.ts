@@ -23,7 +23,9 @@ async function newFields(
   const known = await newestFields(document, allExercises?.[shortcode])
   const exercise = findExercise(shortcode)
   const isMissing = allExercises && !known?.exerciseShortcode
-  return isMissing && exercise ? newExerciseSettings(exercise, selectWeightUnit(state)) : {}
+  if (!isMissing || !exercise) return {}
+  const { isAccessory, isPerSide, ...fields } = newExerciseSettings(exercise, selectWeightUnit(state))
+  return fields // the catalogue answers for the two others
 }
 
 /** Adds a change of an exercise's record to a batch, whether there is a record or not. Returns its document. */
