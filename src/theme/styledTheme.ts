@@ -29,6 +29,11 @@ const light: StyledTheme = {
   palette: oldPalette(oldColors.light),
 }
 
+/** No screen uses it. */
+export const ThemeTypes = { LIGHT: 'light', DARK: 'dark' } as const
+/** No screen uses it. */
+export const themeOptions = [ThemeTypes.DARK, ThemeTypes.LIGHT] as const
+
 /** What the legacy widgets are styled from. */
 export const theme = { light, dark }
 

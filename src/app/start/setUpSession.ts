@@ -1,6 +1,7 @@
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { initUserData } from '#/program/making/restore'
 import { logError } from '#/state/errors'
+import { askForAppTrackingTrasparencyPermission } from '#/state/platform/tracking'
 import { services } from '#/state/services'
 import { sessionSetUp } from '#/state/session'
 import { CRASH_REPORTER_ENABLED } from '#/state/settings'
@@ -28,6 +29,7 @@ const setUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     if (!email) return
     greetSupportChat(uid, email).catch((error: unknown) => logError(error, 'support chat'))
     await nameReporterUser(uid, email)
+    await askForAppTrackingTrasparencyPermission()
     services.analytics.setUserId(uid).catch((error: unknown) => logError(error, 'analytics')) // it may need the network
     await dispatch(initUserData())
     createBlockPreferencesIfNotExists().catch(() => {})

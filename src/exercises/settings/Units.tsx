@@ -2,7 +2,7 @@ import type { WeightUnit } from '#/model/exerciseTypes'
 import { OptionRow } from '#/ui/menus/OptionRow'
 
 /** By the index that the whole app uses for units. */
-const unitTypes = [
+export const unitTypes = [
   { code: 'LB', title: 'Pounds' },
   { code: 'KG', title: 'Kilograms' },
 ] as const
@@ -12,7 +12,7 @@ export const unitTypeCodes = unitTypes.map(({ code }) => code)
 /** As an exercise's record stores it. */
 export const unitOfIndex = (index: number): WeightUnit => (index === 0 ? 'lb' : 'kg')
 
-interface UnitsProps {
+export interface UnitsProps {
   selectedIndex: number
   onSelectedIndexChange: (index: number) => void
 }

@@ -37,6 +37,9 @@ export const askForMicrophonePermission = () => askForPermission(microphone, 'Au
 /** No screen uses it. */
 export const askForPhotoLibraryPermission = () => askForPermission(photoLibrary, 'Read External Storage')
 
+/** `speechPermission` asks for it along with the microphone. No screen uses it. */
+export const askForSpeechRecognitionPermission = async (): Promise<boolean> => true
+
 /** `permission` is absent while it is still loading. */
 export function useCameraPermission() {
   const [permission, request] = useCameraPermissions()

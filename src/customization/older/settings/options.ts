@@ -63,6 +63,10 @@ export const liftBlockOrDUPPreferenceTypes: readonly NamedOption[] = [
   },
 ]
 
+/** -1 for a text that is none of them. No screen uses it. */
+export const liftBlockOrDUPTypeIndexFromStyle = (style: string): number =>
+  liftBlockOrDUPPreferenceTypes.findIndex(each => each.style === style)
+
 export const liftPowerliftingVsPowerbuildingFocusPreferenceTypes = titles(
   'Most Compound Volume',
   'More Compound Volume',

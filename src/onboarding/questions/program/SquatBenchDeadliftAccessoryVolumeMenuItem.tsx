@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import type { MainMovementCode, WeeklySets } from '#/model/slotTypes'
+import { ACCESSORY_MOVEMENTS } from '#/model/defaultVolume'
+import type { WeeklySets } from '#/model/slotTypes'
 import { updateProgramData } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { BodyText1, LabelMediumText } from '#/theme/Text'
@@ -16,12 +17,19 @@ const preferences = {
   SQ: 'squatVolumePreference',
   BN: 'benchVolumePreference',
   DL: 'deadliftVolumePreference',
+  AC: 'accessoryVolumePreference',
 } as const
+
+type VolumeCode = keyof typeof preferences
+
+const countSets = (volume: WeeklySets, code: VolumeCode): number =>
+  (code === 'AC' ? ACCESSORY_MOVEMENTS : [code]).reduce((sum, movement) => sum + (volume[movement] ?? 0), 0)
 
 interface SquatBenchDeadliftAccessoryVolumeMenuItemProps {
   lift: string
   defaultVolumeProfile: WeeklySets
-  stringToLookup: MainMovementCode
+  /** "AC" for all accessories together, which no screen asks for. */
+  stringToLookup: VolumeCode
   /** 0 low, 1 average, 2 high. */
   volumeLevel: number
 }
@@ -53,7 +61,7 @@ export function SquatBenchDeadliftAccessoryVolumeMenuItem({
         <View>
           <BodyText1>{lift}</BodyText1>
           <LabelMediumText semanticColor="onSurfaceVariant">
-            Total Sets: {defaultVolumeProfile[stringToLookup]}
+            Total Sets: {countSets(defaultVolumeProfile, stringToLookup)}
           </LabelMediumText>
         </View>
       </MenuItem>

@@ -30,6 +30,10 @@ export const squatBenchDeadliftAccessoryVolumeTypes: readonly VolumeType[] = [
   },
 ]
 
+/** -1 for a text that is none of them. No screen uses it. */
+export const liftBlockOrDUPTypeIndexFromStyle = (style: string): number =>
+  squatBenchDeadliftAccessoryVolumeTypes.findIndex(({ title }) => title === style)
+
 interface SquatBenchDeadliftAccessoryVolumeTypesStyleBottomSheetProps {
   ref: Ref<SheetHandle>
   data: readonly VolumeType[]
