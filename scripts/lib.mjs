@@ -4,6 +4,7 @@ import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileS
 import { createServer } from 'node:net'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { inspect } from 'node:util'
 import { namePicturesInPage, packFiles } from './pack.mjs'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
@@ -11,8 +12,8 @@ const windows = process.platform === 'win32'
 
 // What stops a command is told in a sentence; only a fault of the scripts themselves needs its stack.
 process.on('uncaughtException', error => {
-  console.error(error.constructor === Error ? `\n${error.message}` : error)
-  process.exit(1)
+  const report = error.constructor === Error ? `\n${error.message}` : inspect(error)
+  process.stderr.write(`${report}\n`, () => process.exit(1)) // before, a long one could be cut
 })
 // Without these a signal would end this process alone, and leave behind what it has started.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(130))

@@ -42,4 +42,4 @@ const results = await Promise.all(
 )
 const failed = results.filter(passed => !passed).length
 console.log(`checks: ${results.length - failed} passed, ${failed} failed`)
-process.exit(failed ? 1 : 0)
+process.exitCode = failed ? 1 : 0

@@ -11,7 +11,6 @@ import { services } from './services'
 import { authChanged } from './session'
 import { signOutAction } from './signOut'
 import { mirror, Store } from './store'
-import { wait } from './wait'
 
 /** For whoever comes next, also after somebody was signed out from elsewhere. Changes that wait to be sent stay. */
 function forgetLastUser() {
@@ -57,9 +56,8 @@ export function startSessionLater(): () => void {
   let stop = () => {}
   let isOver = false
   async function start() {
-    // A storage that doesn't answer must not hold the session.
-    const results = await Promise.race([restoreLater(), wait(4000)]).catch(logError)
-    await Promise.race([clearIfOrdered(), wait(4000)]).catch(logError)
+    const results = await restoreLater().catch(logError)
+    await clearIfOrdered().catch(logError)
     noteOpenTab()
     if (isOver) return
     if (results) Store.dispatch(restoredLater(results))

@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState, type ReactNode } from 'react'
+import { useDeferredValue, useState, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { formatMonthAndDay, parseIsoDay } from '#/model/dates'
 import type { WeightUnit } from '#/model/exerciseTypes'
@@ -24,9 +24,8 @@ const COLUMNS: { column: SortColumn; label: string; share: number }[] = [
   { column: 'rpe', label: 'RPE', share: 0.16 },
 ]
 
-/** So many rows show when the sheet opens. All others come once it stands still, or they would hold it up. */
+/** So many rows show when the sheet opens. All others come behind, or they would hold it up. */
 const IN_SIGHT = 8
-const UNTIL_SHOWN = 500
 
 interface PerformanceHistoryListProps {
   data: readonly PerformancePoint[]
@@ -65,11 +64,7 @@ function SetTable({ data, units }: Omit<PerformanceHistoryListProps, 'title'>) {
   const [order, setOrder] = useState<SortOrder>({ column: 'date', isAscending: false })
   const { width: screenWidth } = useScreen()
   const width = screenWidth - 2 * (spacing.m + PADDING + 1)
-  const [count, setCount] = useState(IN_SIGHT)
-  useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setCount(Infinity)), UNTIL_SHOWN)
-    return () => clearTimeout(timer)
-  }, [])
+  const count = useDeferredValue(Infinity, IN_SIGHT)
   const press = (column: SortColumn) =>
     setOrder({ column, isAscending: column === order.column && !order.isAscending })
   return (

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
 import type { NutritionRoutes } from '#/navigation/routes'
 import { getFoodLogKey, setFastingDay } from '#/program/food/foodLog'
 import { useFoodLogDay } from '#/program/food/useFoodLogDay'
@@ -48,25 +49,13 @@ export default function NutritionMainScreen({
   )
 }
 
-const PATIENCE = 300
-
 /** Most days are there before anybody would see it. It's in nobody's way: food and weight can be logged meanwhile. */
 function LateIndicator() {
   const { colors } = useAppTheme()
-  const [isLate, setLate] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE)
-    return () => clearTimeout(timer)
-  }, [])
   return (
-    isLate && (
-      <ActivityIndicator
-        accessibilityLabel="Loading"
-        size="large"
-        color={colors.primary}
-        style={styles.indicator}
-      />
-    )
+    <Animated.View entering={FadeIn.delay(300)} style={styles.indicator}>
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+    </Animated.View>
   )
 }
 
@@ -86,5 +75,5 @@ function ReadDay({ timestamp }: { timestamp: number }) {
 
 const styles = StyleSheet.create({
   day: { flex: 1 },
-  indicator: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  indicator: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
 })

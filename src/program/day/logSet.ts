@@ -2,7 +2,6 @@ import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
 import { getUid } from '#/state/profile'
 import { replaces, setKept, setStored, type SetChange } from '#/state/slices/setChanges'
-import { wait } from '#/state/wait'
 import { inTurn } from '../documents/documents'
 import type { PerformancePost } from '#/model/exerciseTypes'
 import { changeSet, isSameProgram, listOf, replaceLift, type LiftPlace } from './daySets'
@@ -69,9 +68,6 @@ function leaveJournal({ dispatch, getState }: OperationContext, change: SetChang
   Promise.all(done.map(dropSet)).catch(reportFailure)
 }
 
-/** A storage that doesn't answer must not hold up the database. */
-const LONGEST_WAIT = 1000
-
 type OpenDayChange = Pick<SetChange, 'performance' | 'lift' | 'isAccessory' | 'setIndex' | 'isMaxTest'>
 
 /**
@@ -83,7 +79,7 @@ function changeOpenDay(context: OperationContext, day: OpenDay, set: OpenDayChan
   const change = withoutUndefined<SetChange>({ ...set, ...place, uid: getUid()!, time: Date.now() })
   const kept = keepSet(change).then(() => context.dispatch(setKept(change)))
   const stored = inTurn(async () => {
-    await Promise.race([kept, wait(LONGEST_WAIT)]).catch(() => {})
+    await kept.catch(() => {})
     await writeChange(context, change)
     void kept.catch(() => {}).then(() => leaveJournal(context, change))
   })

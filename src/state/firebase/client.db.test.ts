@@ -1,27 +1,6 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { signUpLifter } from '../testing'
-import {
-  db,
-  disableNetwork,
-  doc,
-  enableNetwork,
-  getDocFromServer,
-  setDoc,
-  waitForPendingWrites,
-} from './client'
-
-const forgotten = new Promise<void>(() => {})
-const ask = vi.hoisted(() => vi.fn<() => Promise<void>>())
-vi.mock('firebase/firestore', async importOriginal => ({
-  ...(await importOriginal<object>()),
-  waitForPendingWrites: ask,
-}))
-
-test('a tab that the client forgets to tell hears all the same that the changes have arrived', async () => {
-  ask.mockReturnValueOnce(forgotten).mockResolvedValue(undefined)
-  await waitForPendingWrites(db)
-  expect(ask).toHaveBeenCalledTimes(2)
-})
+import { db, disableNetwork, doc, enableNetwork, getDocFromServer, setDoc } from './client'
 
 test('a network that is switched on twice loses no write', async () => {
   const exercise = doc(db, `users/${await signUpLifter()}/exercises/SQ0`)

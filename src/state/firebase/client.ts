@@ -11,7 +11,6 @@ import {
   memoryLruGarbageCollector,
   persistentLocalCache,
   persistentMultipleTabManager,
-  waitForPendingWrites as waitForWrites,
   type Firestore,
 } from 'firebase/firestore'
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions'
@@ -65,6 +64,7 @@ export {
   setDoc,
   Timestamp,
   updateDoc,
+  waitForPendingWrites,
   where,
   writeBatch,
 } from 'firebase/firestore'
@@ -118,22 +118,6 @@ export async function enableNetwork(database: Firestore): Promise<void> {
   isNetworkOff = false
   await switchOn(database)
 }
-
-/**
- * Resolves when the server has all that was changed before. The client sometimes forgets to tell a tab that another one's
- * changes have arrived: so it is asked again, more and more seldom.
- */
-export const waitForPendingWrites = (database: Firestore): Promise<void> =>
-  new Promise((resolve, reject) => {
-    let timer: ReturnType<typeof setTimeout>
-    function ask(pause: number) {
-      timer = setTimeout(ask, pause, Math.min(2 * pause, 60_000))
-      waitForWrites(database)
-        .finally(() => clearTimeout(timer))
-        .then(resolve, reject)
-    }
-    ask(500)
-  })
 
 /** Only before the database is first used, and while no other tab uses it. */
 export async function clearCache(): Promise<void> {
