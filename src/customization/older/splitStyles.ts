@@ -1,3 +1,4 @@
+import { indexOfStyle } from '#/ui/menus/indexOfStyle'
 import type { Option } from '#/ui/menus/OptionSheet'
 
 /** How the main lifts are spread over a powerlifter's week. Programs store the position. */
@@ -16,8 +17,16 @@ export const frequencyPreferencePowerliftingTypes: readonly Option[] = [
   },
 ]
 
+/** No screen uses it. */
+export const frequencyPreferencePowerliftingTypeIndexFromStyle = (style: string): number =>
+  indexOfStyle(frequencyPreferencePowerliftingTypes, style)
+
 /** The same for a powerbuilder. */
 export const frequencyPreferencePowerbuildingTypes: readonly Option[] = [
   { title: 'Traditional', description: 'Upper and lower body lifts may share a day' },
   { title: 'Upper Lower Split', description: 'Keep Upper and Lower body days separate' },
 ]
+
+/** No screen uses it. */
+export const frequencyPreferencePowerbuildingTypeIndexFromStyle = (style: string): number =>
+  indexOfStyle(frequencyPreferencePowerbuildingTypes, style)

@@ -1,6 +1,7 @@
 import { defaultWarmupValues } from '#/engine/warmups/warmupDefaults'
 import type { WarmupStyle } from '#/model/exerciseTypes'
 import type { IconName } from '#/theme/icons/icons'
+import { indexOfStyle } from '#/ui/menus/indexOfStyle'
 import { Menu } from '#/ui/menus/Menu'
 import { OptionRow } from '#/ui/menus/OptionRow'
 import type { Option } from '#/ui/menus/OptionSheet'
@@ -34,7 +35,7 @@ export const warmupTypes: readonly (Option & { style: WarmupStyle })[] = [
 
 /** Whatever isn't known counts as "Standard". */
 export function warmupTypeIndexFromStyle(style: string | undefined): number {
-  const index = warmupTypes.findIndex(type => type.style === style)
+  const index = indexOfStyle(warmupTypes, style)
   return index < 0 ? 1 : index
 }
 

@@ -1,10 +1,10 @@
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { useMovementContext } from '../MovementProvider'
 import {
-  liftBodyPartFocusPreferenceTypes,
-  liftCompStylePreferenceTypes,
-  liftCompWeaknessPreferenceTypes,
-  liftPowerliftingVsPowerbuildingFocusPreferenceTypes,
+  getLiftBodyPartFocusPreferenceTypes,
+  getLiftCompStylePreferenceTypes,
+  getLiftCompWeaknessPreferenceTypes,
+  getLiftPowerliftingVsPowerbuildingFocusPreferenceTypes,
 } from './options'
 import { PreferenceRow } from './PreferenceRow'
 import { savePreference, useProgramDetails } from './preferences'
@@ -19,7 +19,7 @@ export function CompStyleMenuItem() {
       label="Comp Style"
       title={`${capitalizeFirstLetter(movement)} Comp Style`}
       subtitle="This will determine the reps protocols for the lift within each week"
-      options={liftCompStylePreferenceTypes[movement]}
+      options={getLiftCompStylePreferenceTypes(movement)}
       selectedIndex={userLiftingData?.[movement].style ?? -1}
       onSelectedIndexChange={index => void savePreference(`userLiftingData.${movement}.style`, index)}
     />
@@ -29,7 +29,7 @@ export function CompStyleMenuItem() {
 export function CompWeaknessMenuItem() {
   const { movement } = useMovementContext()
   const weakness = useProgramDetails().userLiftingData?.[movement].weakness ?? -1
-  const options = liftCompWeaknessPreferenceTypes[movement]
+  const options = getLiftCompWeaknessPreferenceTypes(movement)
   return (
     <PreferenceRow
       label="Comp Weakness"
@@ -52,7 +52,7 @@ export function BodyPartFocusMenuItem() {
       label="Muscle Focus"
       title={`${capitalizeFirstLetter(movement)} Muscle Focus`}
       subtitle="This will help determine which exercises to use for your weaknesses"
-      options={liftBodyPartFocusPreferenceTypes[half]}
+      options={getLiftBodyPartFocusPreferenceTypes(half)}
       selectedIndex={userProgramData?.powerbuilding[`${half}Focus`] ?? -1}
       onSelectedIndexChange={index =>
         void savePreference(`userProgramData.powerbuilding.${half}Focus`, index)
@@ -68,7 +68,7 @@ export function PowerliftingVsPowerbuildingFocusMenuItem() {
       label="PL vs PB Focus"
       title="PL vs PB Focus"
       subtitle="This determines how much of your gross set volume is dedicated to main compound lifts vs single joint accessory lifts"
-      options={liftPowerliftingVsPowerbuildingFocusPreferenceTypes}
+      options={getLiftPowerliftingVsPowerbuildingFocusPreferenceTypes()}
       selectedIndex={userProgramData?.powerbuilding.plFocus ?? -1}
       onSelectedIndexChange={index => void savePreference('userProgramData.powerbuilding.plFocus', index)}
     />

@@ -1,4 +1,5 @@
 import type { CompetitionLift } from '#/model/types'
+import { indexOfStyle } from '#/ui/menus/indexOfStyle'
 import type { Option } from '#/ui/menus/OptionSheet'
 
 // The stored value of a preference is the option's position in its list.
@@ -32,23 +33,41 @@ export const manualCollaborativeSystemPreferenceTypes: readonly NamedOption[] = 
   },
 ]
 
-export const intensityPreferenceTypes: readonly Option[] = [
+/** No screen uses it. */
+export const manualCollaborativeSystemPreferenceTypeIndexFromStyle = (style: string): number =>
+  indexOfStyle(manualCollaborativeSystemPreferenceTypes, style)
+
+export const intensityPreferenceTypes: readonly NamedOption[] = [
   {
+    style: 'Low Intensity High Volume',
     title: 'Low Intensity',
     description: 'Average RPE 6-7, works well with higher volume/frequency',
   },
-  { title: 'Moderate Intensity', description: 'Average RPE 7, middle of the road option' },
   {
+    style: 'Balanced',
+    title: 'Moderate Intensity',
+    description: 'Average RPE 7, middle of the road option',
+  },
+  {
+    style: 'High Intensity Low Volume',
     title: 'High Intensity',
     description: 'Average 7-8 RPE, works well with lower volume/frequency',
   },
 ]
 
+/** No screen uses it. */
+export const intensityPreferenceTypeIndexFromStyle = (style: string): number =>
+  indexOfStyle(intensityPreferenceTypes, style)
+
 export const liftPeriodizationPreferenceTypes = [
-  { title: 'Linear', description: 'Increase intensity each week' },
-  { title: 'Alternating', description: 'Increase intensity every other week' },
-  { title: 'Undulating', description: 'Modulate Intensity throughout the block' },
-] as const satisfies Option[]
+  { style: 'linear', title: 'Linear', description: 'Increase intensity each week' },
+  { style: 'alternating', title: 'Alternating', description: 'Increase intensity every other week' },
+  { style: 'undulating', title: 'Undulating', description: 'Modulate Intensity throughout the block' },
+] as const satisfies NamedOption[]
+
+/** No screen uses it. */
+export const liftPeriodizationTypeIndexFromStyle = (style: string): number =>
+  indexOfStyle(liftPeriodizationPreferenceTypes, style)
 
 export const liftBlockOrDUPPreferenceTypes: readonly NamedOption[] = [
   {
@@ -63,11 +82,11 @@ export const liftBlockOrDUPPreferenceTypes: readonly NamedOption[] = [
   },
 ]
 
-/** -1 for a text that is none of them. No screen uses it. */
+/** No screen uses it. */
 export const liftBlockOrDUPTypeIndexFromStyle = (style: string): number =>
-  liftBlockOrDUPPreferenceTypes.findIndex(each => each.style === style)
+  indexOfStyle(liftBlockOrDUPPreferenceTypes, style)
 
-export const liftPowerliftingVsPowerbuildingFocusPreferenceTypes = titles(
+const liftPowerliftingVsPowerbuildingFocusPreferenceTypes = titles(
   'Most Compound Volume',
   'More Compound Volume',
   'Even Split',
@@ -75,18 +94,48 @@ export const liftPowerliftingVsPowerbuildingFocusPreferenceTypes = titles(
   'Most Isolation Volume',
 )
 
-export const liftBodyPartFocusPreferenceTypes = {
+export const getLiftPowerliftingVsPowerbuildingFocusPreferenceTypes = () =>
+  liftPowerliftingVsPowerbuildingFocusPreferenceTypes
+
+/** No screen uses it. */
+export const liftPowerliftingVsPowerbuildingFocusTypeIndexFromStyle = (style: string): number =>
+  indexOfStyle(liftPowerliftingVsPowerbuildingFocusPreferenceTypes, style)
+
+type Lists<Listed extends Option> = Readonly<Record<string, readonly Listed[]>>
+
+/** The key's case doesn't matter. One without a list has no options. */
+const getList = <Listed extends Option>(lists: Lists<Listed>, key: string): readonly Listed[] =>
+  lists[key.toLowerCase()] ?? []
+
+/** Absent for a key without a list. */
+const indexInList = (lists: Lists<Option>, key: string, style: string): number | undefined =>
+  lists[key] && indexOfStyle(lists[key], style)
+
+const liftBodyPartFocusPreferenceTypes = {
   lower: titles('Calves', 'Glutes', 'Hamstrings', 'Quads'),
   upper: titles('Back', 'Biceps', 'Chest', 'Shoulders', 'Triceps'),
 }
 
-export const liftCompStylePreferenceTypes: Readonly<Record<CompetitionLift, readonly Option[]>> = {
+export const getLiftBodyPartFocusPreferenceTypes = (group: string) =>
+  getList(liftBodyPartFocusPreferenceTypes, group)
+
+/** No screen uses it. */
+export const liftBodyPartFocusTypeIndexFromStyle = (style: string, group: string) =>
+  indexInList(liftBodyPartFocusPreferenceTypes, group, style)
+
+const liftCompStylePreferenceTypes: Readonly<Record<CompetitionLift, readonly Option[]>> = {
   squat: titles('High Bar', 'Low Bar'),
   bench: titles('Narrow', 'Standard', 'Wide'),
   deadlift: titles('Conventional', 'Sumo'),
 }
 
-export const liftCompWeaknessPreferenceTypes: Readonly<Record<CompetitionLift, readonly NamedOption[]>> = {
+export const getLiftCompStylePreferenceTypes = (lift: string) => getList(liftCompStylePreferenceTypes, lift)
+
+/** No screen uses it. */
+export const liftCompStyleTypeIndexFromStyle = (style: string, lift: string) =>
+  indexInList(liftCompStylePreferenceTypes, lift, style)
+
+const liftCompWeaknessPreferenceTypes: Readonly<Record<CompetitionLift, readonly NamedOption[]>> = {
   squat: [
     { style: 'Rounding', title: 'Rounding Over' },
     { style: 'In the Hole', title: 'In the Hole' },
@@ -103,3 +152,10 @@ export const liftCompWeaknessPreferenceTypes: Readonly<Record<CompetitionLift, r
     { style: 'Lockout', title: 'Lockout' },
   ],
 }
+
+export const getLiftCompWeaknessPreferenceTypes = (lift: string) =>
+  getList(liftCompWeaknessPreferenceTypes, lift)
+
+/** No screen uses it. */
+export const liftCompWeaknessTypeIndexFromStyle = (style: string, lift: string) =>
+  indexInList(liftCompWeaknessPreferenceTypes, lift, style)

@@ -4,6 +4,7 @@ import { spacing } from '#/theme/spacing'
 import { BodyText1, BodyText3 } from '#/theme/Text'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { RadioMark } from '#/ui/checks/RadioMark'
+import { indexOfStyle } from '#/ui/menus/indexOfStyle'
 import type { SheetHandle } from '#/ui/platform/Sheet'
 import { RadioButtons } from '#/ui/selection/RadioButtons'
 import { ModalBottomSheet } from '#/ui/sheets/ModalBottomSheet'
@@ -30,9 +31,9 @@ export const squatBenchDeadliftAccessoryVolumeTypes: readonly VolumeType[] = [
   },
 ]
 
-/** -1 for a text that is none of them. No screen uses it. */
+/** No screen uses it. */
 export const liftBlockOrDUPTypeIndexFromStyle = (style: string): number =>
-  squatBenchDeadliftAccessoryVolumeTypes.findIndex(({ title }) => title === style)
+  indexOfStyle(squatBenchDeadliftAccessoryVolumeTypes, style)
 
 interface SquatBenchDeadliftAccessoryVolumeTypesStyleBottomSheetProps {
   ref: Ref<SheetHandle>
