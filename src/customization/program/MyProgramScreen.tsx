@@ -3,8 +3,9 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import type { SettingsRoutes } from '#/navigation/routes'
 import { selectProgramData } from '#/program/documents/programDocuments'
+import { markProgramChange } from '#/program/making/beginProgramChange'
 import { useProfile } from '#/state/profile'
-import { useTypedSelector } from '#/state/store'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { MenuTextWithChevronRight } from '#/ui/menus/MenuTextWithChevronRight'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
@@ -17,6 +18,7 @@ type Props = NativeStackScreenProps<SettingsRoutes, 'MyProgramScreen'>
 
 /** What replaces a lifter's whole program, and which engine makes the next one. */
 export default function MyProgramScreen({ navigation }: Props) {
+  const dispatch = useAppDispatch()
   const { role } = useProfile()
   const nextZandrelEngine = useTypedSelector(state => selectProgramData(state)?.nextZandrelEngine)
   const [isAsked, setAsked] = useState(false)
@@ -29,7 +31,10 @@ export default function MyProgramScreen({ navigation }: Props) {
             leftComponent="chart-line"
             semanticColor="primary"
             rightComponent="chevron-right"
-            onPress={() => setAsked(true)}
+            onPress={() => {
+              dispatch(markProgramChange())
+              setAsked(true)
+            }}
           >
             Create New Macrocycle
           </SettingsGroupItem>

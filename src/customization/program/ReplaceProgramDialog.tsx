@@ -17,6 +17,8 @@ interface ReplaceProgramDialogProps extends ProgramDialogProps {
   goOn: string
   /** Asks for the typed word. */
   check: string
+  /** Dismissed, it opens again at the step where it was; only "Cancel" leads back to the first. */
+  keepsStep?: boolean
   onConfirm: () => void
 }
 
@@ -29,6 +31,7 @@ export function ReplaceProgramDialog({
   warning,
   goOn,
   check,
+  keepsStep = false,
   onConfirm,
 }: ReplaceProgramDialogProps) {
   const [isWarned, setWarned] = useState(false)
@@ -37,7 +40,7 @@ export function ReplaceProgramDialog({
     onClose()
   }
   return (
-    <Dialog isVisible={isVisible} onClose={close}>
+    <Dialog isVisible={isVisible} onClose={keepsStep ? onClose : close}>
       <Dialog.Icon icon={icon} />
       <Dialog.Title>{title}</Dialog.Title>
       {isWarned ? (

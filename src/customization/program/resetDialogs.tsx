@@ -13,6 +13,7 @@ export function FreshStartDialog(props: ProgramDialogProps) {
   return (
     <ReplaceProgramDialog
       {...props}
+      keepsStep
       icon="leaf"
       title="Fresh Start"
       warning="Creating any new program will remove your current program, and previous weeks will be removed."
@@ -35,6 +36,7 @@ export function ModifyIntensityDialog(props: ProgramDialogProps) {
   return (
     <ReplaceProgramDialog
       {...props}
+      keepsStep
       icon="route"
       title="Update Intensity"
       warning="Selecting a new Intensity preference will remove your current program, and previous weeks will be removed."

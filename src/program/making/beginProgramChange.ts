@@ -3,6 +3,12 @@ import { setNavigationFlow, updateProgramData, updateTrainingStartDate } from '#
 import type { AppThunk } from '#/state/store'
 import { rehydrateSignUpState } from './programChanges'
 
+/** The questionnaire is now for the lifter's next program, which starts today. */
+export const markProgramChange = (): AppThunk<void> => dispatch => {
+  dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
+  dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
+}
+
 type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 
 /**
@@ -12,8 +18,7 @@ type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 export const beginProgramChange =
   (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {
     if (!(await dispatch(rehydrateSignUpState()))) return undefined
-    dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
-    dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
+    dispatch(markProgramChange())
     const { zandrelEngine, nextZandrelEngine } = getState().signUp.userProgramData
     // The engine that they have chosen in the settings is the answer that they find.
     if (nextZandrelEngine)

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { openScreen } from '#/navigation/openScreen'
-import { setNavigationFlow, updateTrainingStartDate } from '#/state/slices/signUp'
+import { markProgramChange } from '#/program/making/beginProgramChange'
 import { useAppDispatch } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -23,8 +23,7 @@ export function ChangeTrainingCycle() {
   const [reasonIndex, setReasonIndex] = useState(-1)
 
   function begin() {
-    dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
-    dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
+    dispatch(markProgramChange())
     openScreen('ChangeOrvaneProgramStackCurrentUser')
   }
   return (
