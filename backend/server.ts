@@ -38,8 +38,6 @@ export interface Backend {
   stop(): Promise<void>
 }
 
-const RENEWAL = 2_000
-
 interface Options {
   /** Where accounts and documents are kept. One back end at a time. */
   dataDir: string
@@ -84,16 +82,7 @@ export async function startBackend({
 
   const settle = () => records.settle()
   const tokens = new Tokens(readKey(secrets, records), now)
-  // A device that changes the password needs a moment to get its new token. Until then the old ones do, for all.
-  const renewing = new Map<string, NodeJS.Timeout>()
-  const endSessions = (uid: string) => {
-    clearTimeout(renewing.get(uid))
-    const end = () => {
-      renewing.delete(uid)
-      databaseService.dismiss(uid) // who has a new token comes back at once
-    }
-    renewing.set(uid, setTimeout(end, RENEWAL).unref())
-  }
+  const endSessions = (uid: string) => databaseService.dismiss(uid) // who has a new token comes back at once
   const accounts = new Accounts(accountTable, records, now, endSessions)
   const database = new Database(documents, records)
   const databaseOf = (project: string) => createPlainDatabase(database, project)
@@ -103,7 +92,7 @@ export async function startBackend({
     if (administratorToken && authorization === `Bearer ${administratorToken}`) return 'administrator'
     const claims = tokens.read('JWT', authorization.replace(/^Bearer /, ''))
     const account = claims && accounts.get(claims.sub)
-    const isCurrent = account && (claims.session === account.session || renewing.has(claims.sub))
+    const isCurrent = account && claims.session === account.session
     if (!isCurrent || tokens.isExpired(claims)) {
       throw new Fault('UNAUTHENTICATED', 'Please log in again') // the client gets a new token and tries again
     }

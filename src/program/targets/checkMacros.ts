@@ -64,13 +64,6 @@ export const checkMacros = (): AppThunk<Promise<void>> => async dispatch => {
   )
 }
 
-const PAUSE = 500
-let timer: ReturnType<typeof setTimeout> | undefined
-
-/** Behind what the lifter does, and once for several changes in a row. */
-export const checkMacrosSoon = (): AppThunk => dispatch => {
-  clearTimeout(timer)
-  timer = setTimeout(() => {
-    dispatch(checkMacros()).catch((error: unknown) => logError(error, 'checkMacros'))
-  }, PAUSE)
-}
+/** Behind what the lifter does: nobody waits for it. */
+export const checkMacrosSoon = (): AppThunk => dispatch =>
+  void dispatch(checkMacros()).catch((error: unknown) => logError(error, 'checkMacros'))

@@ -9,8 +9,6 @@ import { getEndTime, getMillisecondsLeft } from './timeLeft'
 
 const NOTIFICATION = 'Timer with sound'
 const VIBRATION = [500, 550, 600]
-/** Milliseconds. A phone in a pocket holds the app's alarms back until it is opened again: its notification has rung. */
-const LATE = 2000
 
 let alarm: ReturnType<typeof setTimeout> | undefined
 let newest: (() => Promise<void>) | undefined
@@ -33,17 +31,14 @@ export function followTimer(): () => void {
       // The last session's timer may have ended, and its notification is the system's.
       if (resumeTimer.match(action) && !left) return
       if (!left) return ask(() => cancelNotification(NOTIFICATION))
-      const end = getEndTime(timer)
-      alarm = setTimeout(() => {
-        if (Date.now() < end + LATE) Vibration.vibrate(VIBRATION)
-      }, left)
+      alarm = setTimeout(() => Vibration.vibrate(VIBRATION), left)
       ask(() =>
         setupNotification({
           id: NOTIFICATION,
           name: 'Default channel',
           title: 'Back to work!',
           body: 'Back to work! Your next set starts now. Make it a good one',
-          timestamp: end,
+          timestamp: getEndTime(timer),
           vibrationPattern: [300, 500],
         }),
       )
