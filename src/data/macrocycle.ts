@@ -10,7 +10,7 @@ import type {
 import { getTransitionWeek, isBridgeWeek, isPreparatoryWeek, type BlockLetter } from '#/model/weekCode'
 import { DAY, dateToDate, getWallClock } from '#/model/dates'
 
-/** The theme's colour keys by block; work capacity has none of its own. */
+/** The theme's colour keys by block. No screen uses them: see `getColor`. */
 const blockColors = {
   'block-color-bridge': 'primary',
   'block-color-hypertrophy': 'secondary',

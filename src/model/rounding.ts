@@ -4,7 +4,7 @@
 export type RoundingMode = 'round' | 'floor' | 'ceil'
 
 /**
- * The rounding behind every prescribed load. Multiplying and dividing by the reciprocal leaves the noise of double
+ * Behind the older engine's loads and all estimated maxes. Multiplying and dividing by the reciprocal leaves the noise of double
  * precision in the result; stored values and comparisons count on exactly that.
  */
 export function round(value: number, increment = 1, mode: RoundingMode = 'round'): number {
