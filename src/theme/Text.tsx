@@ -67,7 +67,7 @@ export const HelperText = ({ style, ...props }: TextProps) => (
 
 /** The line under a form field that says what is wrong with it. */
 export const ErrorText = ({ style, ...props }: TextProps) => (
-  <Text accessibilityLiveRegion="polite" semanticColor="error" {...props} style={[styles.error, style]} />
+  <Text semanticColor="error" {...props} style={[styles.error, style]} />
 )
 
 const styles = StyleSheet.create({

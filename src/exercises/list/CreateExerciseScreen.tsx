@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Formik, type FormikProps } from 'formik'
+import { useRef } from 'react'
+import type { ScrollView } from 'react-native'
 import type { MainRoutes } from '#/navigation/routes'
 import { selectWeightUnit } from '#/program/exercises/exerciseDocuments'
 import { updateExercise } from '#/program/exercises/exerciseSettings'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
-import { ErrorText, LabelMediumText } from '#/theme/Text'
+import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
-import { FormContent } from '#/ui/forms/FormContent'
+import { FieldErrorText, ErrorsInSight } from '#/ui/forms/errorsInSight'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { keepFocus } from '#/ui/keepFocus'
@@ -38,6 +40,7 @@ export default function CreateExerciseScreen({
   const dispatch = useAppDispatch()
   const units = useTypedSelector(selectWeightUnit)
   const records = useTypedSelector(({ firestore }) => firestore.data.allExercises)
+  const scrollView = useRef<ScrollView>(null)
 
   async function save(form: ExerciseForm) {
     const fields = readForm(form)
@@ -57,14 +60,14 @@ export default function CreateExerciseScreen({
   return (
     <MainContainer backgroundColor="surface">
       <ModalScreenHeader title="Create Exercise" />
-      <MaterialScrollContainer backgroundColor="surface">
+      <MaterialScrollContainer ref={scrollView} backgroundColor="surface">
         <Formik
           initialValues={startForm(exercise, units)}
           validationSchema={exerciseFormSchema}
           onSubmit={save}
         >
           {form => (
-            <FormContent>
+            <ErrorsInSight scrollView={scrollView}>
               <Fields {...form} />
               <Button
                 {...keepFocus}
@@ -79,7 +82,7 @@ export default function CreateExerciseScreen({
                 Back
               </Button>
               <Footer />
-            </FormContent>
+            </ErrorsInSight>
           )}
         </Formik>
       </MaterialScrollContainer>
@@ -143,7 +146,7 @@ function Fields({
         )}
         onSelectedIndexChange={toggle}
       />
-      {touched.categories && errors.categories && <ErrorText>{errors.categories}</ErrorText>}
+      {touched.categories && errors.categories && <FieldErrorText>{errors.categories}</FieldErrorText>}
     </>
   )
 }

@@ -48,7 +48,9 @@ export function SpeechRecognition({ onStart, onEnd, onTextChange }: SpeechRecogn
     <Column gap="m">
       <MicrophoneButton isListening={isListening} onPress={() => void toggle().catch(logError)} />
       {hasFailed && (
-        <ErrorText textAlign="center">We were unable to detect any speech. Please try again.</ErrorText>
+        <ErrorText textAlign="center" accessibilityLiveRegion="polite">
+          We were unable to detect any speech. Please try again.
+        </ErrorText>
       )}
     </Column>
   )

@@ -4,8 +4,9 @@ import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { CORNER_RADIUS_MAP } from '#/theme/scales'
 import { spacing } from '#/theme/spacing'
-import { ErrorText, LabelMediumText } from '#/theme/Text'
+import { LabelMediumText } from '#/theme/Text'
 import { TransparentButton } from '../buttons/TransparentButton'
+import { FieldErrorText } from '../forms/errorsInSight'
 
 interface CheckBoxProps {
   isChecked: boolean
@@ -46,7 +47,7 @@ export function CheckBox({
       {(caption || error) && (
         <View style={styles.texts}>
           {typeof caption === 'string' ? <LabelMediumText>{caption}</LabelMediumText> : caption}
-          {error && <ErrorText>{error}</ErrorText>}
+          {error && <FieldErrorText>{error}</FieldErrorText>}
         </View>
       )}
     </TransparentButton>

@@ -1,13 +1,17 @@
 import { Formik, type FormikProps, type FormikValues } from 'formik'
 import { useRef, type ReactElement, type ReactNode } from 'react'
+import type { ScrollView } from 'react-native'
 import type { Schema } from 'yup'
 import { Button } from '../buttons/Button'
 import { Footer } from '../layout/Footer'
 import { Spacer } from '../layout/Spacer'
+import { ErrorsInSight } from './errorsInSight'
 import { FormContainer, type FormContainerProps } from './FormContainer'
-import { FormContent } from './FormContent'
 
-export interface FormProps<Values extends FormikValues> extends Omit<FormContainerProps, 'children'> {
+export interface FormProps<Values extends FormikValues> extends Omit<
+  FormContainerProps,
+  'children' | 'scrollView'
+> {
   initialValues?: Values
   validationSchema?: Schema
   onSubmit: (values: Values) => void | Promise<void>
@@ -28,6 +32,7 @@ export function Form<Values extends FormikValues>({
   children,
   ...container
 }: FormProps<Values>) {
+  const scrollView = useRef<ScrollView>(null)
   const running = useRef<Promise<void>>(undefined)
   // Enter gets past what covers the screen meanwhile. And without a promise the form would count as submitting for ever.
   const submitOnce = (values: Values) => {
@@ -38,7 +43,7 @@ export function Form<Values extends FormikValues>({
     return running.current
   }
   return (
-    <FormContainer {...container}>
+    <FormContainer {...container} scrollView={scrollView}>
       <Formik<Values>
         enableReinitialize={enableReinitialize}
         initialValues={initialValues}
@@ -46,7 +51,7 @@ export function Form<Values extends FormikValues>({
         onSubmit={submitOnce}
       >
         {form => (
-          <FormContent>
+          <ErrorsInSight scrollView={scrollView}>
             {typeof children === 'function' ? children(form) : children}
             {submitComponent !== 'None' && (
               <>
@@ -55,7 +60,7 @@ export function Form<Values extends FormikValues>({
               </>
             )}
             <Footer />
-          </FormContent>
+          </ErrorsInSight>
         )}
       </Formik>
     </FormContainer>

@@ -1,4 +1,4 @@
-import { ErrorText } from '#/theme/Text'
+import { FieldErrorText } from '../forms/errorsInSight'
 import { Spacer } from '../layout/Spacer'
 
 /** The line under a field that says what is wrong with its value; nothing while there is nothing to say. */
@@ -6,6 +6,6 @@ export const FieldError = ({ children }: { children?: string }) =>
   children ? (
     <>
       <Spacer height="xs" />
-      <ErrorText>{children}</ErrorText>
+      <FieldErrorText>{children}</FieldErrorText>
     </>
   ) : null

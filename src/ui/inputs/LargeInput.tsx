@@ -2,8 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
-import { BodyText2, ErrorText, Text } from '#/theme/Text'
+import { BodyText2, Text } from '#/theme/Text'
 import { typography } from '#/theme/typography'
+import { FieldErrorText } from '../forms/errorsInSight'
 import { fieldState } from './fieldState'
 import { InputTag } from './InputTag'
 import { useFittingText } from '../text/useFittingText'
@@ -45,7 +46,7 @@ export function LargeInput({ title, suffix, tag, error, style, ...input }: Large
         />
         <Text style={[sized('LargeInputSuffix'), styles.suffix]}>{suffix}</Text>
       </View>
-      {error && <ErrorText textAlign="center">{error}</ErrorText>}
+      {error && <FieldErrorText textAlign="center">{error}</FieldErrorText>}
       {typeof tag === 'string' ? (
         <InputTag align="center" style={{ opacity: tag ? 1 : 0 }}>
           {tag || ' '}

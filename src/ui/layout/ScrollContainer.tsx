@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native'
 import { KeyboardScrollView } from '../platform/KeyboardScrollView'
 import { paddingStyle, type Paddings } from './spacingStyle'
 
@@ -7,6 +7,7 @@ interface ScrollContainerProps extends Paddings {
   style?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
+  ref?: Ref<ScrollView>
 }
 
 /** A scrolling body that keeps some room between a focused field and the keyboard. */
@@ -15,9 +16,11 @@ export const ScrollContainer = ({
   style,
   contentContainerStyle,
   children,
+  ref,
   ...paddings
 }: ScrollContainerProps) => (
   <KeyboardScrollView
+    ref={ref}
     bottomOffset={100}
     keyboardShouldPersistTaps="handled"
     showsVerticalScrollIndicator={false}

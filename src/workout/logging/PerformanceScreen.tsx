@@ -128,7 +128,11 @@ function SetLogger({ navigation, route }: Props) {
       </MaterialScrollContainer>
       <AboveKeyboard style={[styles.buttons, { backgroundColor: colors.bgSecondary }]}>
         <Footer>
-          {isChecked && fault && <ErrorText style={styles.fault}>{fault}</ErrorText>}
+          {isChecked && fault && (
+            <ErrorText accessibilityLiveRegion="polite" style={styles.fault}>
+              {fault}
+            </ErrorText>
+          )}
           <Row>
             <Button
               variant="secondary"

@@ -4,9 +4,10 @@ import { replaceLocalDecimalWithDot } from '#/model/numbers'
 import { useAppTheme } from '#/theme/appTheme'
 import type { SemanticColor } from '#/theme/schemes'
 import { spacing } from '#/theme/spacing'
-import { ErrorText, HeaderText4, LabelLargeText, Text } from '#/theme/Text'
+import { HeaderText4, LabelLargeText, Text } from '#/theme/Text'
 import { typography } from '#/theme/typography'
 import { IconButton } from '#/ui/buttons/IconButton'
+import { FieldErrorText } from '#/ui/forms/errorsInSight'
 import { fieldState } from '#/ui/inputs/fieldState'
 import { widthOfText } from '#/ui/inputs/widthOfText'
 import { Row } from '#/ui/layout/Row'
@@ -116,7 +117,7 @@ export function StepperValueInput({
         </Pressable>
         <IconButton icon="plus" accessibilityLabel={`Increase ${label}`} {...step('increase')} />
       </Row>
-      {error && <ErrorText textAlign="center">{error}</ErrorText>}
+      {error && <FieldErrorText textAlign="center">{error}</FieldErrorText>}
     </View>
   )
 }

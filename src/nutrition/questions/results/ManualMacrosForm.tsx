@@ -50,7 +50,7 @@ export const ManualMacrosForm = ({ macros, onSave, children }: ManualMacrosFormP
         errors: macroNames.map(
           name =>
             errors[name] && (
-              <ErrorText key={name} textAlign="center">
+              <ErrorText key={name} textAlign="center" accessibilityLiveRegion="polite">
                 {errors[name]}
               </ErrorText>
             ),

@@ -1,11 +1,11 @@
 import { Formik } from 'formik'
-import { useState } from 'react'
-import { Keyboard } from 'react-native'
+import { useRef, useState } from 'react'
+import { Keyboard, type ScrollView } from 'react-native'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { updateMicrocycleDescription, updateMicrocycleTrainingDays } from '#/program/week/trainingSplits'
 import { useTypedSelector } from '#/state/store'
 import { BodyText1, HeaderText2 } from '#/theme/Text'
-import { FormContent } from '#/ui/forms/FormContent'
+import { ErrorsInSight } from '#/ui/forms/errorsInSight'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { useMicrocycles } from '../../useMicrocycle'
 import { NextButton } from '../buttons'
@@ -28,6 +28,7 @@ export function TrainingSplit() {
   const { microcycleKey, microcycle } = useTrainingSplitFlowStateContext()
   const mode = useMode()
   const save = useSave(mode)
+  const scrollView = useRef<ScrollView>(null)
   const [initialValues] = useState(() => getInitialValues(microcycle))
   const splits = useMicrocycles()
   const rules = {
@@ -47,8 +48,8 @@ export function TrainingSplit() {
     >
       {form => (
         <>
-          <ScrollContainer style={{ flex: 1 }}>
-            <FormContent>
+          <ScrollContainer ref={scrollView} style={{ flex: 1 }}>
+            <ErrorsInSight scrollView={scrollView}>
               <HeaderText2 role="heading" textAlign="center">
                 Create A Training Split
               </HeaderText2>
@@ -63,7 +64,7 @@ export function TrainingSplit() {
                 onLockedPress={mode === 'edit' ? form.handleSubmit : undefined}
                 onWeekdaysChange={storeWeekdays}
               />
-            </FormContent>
+            </ErrorsInSight>
           </ScrollContainer>
           <NextButton
             onPress={() => {

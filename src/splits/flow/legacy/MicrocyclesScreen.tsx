@@ -1,13 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Formik, type FormikProps } from 'formik'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import type { ScrollView } from 'react-native'
 import { Portal } from 'react-native-paper'
 import type { MainRoutes } from '#/navigation/routes'
 import { selectProgramData } from '#/program/documents/programDocuments'
 import { deleteCustomMicrocycle } from '#/program/week/trainingSplits'
 import { useTypedSelector } from '#/state/store'
 import { Snackbar } from '#/ui/dialogs/Snackbar'
-import { FormContent } from '#/ui/forms/FormContent'
+import { ErrorsInSight } from '#/ui/forms/errorsInSight'
 import { ScrollContainer } from '#/ui/layout/ScrollContainer'
 import { useMicrocycles } from '../../useMicrocycle'
 import { createFieldAccess } from '../form/fieldAccess'
@@ -29,6 +30,7 @@ export default function MicrocyclesScreen({
   const split = microcycleKey ? splits[microcycleKey] : undefined
   const isMade = !!split && !split.isDraft
   const userProgramData = useTypedSelector(selectProgramData) ?? {}
+  const scrollView = useRef<ScrollView>(null)
   const [initialValues] = useState(() => getInitialValues(split))
   const [isNameless, setNameless] = useState(false)
 
@@ -64,10 +66,10 @@ export default function MicrocyclesScreen({
               onSubmit={isMade ? () => openWeek(split.programName) : form.handleSubmit}
               onSaveDraft={() => void saveDraft(form)}
             />
-            <ScrollContainer style={{ flex: 1 }}>
-              <FormContent>
+            <ScrollContainer ref={scrollView} style={{ flex: 1 }}>
+              <ErrorsInSight scrollView={scrollView}>
                 <SplitCards form={form} onOpenWeek={isMade ? () => openWeek(split.programName) : undefined} />
-              </FormContent>
+              </ErrorsInSight>
             </ScrollContainer>
           </>
         )}
