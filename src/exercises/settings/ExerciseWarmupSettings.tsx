@@ -33,11 +33,9 @@ export const warmupTypes: readonly (Option & { style: WarmupStyle })[] = [
   },
 ]
 
-/** Whatever isn't known counts as "Standard". */
-export function warmupTypeIndexFromStyle(style: string | undefined): number {
-  const index = indexOfStyle(warmupTypes, style)
-  return index < 0 ? 1 : index
-}
+/** "Standard" until the lifter has chosen. */
+export const warmupTypeIndexFromStyle = (style: string | undefined): number =>
+  style ? indexOfStyle(warmupTypes, style) : 1
 
 /** How the lifter warms up for one exercise. */
 export function ExerciseWarmupSettings({ exercise }: ExerciseProps) {
