@@ -43,6 +43,8 @@ test.each<[string, string, string, string | undefined, WeightUnit?]>([
   ['more than ever for its reps', '160x1 150x1 100x5', '140x5', 'All-time Rep PR'],
   ['lighter than ten', heavier, '140x3', undefined],
   ['no load', '0x10', '0x12 0x10', undefined],
+  ['a failed set', '140x1', '150x0', undefined],
+  ['a heavier set than ever, after a heavier one failed', '140x1 160x0', '150x1', 'All-time PR'],
 ])('a set ranks: %s', (_, before, today, award) => {
   expect(rank(before, today).awardSet.SQ0?.rankAward).toBe(award)
 })

@@ -135,6 +135,9 @@ const chooseBest = (candidates: readonly Candidate[]): Candidate | undefined =>
     .filter(({ points }) => points > 0)
     .sort((a, b) => b.points - a.points || milestonePointsOf(b) - milestonePointsOf(a))[0]
 
+/** 0 reps are logged for a failed set: it is no record, and others aren't measured by it. */
+const wasLifted = ({ reps }: HeaviestSetRecord) => Number.parseFloat(reps) !== 0
+
 /** The awards of a day, "YYYY-MM-DD", from the records of its exercises. */
 export function rankSession(
   recordsByExercise: Readonly<Record<string, ExerciseRecords>>,
@@ -143,7 +146,7 @@ export function rankSession(
   const awards: SessionAwards = { awardSet: {}, milestoneSet: {} }
   for (const [lift, records] of Object.entries(recordsByExercise)) {
     const best = chooseBest([
-      ...rankSets('weight', readRecords(records.heaviest, today)),
+      ...rankSets('weight', readRecords(records.heaviest.filter(wasLifted), today)),
       ...rankSets('estimate', readRecords(records.highestEstimatedMaxes, today)),
       ...rankVolume(readRecords(records.highestVolume, today)),
     ])
