@@ -1,10 +1,9 @@
 import { Formik } from 'formik'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { TextInput as Field } from 'react-native-paper'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { LabelMediumText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
+import { fieldIcon } from '#/ui/inputs/fieldIcon'
 import { MaterialInput } from '#/ui/inputs/MaterialInput'
 import { Column } from '#/ui/layout/Column'
 import { MaterialLoadingOverlay } from '#/ui/layout/MaterialLoadingOverlay'
@@ -31,7 +30,7 @@ export default function UpdateEmailScreen() {
             <MaterialInput
               mode="outlined"
               label="New Email"
-              left={<Field.Icon tabIndex={-1} icon={({ size }) => <SvgIcon type="email" size={size} />} />}
+              left={fieldIcon('email')}
               inputMode="email"
               autoCorrect={false}
               autoCapitalize="none"
