@@ -68,23 +68,9 @@ function closeScreensOverTabs(goOn: () => void): void {
 export function takeStep(step: NavigationAction, goOn: () => void): void {
   const stop = navigationRef.addListener('state', () => {
     stop()
-    afterHistory(goOn)
+    setTimeout(goOn) // the history looks at the state a moment after it hears of a change
   })
   navigationRef.dispatch(step)
-}
-
-const LONGEST_MOVE = 1000
-
-/** A browser goes back in its history some time after it was told to. What is opened before would mix up its entries. */
-function afterHistory(goOn: () => void): void {
-  if (Platform.OS !== 'web') return void setTimeout(goOn)
-  const move = () => {
-    clearTimeout(timer)
-    window.removeEventListener('popstate', move)
-    setTimeout(goOn)
-  }
-  const timer = setTimeout(move, LONGEST_MOVE)
-  window.addEventListener('popstate', move)
 }
 
 /**
