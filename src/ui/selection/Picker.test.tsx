@@ -24,14 +24,15 @@ test('a wheel reports the row in its band, at fractional offsets too and from th
   const wheel = Array.from(document.querySelectorAll('div')).find(
     view => getComputedStyle(view).overflowY === 'auto',
   )
-  const restAt = (offset: number) =>
+  const scroll = (offset: number, time: number) =>
     act(async () => {
       Object.assign(wheel ?? {}, { scrollTop: offset })
       wheel?.dispatchEvent(new Event('scroll', { bubbles: true }))
-      await new Promise(resolve => setTimeout(resolve, 300))
+      await new Promise(resolve => setTimeout(resolve, time))
     })
-  await restAt(40) // its own opening scroll
+  await scroll(40, 300) // its own opening scroll
   expect(onSelectedIndexChange).not.toHaveBeenCalled()
-  await restAt(119.7)
+  await scroll(80, 20) // on its way
+  await scroll(119.7, 300)
   expect(onSelectedIndexChange.mock.calls).toEqual([[3]])
 })
