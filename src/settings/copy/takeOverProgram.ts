@@ -13,8 +13,6 @@ import type { AppDispatch } from '#/state/store'
 
 // How an administrator gets another user's program into their own account, where it takes the place of the one there.
 
-const TIME_TO_FIND = 15_000 // a back end that nobody has used for a while starts first
-
 interface Source {
   userToCopy: string
 }
@@ -41,8 +39,9 @@ export const copyProgram = operation(
       'Unable to copy program, please try again. If this problem persists please reach out to our team.',
   },
   async ({ dispatch }, { userToCopy: email }: Source) => {
-    const found = callBackend('fetchUserByID-getUserID', { email: email.toLowerCase() })
-    const userToCopy = await whileConnected(confirmed(found, TIME_TO_FIND))
+    const userToCopy = await whileConnected(
+      callBackend('fetchUserByID-getUserID', { email: email.toLowerCase() }),
+    )
     dispatch(showLoading('Copying New Program...'))
     await whileConnected(callBackend('powerlifting-copyProgram', { userToCopy }))
     await showNewProgram(dispatch)
