@@ -91,6 +91,9 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   await press('Choose a reason')
   await press('I need something new.')
   await press('Confirm & Overwrite Prior Cycle')
+  await heading(page, 'Select what to focus on').waitFor()
+  await press('Back') // to the very page that led here
+  await press('Confirm & Overwrite Prior Cycle')
   await answer(page, [
     ['Select what to focus on', () => chooseAnswers(page, 'Powerlifting (Raw)')],
     ['Select your powerlifting frequency preference', () => chooseAnswers(page, 'Same Day')],
