@@ -69,8 +69,6 @@ export const submitMeetReview = operation(
   },
 )
 
-const LONGEST_ARRIVAL = 12_000
-
 const FAILURE = {
   title: 'Error',
   description: 'Error, please try again. If this problem persists please reach out to our team.',
@@ -91,7 +89,7 @@ export const createFinalVolume = (): AppThunk<Promise<boolean>> => async (dispat
     await callBackend('powerlifting-endOfProgramVolumeAdjustment', { blockType: 'FinalPhase', cycleID })
     // The next program's questionnaire begins with the program as the store has it.
     const isChanged = () => !!selectProgram(getState()).cycleStructure?.volumeAdjusted
-    if (await comesTrue(isChanged, LONGEST_ARRIVAL)) return true
+    if (await comesTrue(isChanged)) return true
     throw new ServerError('The changed program hasn’t arrived.', 'deadline-exceeded')
   } catch (error) {
     logError(error, 'createFinalVolume')

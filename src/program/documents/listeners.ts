@@ -48,7 +48,7 @@ async function answerOf(name: string): Promise<void> {
 }
 
 /** Whether the store comes to it in time. */
-export function comesTrue(condition: () => boolean, milliseconds: number): Promise<boolean> {
+export function comesTrue(condition: () => boolean, milliseconds = LONGEST_WAIT): Promise<boolean> {
   return new Promise(resolve => {
     const end = (result: boolean) => {
       clearTimeout(timer)
