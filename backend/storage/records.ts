@@ -1,6 +1,5 @@
 import { mkdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { setTimeout } from 'node:timers/promises'
 import { ClassicLevel } from 'classic-level'
 
 /** What the records need of a table; a Map is one. */
@@ -13,7 +12,6 @@ type TableName = 'documents' | 'accounts' | 'codes' | 'secrets'
 /** An undefined value deletes the record. */
 export type Change = [table: TableName, key: string, value: unknown]
 
-const RETRY = 1_000
 const READ_AT_ONCE = 1_000
 
 /** A damaged file costs the records in its damaged part. The database tells nobody but its own log, anew at each start. */
@@ -31,7 +29,6 @@ export class Records {
   private unwritten = new Map<string, unknown>()
   private isQueued = false
   private newestWrite = Promise.resolve()
-  private isClosing = false
 
   private constructor(
     private readonly disk: ClassicLevel,
@@ -65,7 +62,7 @@ export class Records {
 
   /**
    * Resolves once all commits so far would outlast a power cut. Nothing may be told to a client before this, be it a
-   * confirmation or a value read. While the disk refuses, it waits.
+   * confirmation or a value read. Once the disk has refused, it fails for good.
    */
   settle(): Promise<void> {
     if (this.unwritten.size && !this.isQueued) {
@@ -76,7 +73,6 @@ export class Records {
   }
 
   async close() {
-    this.isClosing = true
     await this.settle()
     await this.disk.close()
   }
@@ -107,21 +103,6 @@ export class Records {
     )
     this.unwritten = new Map()
     this.isQueued = false
-    for (;;) {
-      try {
-        return await this.disk.batch(batch, { sync: true })
-      } catch (error) {
-        console.error(`Nothing can be confirmed, because the disk refuses: ${String(error)}`)
-        if (this.isClosing) return // nobody is left who could be told that it was written
-        await setTimeout(RETRY, undefined, { ref: false })
-        await this.reopen()
-      }
-    }
-  }
-
-  /** After a failed write the database takes no other until it is opened again. */
-  private async reopen() {
-    await this.disk.close()
-    await this.disk.open().catch(() => {}) // the next write tells that it isn't open
+    await this.disk.batch(batch, { sync: true })
   }
 }
