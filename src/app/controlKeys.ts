@@ -60,8 +60,7 @@ function passGroups(isBackwards: boolean) {
 function stayIn(field: HTMLInputElement) {
   if (!matchMedia('(pointer: fine)').matches) return
   const takeBack = () => document.activeElement === document.body && field.focus({ preventScroll: true })
-  const signal = AbortSignal.timeout(100)
-  field.addEventListener('focusout', () => setTimeout(takeBack), { once: true, signal })
+  setTimeout(() => setTimeout(takeBack)) // it does so behind this event
 }
 
 document.addEventListener(
