@@ -50,4 +50,12 @@ test('a refreshed history is the one that the server has at that moment, and wit
   const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   expect(await refresh()).toBe(false)
   onLine.mockRestore()
+
+  await disableNetwork(db) // as where the device believes in a connection
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const refreshed = refresh()
+  await vi.advanceTimersByTimeAsync(15_000)
+  vi.useRealTimers()
+  expect(await refreshed).toBe(false)
+  await enableNetwork(db)
 })

@@ -28,22 +28,16 @@ function stopMirroring(storeAs: string, path: string) {
 
 // The client takes ten seconds to find that there is no connection; then its cache answers.
 const LONGEST_WAIT = 15_000
-/** So long the server may take to confirm what the device already has: the cache can hold a part of a collection. */
-const CONFIRMATION_WAIT = 3000
 
 /**
- * Resolves when the store holds a whole answer or, without connection, what the device has. Fails as soon as the user
- * is gone, since no answer comes then: the next one must not wait for it.
+ * Resolves when the store holds an answer, be it the device's own. Fails as soon as the user is gone, since none comes
+ * then: the next one must not wait for it.
  */
 async function answerOf(name: string): Promise<void> {
   const uid = getUid()
   const isGone = () => getUid() !== uid
   const isKnown = () => name in Store.getState().firestore.data
-  const isConfirmed = () => Boolean(Store.getState().firestore.answered[name])
-  const comes = (condition: () => boolean, milliseconds: number) =>
-    comesTrue(() => isGone() || condition(), milliseconds)
-  const isAnswered =
-    (await comes(isConfirmed, CONFIRMATION_WAIT)) || (await comes(isKnown, LONGEST_WAIT - CONFIRMATION_WAIT))
+  const isAnswered = await comesTrue(() => isGone() || isKnown(), LONGEST_WAIT)
   if (!isAnswered || isGone()) throw new Error(`No answer for ${name}.`)
 }
 
@@ -71,11 +65,9 @@ async function mirrorCollection(question: MirrorQuery): Promise<void> {
 
 /** Makes an action that mirrors a collection. */
 const mirroring =
-  (ask: () => MirrorQuery | Promise<MirrorQuery>, failure: string) =>
-  (): AppThunk<Promise<true | ErrorMessage>> =>
-  async () => {
+  (ask: () => MirrorQuery, failure: string) => (): AppThunk<Promise<true | ErrorMessage>> => async () => {
     if (!(await findUid())) return createError('Not logged in')
-    const question = await ask()
+    const question = ask()
     try {
       await mirrorCollection(question)
       return true
@@ -100,11 +92,10 @@ function followOpenWeek(week: number) {
   if (kept.has('programDays') && !busyWeeks.includes(week)) keepMirroring(programDays(week))
 }
 
-export const getProgramDays = mirroring(async () => {
-  // On a new device the profile, which tells the week, is still on its way.
-  await comesTrue(() => Store.getState().firebase.profile.isLoaded, CONFIRMATION_WAIT)
-  return programDays(Store.getState().userProgram.activeWeek)
-}, 'Could not retrieve program days.')
+export const getProgramDays = mirroring(
+  () => programDays(Store.getState().userProgram.activeWeek),
+  'Could not retrieve program days.',
+)
 
 /**
  * The first of the days in which a set is likely to change something: those before it are read only where they are
@@ -146,7 +137,7 @@ export const getWorkoutHistory = (): AppThunk<Promise<true | ErrorMessage>> => a
 export const refreshWorkoutHistory = (): AppThunk<Promise<boolean>> => async dispatch => {
   const isConfirmed = () => Boolean(Store.getState().firestore.answered.workoutHistory)
   if ((await isOffline()) || (await dispatch(getWorkoutHistory())) !== true) return false
-  return comesTrue(isConfirmed, LONGEST_WAIT - CONFIRMATION_WAIT)
+  return comesTrue(isConfirmed, LONGEST_WAIT)
 }
 
 export const getAllExercises = mirroring(
