@@ -93,7 +93,7 @@ async function goSilent() {
   onTestFinished(() => void vi.useRealTimers())
 }
 
-test('a silent line counts as unreachable after 8 seconds, and measures are given up after 3', async () => {
+test('a silent line counts as unreachable after 8 seconds, and a food then has its own measure alone', async () => {
   const {
     common: [food],
   } = await searchFoods('white rice')
@@ -107,14 +107,11 @@ test('a silent line counts as unreachable after 8 seconds, and measures are give
     }),
   )
   const measured = injectMeasurements([food!]).finally(end('measures'))
-  await vi.advanceTimersByTimeAsync(2_900)
+  await vi.advanceTimersByTimeAsync(7_900)
   expect(ended).toEqual([])
   await vi.advanceTimersByTimeAsync(200)
-  expect(await measured).toMatchObject([{ servingMeasurements: [{ measure: 'cup', servingWeight: 158 }] }])
-  await vi.advanceTimersByTimeAsync(4_800)
-  expect(ended).toEqual(['measures'])
-  await vi.advanceTimersByTimeAsync(200)
   await Promise.all(questions)
+  expect(await measured).toMatchObject([{ servingMeasurements: [{ measure: 'cup', servingWeight: 158 }] }])
   expect(ended).toHaveLength(4)
 })
 

@@ -65,8 +65,6 @@ export class FoodServiceUnreachable extends Error {
 }
 
 const LONGEST_WAIT = 8_000
-/** Measures only make choosing nicer: a food's own unit does until then. */
-const LONGEST_WAIT_FOR_MEASURES = 3_000
 
 async function getNutritionixHeaders(): Promise<Record<string, string>> {
   return {
@@ -81,20 +79,19 @@ async function getNutritionixHeaders(): Promise<Record<string, string>> {
 interface Question {
   query?: Record<string, string>
   body?: object
-  longestWait?: number
   /** Whoever asked no longer wants to know. */
   signal?: AbortSignal
 }
 
 /** Resolves with nothing when the service doesn't know what it is asked for, or when nobody wants to know any more. */
-async function ask(path: string, { query, body, longestWait = LONGEST_WAIT, signal }: Question) {
+async function ask(path: string, { query, body, signal }: Question) {
   const ending = new AbortController()
   const end = () => ending.abort()
   signal?.addEventListener('abort', end)
   const gone = new Promise<never>((_, reject) =>
     ending.signal.addEventListener('abort', () => reject(new Error('No answer'))),
   )
-  const timer = setTimeout(end, longestWait)
+  const timer = setTimeout(end, LONGEST_WAIT)
   const call = async () => {
     const response = await fetch(
       `${foodService.address}/${path}${query ? `?${new URLSearchParams(query)}` : ''}`,
@@ -144,8 +141,8 @@ export async function searchFoods(words: string, signal?: AbortSignal): Promise<
   return { branded: format(branded), common: format(common) }
 }
 
-async function fetchNutrients(text: string, longestWait?: number): Promise<ServiceFood[]> {
-  const answer = await ask('natural/nutrients', { body: { query: text }, longestWait })
+async function fetchNutrients(text: string): Promise<ServiceFood[]> {
+  const answer = await ask('natural/nutrients', { body: { query: text } })
   return (answer as { foods?: ServiceFood[] } | undefined)?.foods ?? []
 }
 
@@ -158,7 +155,7 @@ export const findMeal = async (text: string): Promise<MeasuredFood[]> =>
 /** The measures of the food with exactly this name. None when they don't come in time. */
 async function findMeasures(tagName: string): Promise<ServingMeasurement[]> {
   const name = tagName.trim().toLowerCase()
-  const [food] = await fetchNutrients(name, LONGEST_WAIT_FOR_MEASURES).catch(() => [])
+  const [food] = await fetchNutrients(name).catch(() => [])
   return food?.food_name.toLowerCase() === name ? formatMeasures(food) : []
 }
 
