@@ -23,7 +23,7 @@ const frequencyPreferenceScreen = (
       {
         title: 'Squat and Deadlift on Same Day',
         icon: { type: 'gear-2' },
-        bulletPoints: ['More likely to result in a SBD sessions', 'More variability in session difficulties'],
+        bulletPoints: ['More likely to result in SBD sessions', 'More variability in session difficulties'],
       },
       {
         title: 'Squat and Deadlift on Separate Days',
