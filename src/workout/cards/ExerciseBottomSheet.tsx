@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s, marginBottom: spacing.m },
   // Three of equal width fill a row, on a small phone, too.
   action: { flexGrow: 1, flexBasis: '28%' },
-  thumb: { minHeight: 44, paddingLeft: spacing.xs, paddingRight: spacing.xs },
+  // As high as the row, when the label beside it takes two lines.
+  thumb: { flexGrow: 1, minHeight: 44, paddingLeft: spacing.xs, paddingRight: spacing.xs },
 })
