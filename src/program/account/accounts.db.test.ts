@@ -35,7 +35,7 @@ test('an account is made with its profile, and its mail is sent', async () => {
     ...consents,
   })
   expect(await Store.dispatch(createUser({ email, password: PASSWORD }))).toEqual(
-    createError('Email address is already in use \n Please go back and log in to your account'),
+    createError('Email address is already in use\nPlease go back and log in to your account'),
   )
 })
 

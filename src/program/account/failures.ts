@@ -4,7 +4,7 @@ type Texts = Readonly<Record<string, string>>
 
 const WRONG_LOGIN = 'Invalid email or password'
 const OFFLINE_LOGIN = 'Unable to log in. Please check your connection and try again.'
-const ADDRESS_IN_USE = 'Email address is already in use \n Please go back and log in to your account'
+const ADDRESS_IN_USE = 'Email address is already in use\nPlease go back and log in to your account'
 
 const common: Texts = {
   'auth/invalid-email': 'Invalid email',
