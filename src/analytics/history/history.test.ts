@@ -28,6 +28,15 @@ const createPost = (
 
 const day = (...performances: PerformancePost[]): PerformanceDay => ({ performances })
 
+test('a load on which the lifter failed is none of their bests, one without typed reps is', () => {
+  const sets = [createSet('140', '1', '9'), createSet('200', '0', '10'), createSet('150', '', '')]
+  const { heaviest } = createExerciseRecord(
+    undefined,
+    readTrainedSets({ '2024-03-01': day(createPost('SQ0', sets)) }),
+  )
+  expect(heaviest.map(({ weightKG }) => weightKG)).toEqual([140, 0, 150])
+})
+
 test('every set counts, in its own unit, with the effort of accessories as RPE', () => {
   const history = {
     '2024-03-02': day(createPost('LT1', [createSet('50', '10', '2', 'lb')], { isAccessory: true })),

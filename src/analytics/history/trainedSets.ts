@@ -26,7 +26,7 @@ export interface TrainedSet {
   movement: string | undefined
   category: string | undefined
   units: WeightUnit
-  /** 0 without a load. */
+  /** What was lifted: 0 without a load, and in a failed set. */
   weight: BothUnits
   /** 0 when nobody has typed any. */
   reps: number
@@ -65,6 +65,8 @@ function readPost(day: string, post: PerformancePost, firstPlace: number): Train
   return getLoggedSets(post).map(([setIndex, set], index) => {
     const { weight, reps, units } = readLoggedSet(set)
     const rpe = readRpe(set.rpe, isAccessory)
+    // Reps that nobody has typed are no failure.
+    const hasFailed = Number.parseFloat(set.reps) === 0
     return {
       day,
       place: firstPlace + index,
@@ -78,7 +80,7 @@ function readPost(day: string, post: PerformancePost, firstPlace: number): Train
       category: exercise.category,
       setIndex,
       units,
-      weight: inBothUnits(weight, units),
+      weight: inBothUnits(hasFailed ? 0 : weight, units),
       reps,
       rpe,
       estimatedMax: weight > 0 && rpe !== undefined ? readEstimate(post, set, setIndex) : undefined,
