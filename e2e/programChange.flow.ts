@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { adminDb } from '../backend/testing/admin'
 import { answers, createLifter, PASSWORD } from './lifter'
 import { eventually, openPhone, type Page } from './phone'
-import { answer, choose, enter, press, type Question } from './questions'
+import { answer, choose, enter, heading, press, type Question } from './questions'
 
 const toOlderEngine: Question[] = [
   ['Select which Zandrel Engine to use', page => choose(page, 'Pyrrel')],
@@ -83,7 +83,10 @@ async function createMacrocycle(page: Page) {
 
 test('a lifter changes their program to the older engine, and back', async () => {
   const { email, home } = await createLifter()
-  await adminDb.write([{ path: `${home}/program/programDetails`, merge: answers }])
+  await adminDb.write([
+    { path: `${home}/program/programDetails`, merge: answers },
+    { path: `${home}/programWeeks/week2`, merge: { trainingDayStatus: ['active', 'pending'] } },
+  ])
   const { page, problems } = await openPhone({ path: '/sign-in' })
   await enter(page, 'Email', email)
   await enter(page, 'Password', PASSWORD)
@@ -109,6 +112,8 @@ test('a lifter changes their program to the older engine, and back', async () =>
     powerbuilding: { plFocus: 3, upperFocus: 0, lowerFocus: 3 },
   })
   expect(await adminDb.get(`${home}/programDays/week1_1`)).toBeDefined()
+  await page.getByRole('tab', { name: 'Train' }).click()
+  await heading(page, 'Week 1').waitFor() // not that of the old program's workout
 
   await page.getByRole('tab', { name: 'Profile' }).click()
   await page.reload() // the browser's history starts here

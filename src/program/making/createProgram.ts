@@ -10,15 +10,15 @@ import { hideLoading, showLoading } from '#/state/slices/globalUI'
 import { showErrorNotification } from '#/state/slices/notifications'
 import { updateLegacyStatus, type SignUpState } from '#/state/slices/signUp'
 import { incrementSignUpProgressIndex, initializeSignUpProgress } from '#/state/slices/signUpProgress'
-import { resetPreview } from '#/state/slices/userProgram'
-import { persistor, type AppDispatch, type AppThunk } from '#/state/store'
+import { resetPreview, setActiveDay } from '#/state/slices/userProgram'
+import { persistor, Store, type AppDispatch, type AppThunk, type RootState } from '#/state/store'
 import { wait } from '#/state/wait'
 import { unmarkActiveWorkout } from '../day/activeWorkout'
 import { callBackend, type AnswersSource } from '../documents/backendFunctions'
 import { clearProgram } from './clearProgram'
 import { programDetailsDoc, storeNextDetails } from './detailsWriters'
 import { userDoc } from '../documents/documents'
-import { getProgramWeeks } from '../documents/listeners'
+import { comesTrue, getProgramWeeks } from '../documents/listeners'
 import { signedInUid } from '../documents/operation'
 import { reportNewProgram } from './reportNewProgram'
 import { initUserData } from './restore'
@@ -91,8 +91,14 @@ const submitSignupCompleteMiddleware = (): AppThunk<Promise<void>> => async (dis
   }
 }
 
+const hasRunningWorkout = ({ firestore }: RootState) =>
+  firestore.ordered.programWeeks?.some(({ trainingDayStatus }) => trainingDayStatus?.includes('active'))
+
 async function showNewProgram(dispatch: AppDispatch): Promise<void> {
   await dispatch(getProgramWeeks())
+  // While the old weeks are still there, a workout that ran in them keeps its day open.
+  await comesTrue(() => !hasRunningWorkout(Store.getState()))
+  dispatch(setActiveDay({ activeWeek: null, activeDay: null }))
   await dispatch(submitSignupCompleteMiddleware())
 }
 
