@@ -9,14 +9,12 @@ import { selectWorkoutHistory } from './workoutHistory'
 export const needWorkoutHistory = (): AppThunk<Promise<unknown>> => async (dispatch, getState) =>
   getState().firestore.answered.workoutHistory || dispatch(getWorkoutHistory())
 
-/** For screens that need it, `after` so many milliseconds; never while that is undefined. */
-export function useHistoryReading(after: number | undefined = 0): void {
+/** For screens that need it. */
+export function useHistoryReading(isNeeded = true): void {
   const dispatch = useAppDispatch()
   useEffect(() => {
-    if (after === undefined) return
-    const timer = setTimeout(() => void dispatch(needWorkoutHistory()), after)
-    return () => clearTimeout(timer)
-  }, [dispatch, after])
+    if (isNeeded) void dispatch(needWorkoutHistory())
+  }, [dispatch, isNeeded])
 }
 
 /** `selectWorkoutHistory` for screens that need it. */

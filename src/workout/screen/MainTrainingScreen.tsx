@@ -20,14 +20,11 @@ import { WorkoutCards } from './WorkoutCards'
 /** Makes room for the countdown. */
 const slide = LinearTransition.duration(350).easing(Easing.inOut(Easing.ease))
 
-/** The review ranks the session among all others. Opening the workout comes first. */
-const READING_DELAY = 3000
-
 /** The screen that a lifter trains on. */
 export default function MainTrainingScreen() {
   useKeepAwake()
   const { preview = false } = useRoute<RouteProp<TrainingRoutes, 'MainTrainingScreen'>>().params ?? {}
-  useHistoryReading(preview ? undefined : READING_DELAY)
+  useHistoryReading(!preview) // the review ranks the session among all others
   const { allLiftingData, activeDay: day } = useAllLiftingData()
   return (
     <DashboardContainer
