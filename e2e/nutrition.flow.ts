@@ -83,14 +83,15 @@ async function changeServing(page: Page, food: string, quantity: string) {
   await press(page, 'Save')
 }
 
-/** Holds a food by its name and lets it go some hours away, on the same day. */
+/** Holds a food by its bin, which stays unpressed, and lets it go some hours away, on the same day. */
 async function drag(page: Page, food: string) {
   const distance = new Date().getHours() < 12 ? 150 : -150
-  await hourOf(page, food).hover()
-  const { x, y } = (await hourOf(page, food).boundingBox())!
+  const bin = page.getByRole('button', { name: `Delete ${food}` })
+  await bin.hover()
+  const { x, y } = (await bin.boundingBox())!
   await page.mouse.down()
   await page.waitForTimeout(400)
-  await page.mouse.move(x, y + distance, { steps: 20 })
+  await page.mouse.move(x + 10, y + distance, { steps: 20 })
   await page.waitForTimeout(400)
   await page.mouse.up()
 }
