@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { Platform, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native'
+import { Platform, type ScrollView } from 'react-native'
 import { useActiveWeekContext } from '#/program/week/ActiveWeekProvider'
 import { useTypedSelector } from '#/state/store'
 import { useIsFocusedScreen } from '#/ui/platform/useIsFocusedScreen'
+import { useScrollRest } from '#/ui/platform/useScrollRest'
 import { findNearest, findPlace, getSelectedBy, getSnapOffsets, type SelectorWeek } from './weekStrip'
-
-/** No platform tells when every kind of scrolling is over: it is, when nothing has moved for this long. */
-const REST_MS = 100
 
 /** In a browser arrows scroll the strip from the week that has the focus. */
 function takeFocusAlong(strip: ScrollView | null, place: number) {
@@ -23,7 +21,6 @@ export function useWeekStrip(weeks: readonly SelectorWeek[]) {
   const openedWeek = useTypedSelector(({ userProgram }) => userProgram.activeWeek)
   const isFocused = useIsFocusedScreen()
   const view = useRef<ScrollView>(null)
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   const restingAt = useRef<number>(undefined)
   const offsets = getSnapOffsets(weeks)
   const hasWeeks = weeks.length > 0
@@ -53,24 +50,20 @@ export function useWeekStrip(weeks: readonly SelectorWeek[]) {
     context.registerAnimateToWeek(week => scrollTo(week, true))
     context.registerAnimateToCurrentWeek(() => scrollTo(currentWeek ?? 1, true))
   })
-  useEffect(() => () => clearTimeout(rest.current), [])
 
-  const selectWeekAt = (offset: number) => {
+  const selectWeekAt = useScrollRest(({ x: offset }) => {
     const place = findNearest(offsets, offset)
     const isHeldBetweenWeeks = Math.abs(offset - (offsets[place] ?? 0)) >= 2
     if (!isFocused || !hasWeeks || isHeldBetweenWeeks) return
     restingAt.current = getSelectedBy(weeks[place]!)
     setActiveWeek(restingAt.current)
     takeFocusAlong(view.current, place)
-  }
+  })
 
   return {
     ref: view,
     snapToOffsets: offsets,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      clearTimeout(rest.current)
-      rest.current = setTimeout(selectWeekAt, REST_MS, nativeEvent.contentOffset.x)
-    },
+    onScroll: selectWeekAt,
     /** Before this there is nothing to scroll. */
     onContentSizeChange: () => {
       if (restingAt.current !== undefined) scrollTo(restingAt.current, false)

@@ -1,14 +1,6 @@
 import { Children, useEffect, useRef, type ReactNode } from 'react'
-import {
-  ScrollView,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
-
-const REST_MS = 100
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useScrollRest } from './useScrollRest'
 
 // A browser snaps by these styles, which phones ignore; they have `snapToInterval`.
 const webSnap = {
@@ -53,7 +45,6 @@ export function SnapScrollView({
   const axis = horizontal ? 'x' : 'y'
   const view = useRef<ScrollView>(null)
   const resting = useRef(-1)
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const scrollTo = (index: number, animated: boolean) =>
     view.current?.scrollTo({ [axis]: index * itemSize, animated })
@@ -64,20 +55,14 @@ export function SnapScrollView({
     scrollTo(selectedIndex, resting.current >= 0)
     resting.current = selectedIndex
   })
-  useEffect(() => () => clearTimeout(rest.current), [])
 
-  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!view.current) return // removed while it moved: a browser then reports its beginning
-    const offset = nativeEvent.contentOffset[axis]
-    clearTimeout(rest.current)
-    rest.current = setTimeout(() => {
-      const index = Math.round(offset / itemSize)
-      const isHeldBetweenItems = Math.abs(offset - index * itemSize) >= 2
-      if (isHeldBetweenItems || index === resting.current) return
-      resting.current = index
-      onSelectedIndexChange?.(index)
-    }, REST_MS)
-  }
+  const handleScroll = useScrollRest(({ [axis]: offset }) => {
+    const index = Math.round(offset / itemSize)
+    const isHeldBetweenItems = Math.abs(offset - index * itemSize) >= 2
+    if (isHeldBetweenItems || index === resting.current) return
+    resting.current = index
+    onSelectedIndexChange?.(index)
+  })
 
   const place = [
     horizontal ? { width: itemSize } : { height: itemSize },
@@ -96,7 +81,8 @@ export function SnapScrollView({
       showsVerticalScrollIndicator={false}
       decelerationRate="fast"
       scrollEventThrottle={16}
-      onScroll={handleScroll}
+      // Removed while it moves, a view reports its beginning in a browser.
+      onScroll={event => view.current && handleScroll(event)}
       onLayout={() => scrollTo(Math.max(0, resting.current), false)}
       snapToInterval={itemSize}
       disableIntervalMomentum={isPaged}
