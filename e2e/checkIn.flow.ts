@@ -24,7 +24,10 @@ test('a week is checked in with six presses at one place, and without signal it 
     await page.waitForTimeout(600)
     await page.mouse.click(x, y)
   }
-  await page.mouse.dblclick(x, y) // a double tap passes one page only
+  // A double tap passes one page only.
+  await page.mouse.click(x, y)
+  await page.waitForTimeout(150)
+  await page.mouse.click(x, y)
   await expectStep(2)
   await mindset.fill('Brace')
   await page.waitForTimeout(500) // until the device has saved it
