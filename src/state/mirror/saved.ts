@@ -2,7 +2,6 @@ import { Timestamp } from '../firebase/timestamp'
 import { logError } from '../errors'
 import { deviceStorage } from '../platform/deviceStorage'
 import { createQueue } from '../queue'
-import { wait } from '../wait'
 import type { AnyMirror, Fields, ListedDocument, SavedParts } from './slice'
 
 /** One listener name's result on the device. `order` is there for queries, `id` for a single document. */
@@ -33,9 +32,6 @@ const afterOthers = createQueue()
 
 /** Long results that no first screen shows. They come after it, or they would hold it up. */
 const later: ReadonlySet<string> = new Set(['workoutHistory', 'recentHistory', 'readiness'])
-
-/** Packing them takes longer than a frame: a set that has just been logged shows first. */
-const UNTIL_SHOWN = 500
 
 const placeOf = (key: string, name: string) => `${key}${later.has(name) ? '+' : ''}/${name}`
 
@@ -88,13 +84,9 @@ export const mirrorStorage = {
       }
     }
     await afterOthers(async () => {
-      await save(changed.filter(name => !later.has(name)))
+      await save(changed)
       for (const name of gone) await deviceStorage.removeItem(placeOf(key, name))
     })
-    const long = changed.filter(name => later.has(name))
-    if (!long.length) return
-    await wait(UNTIL_SHOWN)
-    await afterOthers(() => save(long.filter(name => written[name] === data[name])))
   },
 
   async removeItem(key: string): Promise<void> {
