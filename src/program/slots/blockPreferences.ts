@@ -4,7 +4,6 @@ import { alone } from '#/state/platform/alone'
 import { getUid, updateProfile } from '#/state/profile'
 import type { UserProfile } from '#/state/profileTypes'
 import { Store } from '#/state/store'
-import { wait } from '#/state/wait'
 import {
   inTurn,
   newestFields,
@@ -27,27 +26,17 @@ async function findMissingSlots(blockType: BlockType): Promise<string[]> {
 
 /** More at once would keep a set that the lifter logs meanwhile waiting, on a slow phone for seconds. */
 const AT_A_TIME = 25
-const LONGEST_REST = 3000
-
-/** Leaves the device to the lifter for most of the time: nobody waits for these documents, and there are many. */
-async function workAndRest(work: () => Promise<void>): Promise<void> {
-  const start = Date.now()
-  await work()
-  await wait(Math.min(3 * (Date.now() - start), LONGEST_REST))
-}
 
 /** Resolves when the server has all documents. Without connection that is later. */
 async function addMissingSlots(uid: string): Promise<void> {
   const missing = (await Promise.all(SLOT_BLOCK_TYPES.map(findMissingSlots))).flat()
   for (const group of chunkArray(missing, AT_A_TIME)) {
-    await workAndRest(async () => {
-      // In turn, or a choice that the lifter makes between the look and the write would be lost.
-      const { stored } = await inTurn(async () => {
-        const writes = await Promise.all(group.map(startSlot))
-        return { stored: getUid() === uid ? writeInBatches(writes.flat()) : undefined }
-      })
-      await stored
+    // In turn, or a choice that the lifter makes between the look and the write would be lost.
+    const { stored } = await inTurn(async () => {
+      const writes = await Promise.all(group.map(startSlot))
+      return { stored: getUid() === uid ? writeInBatches(writes.flat()) : undefined }
     })
+    await stored
     if (getUid() !== uid) return
   }
   await updateProfile({ hasAllBlockPreferences: true })
