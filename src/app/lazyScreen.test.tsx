@@ -1,5 +1,5 @@
 import { Text } from 'react-native'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { draw } from '#/ui/testing/draw'
 import { lazyScreen } from './lazyScreen'
 
@@ -12,4 +12,12 @@ test('a screen whose code is still on its way hides no other page', async () => 
     </>,
   )
   expect(document.body.textContent).toContain('Workout')
+})
+
+test('a screen whose code is lost on the way comes with the next try', async () => {
+  const load = vi.fn(async () => ({ default: () => <Text>Review</Text> }))
+  load.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  const Review = lazyScreen(load)
+  await draw(<Review />)
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Review'), 8000)
 })

@@ -72,4 +72,4 @@ async function loadAll(): Promise<void> {
 }
 
 // Phones have all of it.
-if (Platform.OS === 'web') setTimeout(() => void loadAll().catch(logError), 3000)
+if (Platform.OS === 'web') void firstPage.then(loadAll).catch(logError)
