@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { ProgramDay } from '#/model/types'
 import { BottomTabBarAvoidingFooter } from '#/navigation/BottomTabBarAvoidingFooter'
 import type { TrainingRoutes } from '#/navigation/routes'
@@ -25,6 +25,9 @@ import { useSessionAwards } from './useSessionAwards'
 
 type ScreenProps = NativeStackScreenProps<TrainingRoutes, 'SessionReviewScreen'>
 
+/** So long the form waits for the awards above it: nothing holds up the end of a workout. */
+const LONGEST_HOLD = 4000
+
 /** Ends a workout: what it has brought, how it went, and the slide that finishes it. */
 export default function SessionReviewScreen(props: ScreenProps) {
   const day = useTypedSelector(selectOpenDay)
@@ -34,6 +37,11 @@ export default function SessionReviewScreen(props: ScreenProps) {
 function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
   const dispatch = useAppDispatch()
   const awards = useSessionAwards(day)
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const limit = setTimeout(() => setLate(true), LONGEST_HOLD)
+    return () => clearTimeout(limit)
+  }, [])
   const { form, change } = useReviewForm(day)
   const [isSubmitting, setSubmitting] = useState(false)
 
@@ -58,9 +66,9 @@ function SessionReview({ navigation, day }: ScreenProps & { day: ProgramDay }) {
       enableHandlePanningGesture={!isSubmitting}
     >
       <ContentSheetScrollView contentContainerStyle={{ gap: spacing.m }}>
-        {awards ? (
+        {awards || isLate ? (
           <>
-            <SessionAwards awards={awards} />
+            <SessionAwards awards={awards ?? []} />
             <Debrief {...{ form, change }} />
             <SportPsychology {...{ form, change }} />
             <FinishWorkoutButton onComplete={finish} />
