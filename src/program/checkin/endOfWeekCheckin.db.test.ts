@@ -314,6 +314,18 @@ test('only who decides to repeat a complete week clears the next one', async () 
   expect(await readWeek(1)).toMatchObject({ checkIn: { number: 2 } })
 })
 
+test('who checks an old week in late stays in the block that they train', async () => {
+  await startProgram()
+  const lastWeek = weeksOf(0).length
+  const place = { currentWeek: lastWeek + 2, currentBlock: 1 }
+  await adminDb.write([{ path: home, merge: place }])
+  await stateWhere(({ firebase }) => firebase.profile.currentWeek === place.currentWeek)
+  answer(2)
+  await checkIn()
+  expect(await readWeek(2)).toMatchObject({ status: 'complete' })
+  expect(await adminDb.get(home)).toMatchObject(place)
+})
+
 test('another program and a sign-out have no use for a check-in that waits', async () => {
   await startProgram()
   const postpone = async (week: number) => {

@@ -120,6 +120,8 @@ const save =
       programNumber: selectProgram(state).cycleStructure?.programNumber ?? 0,
       scores,
       withProgramModifications,
+      // Unless they repeat the week.
+      isLate: weekToRepeat !== week && (state.firebase.profile.currentWeek ?? 0) > week + 1,
     }
     const step = selectCheckinStep(state, checkin)
     const isPowerlifting = selectProgramData(state)?.programIndex === 0
@@ -127,9 +129,7 @@ const save =
     batch.update(document, { ...createWeekChange(state.endOfWeekSheet, scores, isPowerlifting), checkIn })
     await stayInProgram(batch, state, week)
     const next = selectWeek(state, week + 1)
-    // Who has only trained an old day again stays where they are.
-    const isFurther = checkIn === stored.checkIn && (state.firebase.profile.currentWeek ?? 0) > week + 1
-    if (next && !isFurther && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
+    if (next && !checkin.isLate && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
       const place = { currentWeek: next.startingWeek, currentBlock: next.cycleID }
       batch.set(currentUserDocRef(), place, { merge: true })
     }

@@ -104,7 +104,7 @@ const takeStep =
         const nextBlock = cycleID + 1
         if (withProgramModifications) await dispatch(createNextBlockWithModifiers({ ...changes, nextBlock }))
         else await dispatch(createNextBlockWithoutModifiers({ nextBlock }))
-        if (!isAlreadyThere)
+        if (!isAlreadyThere && !checkin.isLate)
           await settleWrite(
             updateProfile({ currentWeek: week + 1, currentBlock: step.entersBlock }),
             currentUserDocRef(),

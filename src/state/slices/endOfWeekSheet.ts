@@ -55,6 +55,8 @@ export interface WaitingCheckin
   /** How the week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
   scores: Record<MainLift, number>
   withProgramModifications: boolean
+  /** The lifter trains a later week already, and stays there. */
+  isLate: boolean
 }
 
 export interface EndOfWeekSheetState extends CheckInAnswers, ProgramAnswers {
