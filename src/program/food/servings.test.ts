@@ -50,6 +50,7 @@ test.each([
   ['', '0'],
   ['.', '0.'],
   ['.5', '0.5'],
+  ['-5', '5'],
   ['x', '0'],
 ])('the typed quantity %s becomes %s', (typed, expected) => {
   expect(cleanQuantity(typed)).toBe(expected)

@@ -57,9 +57,9 @@ export const floorMacros = ({ calories, fats, carbs, proteins }: Macros): Macros
   proteins: floor(proteins),
 })
 
-/** What a field for quantities holds after typing: a number up to 999 with two decimals. */
+/** What a field for quantities holds after typing: a number from 0 to 999 with two decimals. */
 export function cleanQuantity(text: string): string {
-  const typed = replaceLocalDecimalWithDot(text).replace(/^\./, '0.')
+  const typed = replaceLocalDecimalWithDot(text).replaceAll('-', '').replace(/^\./, '0.')
   if (typed.split('.').length > 2) return typed.slice(0, -1)
   const value = Math.min(LARGEST_QUANTITY, Number(typed))
   if (!Number.isFinite(value)) return '0'
