@@ -54,13 +54,9 @@ export const EXPORT_ADDRESS =
     ? `http://${localHost}:${localPorts.functions}/${projectId}/${FUNCTIONS_REGION}`
     : cloudFunctions)
 
-const foodAddress = USE_FIREBASE_FUNCTIONS_EMULATOR
-  ? `http://${localHost}:${localPorts.food}/v2`
-  : `${cloudFunctions}/food/v2`
-
 /** The search service for foods. The back end adds its own key and id, so that nobody can read them out of the app. */
 export const foodService = {
-  address: process.env.EXPO_PUBLIC_FOOD_SERVICE_ADDRESS || foodAddress,
-  key: process.env.EXPO_PUBLIC_FOOD_SERVICE_KEY ?? '',
-  id: process.env.EXPO_PUBLIC_FOOD_SERVICE_ID ?? '',
+  address: USE_FIREBASE_FUNCTIONS_EMULATOR
+    ? `http://${localHost}:${localPorts.food}/v2`
+    : `${cloudFunctions}/food/v2`,
 }

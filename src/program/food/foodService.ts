@@ -69,8 +69,6 @@ const LONGEST_WAIT = 8_000
 async function getNutritionixHeaders(): Promise<Record<string, string>> {
   return {
     'Content-Type': 'application/json',
-    'x-app-key': foodService.key,
-    'x-app-id': foodService.id,
     'x-remote-user-id': getUid() ?? '0',
     Authorization: `Bearer ${await auth.currentUser?.getIdToken()}`,
   }
