@@ -116,28 +116,6 @@ test('an editor shows its change at once; all changes of a moment start the slot
   expect(shown.current?.overriddenLift.sets).toBe(6)
 })
 
-test('in a program’s first week, which has no top sets, the editors show what holds from the second one on', async () => {
-  const home = await startProgram()
-  mirror.listen({ path: `${home}/programDays`, storeAs: 'programDays' })
-  const lift = dayOf('orvane').mainLifts![0]!
-  const orvaneTopSets = { ...lift.volume!.orvaneTopSets, tsIsUsed: false }
-  const shown = showHook(
-    () => useProtocolSetData({ orvaneSet: 'topSet' }),
-    ({ children }) => (
-      <BlockPreferencesProvider
-        blockType="hypertrophy"
-        blockTypeShortCode="H41_1"
-        unalteredLift={{ ...lift, volume: { ...lift.volume, orvaneTopSets } }}
-      >
-        {children}
-      </BlockPreferencesProvider>
-    ),
-  )
-  await expect
-    .poll(() => shown.current)
-    .toMatchObject({ usedByDefault: true, isUsedToday: false, setsData: { isUsed: true } })
-})
-
 test('rolling maxes come from the last weeks’ records', async () => {
   const home = await startProgram()
   const record = (id: string, daysAgo: number, weightKG: number) => ({

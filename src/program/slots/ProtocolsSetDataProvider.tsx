@@ -1,6 +1,5 @@
 import { createContext, useContext, type ReactNode } from 'react'
 import { getProtocolSetData } from '#/engine/newer/protocolSetData'
-import { getLiftSetGroup, readGroupField, SET_GROUPS } from '#/engine/newer/setGroups'
 import { useTypedSelector } from '#/state/store'
 import { useBlockPreferencesContext } from './BlockPreferencesProvider'
 import { selectCycleStructure } from '../documents/programDocuments'
@@ -14,18 +13,10 @@ interface ProtocolSet {
 
 /** What the editors of one set group show. Needs a `BlockPreferencesProvider` around it. */
 export function useProtocolSetData({ orvaneSet, isCheckDisabled, notCustomizable }: ProtocolSet) {
-  const { unalteredLift, programmedLift, overriddenLift, blockTypeShortCode, blockType } =
-    useBlockPreferencesContext()
+  const { unalteredLift, overriddenLift, blockTypeShortCode, blockType } = useBlockPreferencesContext()
   const cycleStructure = useTypedSelector(selectCycleStructure)
-  const block = { blockTypeShortCode, cycleStructure }
   return {
-    ...getProtocolSetData({ orvaneSet, unalteredLift: programmedLift, overriddenLift, ...block }),
-    /** By the program, on the lift's own day. */
-    isUsedToday: readGroupField(
-      getLiftSetGroup(unalteredLift, orvaneSet),
-      SET_GROUPS[orvaneSet].prefix,
-      'IsUsed',
-    ),
+    ...getProtocolSetData({ orvaneSet, unalteredLift, overriddenLift, blockTypeShortCode, cycleStructure }),
     blockTypeNiceName: blockType,
     isCheckDisabled,
     notCustomizable,

@@ -42,7 +42,7 @@ export function ProtocolSet({ notCustomizable = false }: { notCustomizable?: boo
 
 /** What the group is, what its sets look like, and whether they are done. */
 function SetTitle() {
-  const { title, usedByDefault, isUsedToday, isCheckDisabled, setsData } = useProtocolsSetDataContext()
+  const { title, usedByDefault, isCheckDisabled, setsData } = useProtocolsSetDataContext()
   const { group, changeGroup } = useSetGroup()
   return (
     <View style={styles.title}>
@@ -55,7 +55,7 @@ function SetTitle() {
       ) : (
         <CheckBox
           isChecked={setsData.isUsed}
-          onChange={isWanted => changeGroup(changeUse(group, isWanted, [usedByDefault, isUsedToday]))}
+          onChange={isWanted => changeGroup(changeUse(group, isWanted, usedByDefault))}
           caption={<TitleText />}
         />
       )}

@@ -72,7 +72,7 @@ test.each([
   [false, undefined, false, true],
 ])('in use: %s, programmed: %s, with other values: %s', (isUsed, isProgrammed, hasValues, isActive) => {
   const { prefix, preference } = topSet({ tsIgnoreProgressions: hasValues })
-  expect(changeUse({ prefix, preference }, isUsed, [isProgrammed])).toEqual({
+  expect(changeUse({ prefix, preference }, isUsed, isProgrammed)).toEqual({
     tsIsUsed: isUsed,
     tsPreferenceIsActive: isActive,
   })

@@ -65,19 +65,16 @@ export const activate = (prefix: SetGroupPrefix, changes: SetGroupPreference): S
   [`${prefix}PreferenceIsActive`]: true,
 })
 
-/**
- * For a group that can be left out. Back to what is programmed, in all weeks that are asked about, the preference ends, if
- * it holds nothing else.
- */
+/** For a group that can be left out. Back to what is programmed, the preference ends, if it holds nothing else. */
 export function changeUse(
   { prefix, preference }: Pick<SetGroupChoices, 'prefix' | 'preference'>,
   isUsed: boolean,
-  isProgrammed: readonly (boolean | undefined)[],
+  isProgrammed: boolean | undefined,
 ): SetGroupPreference {
   const hasValues = readGroupField(preference, prefix, 'IgnoreProgressions') === true
   return {
     [`${prefix}IsUsed`]: isUsed,
-    [`${prefix}PreferenceIsActive`]: hasValues || isProgrammed.some(each => each !== isUsed),
+    [`${prefix}PreferenceIsActive`]: hasValues || isUsed !== isProgrammed,
   }
 }
 
