@@ -49,7 +49,7 @@ function ComboCard({ lifts, status }: ComboProps) {
           hasExercise && <ComboPlannedBody lifts={lifts} />
         )}
         {isComplete && <Divider />}
-        <ComboFooter lifts={lifts} />
+        <ComboFooter lifts={lifts} status={status} />
       </View>
     </ExerciseCard>
   )
@@ -101,9 +101,9 @@ const ComboRounds = ({ rounds }: { rounds: readonly ComboLine[][] }) => (
   </View>
 )
 
-function ComboFooter({ lifts }: Pick<ComboProps, 'lifts'>) {
+function ComboFooter({ lifts, status }: ComboProps) {
   const findExercise = useFindExercise()
-  const setCount = getPlannedSetCount(lifts)
+  const setCount = status === 'complete' ? calculateTotalSets(lifts) : getPlannedSetCount(lifts)
   return (
     <View style={styles.footer}>
       {setCount > 0 && <FooterText caption="Total sets" value={formattedTotalSets(setCount)} />}
