@@ -35,6 +35,10 @@ test('without connection a lifter makes an exercise of their own, trains it in p
   await page.getByText('Update 1 Rep Max').waitFor()
   await press('Close')
   await press('Select Exercise')
+  await button('Today').waitFor()
+  await page.keyboard.press('Escape')
+  await press('Close')
+  await press('Choose Steinborn Squat')
   await press('Update Preference')
   await logNextSet(page, 'Steinborn Squat', '90')
 

@@ -3,7 +3,9 @@ import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { findExercise, isCustomExercise } from '#/data/exercises/catalogue'
 import type { MainRoutes, SwapType } from '#/navigation/routes'
+import { selectOpenDay } from '#/program/day/openDay'
 import { useExerciseSettings, useUpdateFirebaseExercise } from '#/program/exercises/exerciseSettings'
+import { useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { spacing } from '#/theme/spacing'
 import { BodyText3, HeaderText2, HeaderText3, OverlineText } from '#/theme/Text'
@@ -114,9 +116,18 @@ const Header = ({ isCustom, onClose, children }: HeaderProps) => (
   </>
 )
 
-/** Takes the exercise in place of the one that the lifter is swapping. */
+/**
+ * Takes the exercise in place of the one that the lifter is swapping: on the open day also for today alone, whatever its
+ * slot holds. What is done keeps its exercise.
+ */
 function SelectExercise({ exerciseID, swapType }: { exerciseID: string; swapType?: SwapType }) {
   const [isAsking, setAsking] = useState(false)
+  const { currentWeek, currentDay } = useTypedSelector(state => state.exerciseSwap)
+  const openDay = useTypedSelector(selectOpenDay)
+  const isToday =
+    openDay?.week === currentWeek &&
+    openDay.day === currentDay &&
+    !['complete', 'skipped'].includes(openDay.status)
   return (
     <>
       <Button variant="primary" size="large" onPress={() => setAsking(true)}>
@@ -124,7 +135,7 @@ function SelectExercise({ exerciseID, swapType }: { exerciseID: string; swapType
       </Button>
       <SwapExerciseDialog
         exerciseShortcode={exerciseID}
-        swapType={swapType}
+        swapType={isToday ? undefined : swapType}
         isVisible={isAsking}
         onClose={() => setAsking(false)}
       />
