@@ -6,7 +6,7 @@ import { addSetsToNewStructure, processTrainingStructure } from '#/engine/split/
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { ExerciseDataEntry } from '#/model/exerciseTypes'
 import type { MainMovementCode, SlotKey, SlotType, TrainingStructure, WeeklySets } from '#/model/slotTypes'
-import { sortTrainingDays } from '#/model/trainingDays'
+import { placeDays, sortTrainingDays } from '#/model/trainingDays'
 import type { CompetitionLift, TrainingDays } from '#/model/types'
 import type { BlockType } from '#/model/weekCode'
 import { isNewerEngine } from '#/model/engines'
@@ -39,15 +39,12 @@ const isTrainable = (days: Partial<TrainingDays> | undefined): boolean => {
   return count >= 3 && count <= 6
 }
 
-/** The n-th day of a structure falls on the n-th chosen weekday, and a weekday without work is free. */
-function placeDays(
+function getUsedDays(
   structure: TrainingStructure,
   chosen: Partial<TrainingDays> | undefined,
 ): Pick<BlockLayout, 'usedDays' | 'trainingDays'> {
   const usedDays = STRUCTURE_DAYS.filter(day => structure[`day${day}`]?.length)
-  const weekdays = sortTrainingDays(chosen).map(([day]) => day)
-  const inOrder = usedDays.length === weekdays.length
-  const placed = usedDays.map((day, index) => weekdays[inOrder ? index : day - 1])
+  const placed = placeDays(usedDays, chosen)
   const flags = getWeekdayFlags(Object.fromEntries(placed.map(day => [day, true])))
   return { usedDays, trainingDays: placed.includes(undefined) ? [] : flags }
 }
@@ -68,7 +65,7 @@ export function layOutBlock(details: ProgramDetails, type: BlockType, needsWeekd
         bench: split.benchFrequency || 1,
         deadlift: split.deadliftFrequency || 1,
       }
-      const days = placeDays(structure, split.trainingDays)
+      const days = getUsedDays(structure, split.trainingDays)
       const isPlaced = days.trainingDays.length > 0 || !needsWeekdays
       if (days.usedDays.length > 0 && isPlaced)
         return { frequencies, volume, structure, isKept: () => true, ...days, exercises: new Map() }
@@ -97,7 +94,7 @@ export function layOutBlock(details: ProgramDetails, type: BlockType, needsWeekd
     volume,
     structure,
     isKept: findRaised(details, type),
-    ...placeDays(structure, trainingDays),
+    ...getUsedDays(structure, trainingDays),
     exercises: new Map(),
   }
 }

@@ -25,6 +25,19 @@ export function sortTrainingDays(trainingDays: Partial<TrainingDays> | null | un
 }
 
 /**
+ * Where the used days of a week fall, which are numbered from 1: the n-th on the n-th chosen weekday, so that a weekday
+ * without work is free. Without free ones, they follow each other.
+ */
+export function placeDays(
+  usedDays: readonly number[],
+  trainingDays: Partial<TrainingDays> | null | undefined,
+): (Weekday | undefined)[] {
+  const weekdays = sortTrainingDays(trainingDays).map(([day]) => day)
+  const inOrder = usedDays.length === weekdays.length
+  return usedDays.map((day, index) => weekdays[inOrder ? index : day - 1])
+}
+
+/**
  * A program that starts between the first and the last chosen weekday begins with a preparatory week of the days
  * that are left.
  */

@@ -39,10 +39,14 @@ test('day cards', () => {
 
 test('a day without work is left out, and the others keep their weekdays', () => {
   const combinedContainer = { ...week.combinedContainer, combinedContainerMainAndAccessory_2: '' }
-  const days = getMicrocycleDayData({ ...week, combinedContainer }, trainingDays)
-  expect(days.map(({ day, weekDay }) => [day, weekDay])).toEqual([
-    ['DAY 1', 'Monday'],
-    ['DAY 3', 'Friday'],
+  const newStructure = { ...week, combinedContainer }
+  expect(getMicrocycleDayData(newStructure, trainingDays)).toMatchObject([
+    { day: 'DAY 1', weekDay: 'Monday' },
+    { day: 'DAY 3', weekDay: 'Friday' },
+  ])
+  expect(getMicrocycleBlockGraphData({ newStructure, trainingDays }).map(({ day }) => day)).toEqual([
+    'M',
+    'F',
   ])
 })
 

@@ -1,6 +1,6 @@
 import type { GraphColor, GraphContainer, GraphTextColor, MicrocycleGraphDay } from '#/model/microcycleGraph'
 import type { ContainerKey, SlotKey, TrainingStructure } from '#/model/slotTypes'
-import { sortTrainingDays } from '#/model/trainingDays'
+import { placeDays } from '#/model/trainingDays'
 import type { TrainingDays } from '#/model/types'
 import { getDayContainers, STRUCTURE_DAYS, type StructureDay } from './containers'
 import { getMovementIndexFromCode } from '#/model/orvaneMovements'
@@ -63,18 +63,21 @@ function createContainer(
 
 type ChosenDays = Partial<TrainingDays> | null | undefined
 
-/** The days that have work. The n-th day of the structure falls on the n-th chosen weekday. */
+/** The days that have work. */
 export function getMicrocycleDayData(
   structure: TrainingStructure | null | undefined,
   trainingDays?: ChosenDays,
 ): MicrocycleDayData[] {
   if (!structure?.combinedContainer) return []
-  const weekDays = sortTrainingDays(trainingDays).map(([day]) => day[0]!.toUpperCase() + day.slice(1))
-  return STRUCTURE_DAYS.map(day => ({
+  const usedDays = STRUCTURE_DAYS.filter(day => getDayContainers(structure, day).length)
+  const weekdays = placeDays(usedDays, trainingDays).map(day =>
+    day ? day[0]!.toUpperCase() + day.slice(1) : '',
+  )
+  return usedDays.map((day, index) => ({
     day: `DAY ${day}`,
-    weekDay: weekDays[day - 1] ?? '',
+    weekDay: weekdays[index]!,
     exercises: getDayContainers(structure, day).map(key => createContainer(structure, day, key)),
-  })).filter(({ exercises }) => exercises.length > 0)
+  }))
 }
 
 export function getMicrocycleBlockGraphData({
@@ -86,9 +89,8 @@ export function getMicrocycleBlockGraphData({
   trainingDays?: ChosenDays
   includeAccessories?: boolean
 }): MicrocycleGraphDay[] {
-  const initials = sortTrainingDays(trainingDays).map(([day]) => day[0]!.toUpperCase())
-  return getMicrocycleDayData(newStructure).map(({ exercises }, index) => ({
-    day: initials[index],
+  return getMicrocycleDayData(newStructure, trainingDays).map(({ weekDay, exercises }) => ({
+    day: weekDay[0],
     exercises: exercises
       .filter(({ color }) => includeAccessories || color !== 'gray1')
       .map(({ movementCode, color, textColor, text, primaryMovement, numberOfExercises }) => ({
