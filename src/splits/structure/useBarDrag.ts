@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import {
   useAnimatedReaction,
@@ -7,6 +8,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { BEYOND_REST } from '#/programming/weekEditor/positions/useRowDrag'
 import { moveBar, type GridCell, type GridPositions } from './grid'
 
 interface Place {
@@ -75,6 +77,16 @@ export function useBarDrag<Cell extends GridCell>(
     if (heldId.get() === id) heldId.set('')
   }
 
+  // A bar that vanishes under the finger holds nothing any more.
+  useEffect(
+    () => () => {
+      if (heldId.get() !== id) return
+      heldId.set('')
+      isNearDeleteIcon.set(false) // or the next bar that is only held would be deleted
+    },
+    [heldId, id, isNearDeleteIcon],
+  )
+
   const createPan = () =>
     Gesture.Pan()
       .onStart(() => {
@@ -109,7 +121,7 @@ export function useBarDrag<Cell extends GridCell>(
         )
       })
   const gesture = Gesture.Race(
-    createPan().activateAfterLongPress(HOLD_MS),
+    createPan().activateAfterLongPress(HOLD_MS).minDistance(BEYOND_REST),
     createPan().activeOffsetX([-SIDE_STEP, SIDE_STEP]).failOffsetY([-SIDE_STEP, SIDE_STEP]),
   )
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import {
   Easing,
@@ -22,6 +23,9 @@ const MAKE_ROOM = { duration: 150, easing: Easing.out(Easing.quad) }
 /** Where an exercise has been deleted. */
 const CLOSE_UP = { duration: 600, easing: Easing.out(Easing.cubic) }
 const DROP = { duration: 300, easing: Easing.out(Easing.quad) }
+
+/** A drag that waits for a rest gives up past 15 pixels. By itself it would begin at the 15th, in the midst of a scroll. */
+export const BEYOND_REST = 16
 
 interface RowDragOptions {
   id: string
@@ -68,9 +72,18 @@ export function useRowDrag({
     },
   )
 
+  // A row that vanishes under the finger holds nothing any more.
+  useEffect(
+    () => () => {
+      if (heldId?.get() === id) heldId.set('')
+    },
+    [heldId, id],
+  )
+
   const drag = Gesture.Pan()
     .enabled(enabled)
     .activateAfterLongPress(holdMs)
+    .minDistance(BEYOND_REST)
     .onStart(() => {
       if (isAloneInDay(positions.get(), id)) return
       if (onDragStart) scheduleOnRN(onDragStart, id)
