@@ -72,9 +72,8 @@ async function loseWeight(page: Page) {
   await answer(page, [
     ['What is your current weight?'],
     ['What is your goal weight?', () => enter(page, 'Goal weight', '85')],
-    ['How fast do you want to lose weight?'],
   ])
-  await heading(page, 'How fast').waitFor({ state: 'detached' })
+  await heading(page, 'What is your goal weight?').waitFor({ state: 'detached' })
 }
 
 async function changeServing(page: Page, food: string, quantity: string) {

@@ -108,8 +108,7 @@ export const freshStartSteps = [
 
 export const modifyIntensitySteps = ['IntensityPreferenceScreen'] as const
 
-/** The last one is for who has kept their weight so far. */
-export const modifyGoalWeightSteps = ['WeightScreen', 'GoalWeightScreen', 'WeightChangeScreen'] as const
+export const modifyGoalWeightSteps = ['WeightScreen', 'GoalWeightScreen'] as const
 
 export const modifyNutritionSteps = [
   'WeightScreen',

@@ -9,7 +9,7 @@ import { measureAs } from '#/ui/testing/measured'
 import { LiftingStyleForm } from './LiftingStyleForm'
 import { PowerbuildingDetailForm2 } from './PowerbuildingDetailForms'
 import { TrainingDaysForm } from './TrainingDaysForm'
-import { QuestionCount, useStackNavigation } from './useStackNavigation'
+import { useStackNavigation } from './useStackNavigation'
 
 beforeAll(() => measureAs(343))
 
@@ -57,24 +57,15 @@ test('lifting styles: one for each lift', async () => {
   expect(onSubmit.mock.calls).toEqual([[1, 2, 0]])
 })
 
-test.each([
-  { count: undefined, steps: ['33', '66', '100', '100'] },
-  { count: 2, steps: ['50', '100', '100', '100'] }, // few are asked the third
-])('"Next" leads through the stack, and the last step stays (count: $count)', async ({ count, steps }) => {
+test('"Next" leads through the stack, and the last step stays', async () => {
   function Question() {
     const { goOn } = useStackNavigation()
     return <PowerbuildingDetailForm2 upperFocus={0} onSubmit={() => goOn()} />
   }
-  const question = (
-    <QuestionCount value={count}>
-      <Question />
-    </QuestionCount>
-  )
-  await ask(question, question, question)
+  await ask(<Question />, <Question />, <Question />)
   const progress = () => controls('progressbar').at(-1)?.getAttribute('aria-valuenow')
-  const [first, ...others] = steps
-  expect(progress()).toBe(first)
-  for (const expected of others) {
+  expect(progress()).toBe('33')
+  for (const expected of ['66', '100', '100']) {
     await act(async () => controls('button', 'Next').at(-1)!.click())
     await vi.waitFor(() => expect(progress()).toBe(expected))
   }

@@ -1,15 +1,10 @@
 import { useNavigation, useRoute, type ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { createContext, use } from 'react'
-
-/** How many questions a stack has for everyone, where those at its end are asked of few. */
-export const QuestionCount = createContext<number | undefined>(undefined)
 
 /** The calling screen's place in its stack, whose routes are registered in the order of the questions. */
 export function useStackNavigation() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   const { name } = useRoute()
-  const count = use(QuestionCount)
 
   const getCurrentScreenName = () => name
   const getNextScreen = (): string | undefined => {
@@ -19,7 +14,7 @@ export function useStackNavigation() {
   /** How much of the stack has been answered with this screen, in whole percent. */
   const getProgressPercentage = () => {
     const { routeNames } = navigation.getState()
-    return Math.min(100, Math.floor(((routeNames.indexOf(name) + 1) / (count ?? routeNames.length)) * 100))
+    return Math.floor(((routeNames.indexOf(name) + 1) / routeNames.length) * 100)
   }
   /** Opens the screen that was named, or the next one of the stack. After the last one it stays where it is. */
   const goOn = (screen = getNextScreen()) => {

@@ -1,20 +1,27 @@
 import { getDietGoalIndex, dietGoalString } from '#/model/dietGoals'
 import { getShownUnit, toShownWeight, toStoredWeight } from '#/model/shownWeight'
-import { resetWeightChangeData, updateBioData, updateNutritionData } from '#/state/slices/signUp'
+import { openScreen } from '#/navigation/openScreen'
+import { submitModifiedData } from '#/program/making/programChanges'
+import {
+  resetNavigationFlow,
+  resetWeightChangeData,
+  updateBioData,
+  updateNutritionData,
+} from '#/state/slices/signUp'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { isStandard } from '#/model/units'
 import { ExplainerText } from '#/ui/cards/ExplainerText'
 import { useStackNavigation } from '#/questions/useStackNavigation'
-import { getGoalWeightAdvice, getGoalWeightRules, needsRate } from './goalWeight'
+import { getGoalWeightAdvice, getGoalWeightRules } from './goalWeight'
 import { NumberQuestion } from './NumberQuestion'
-import { saveGoalWeight } from './saveGoalWeight'
+import { getStartRate, toStoredRate } from './rateOfChange'
 
 export function GoalWeightScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
   const navigationFlow = useTypedSelector(({ signUp }) => signUp.navigationFlow)
   const { unitsIndex, goalWeight, ...bio } = useTypedSelector(({ signUp }) => signUp.userBioData)
-  const nutrition = useTypedSelector(({ signUp }) => signUp.userNutritionData)
+  const rate = useTypedSelector(({ signUp }) => signUp.userNutritionData.targetRateOfChange)
   const bodyWeight = bio.bodyweight ?? 0 // asked before
   const currentWeight = toShownWeight(bodyWeight, unitsIndex)
   const storedGoal = toShownWeight(goalWeight ?? bodyWeight, unitsIndex)
@@ -29,8 +36,17 @@ export function GoalWeightScreen() {
     dispatch(updateBioData({ goalWeight: goal }))
     dispatch(updateNutritionData({ currentDietGoal }))
 
-    if (navigationFlow === 'Modify Goal Weight' && !needsRate(nutrition, currentDietGoal)) {
-      await dispatch(saveGoalWeight())
+    if (navigationFlow === 'Modify Goal Weight') {
+      // Who has kept their weight so far has no rate, and would keep it for ever.
+      if (!isMaintain && !rate)
+        dispatch(
+          updateNutritionData(
+            toStoredRate(getStartRate(0, currentWeight, unitsIndex), unitsIndex, bodyWeight),
+          ),
+        )
+      await dispatch(submitModifiedData()) // the targets stay until they are fine-tuned
+      openScreen('ProfileTab')
+      dispatch(resetNavigationFlow())
     } else if (navigationFlow === 'Modify Nutrition Program' && isMaintain) {
       goOn('PreferredDietScreen')
     } else {

@@ -17,14 +17,12 @@ import { weightRules } from './numberRules'
 import {
   getMaxRecommendedTargetRateOfChange,
   getMaxTargetRateOfChange,
-  getMetricTargetRateOfChange,
   getMinRecommendedTargetRateOfChange,
   getMinTargetRateOfChange,
   getStartRate,
-  getWeightRate,
   inputTagUiData,
+  toStoredRate,
 } from './rateOfChange'
-import { saveGoalWeight } from './saveGoalWeight'
 
 const DECIMAL_DIGITS = 2
 const MAINTAIN = 1
@@ -33,7 +31,6 @@ export function WeightChangeScreen() {
   const dispatch = useAppDispatch()
   const { goOn } = useStackNavigation()
   const [isExplained, setExplained] = useState(false)
-  const navigationFlow = useTypedSelector(({ signUp }) => signUp.navigationFlow)
   const { unitsIndex, bodyweight } = useTypedSelector(({ signUp }) => signUp.userBioData)
   const { currentDietGoal, targetRateOfChange } = useTypedSelector(({ signUp }) => signUp.userNutritionData)
   const bodyWeight = bodyweight ?? 0 // asked before
@@ -45,16 +42,9 @@ export function WeightChangeScreen() {
     unit: getShownUnit(unitsIndex),
   })
 
-  async function submit(typedRate: number) {
-    const rate = getMetricTargetRateOfChange(unitsIndex, typedRate)
-    dispatch(
-      updateNutritionData({
-        targetRateOfChangePercent: getWeightRate(rate, bodyWeight),
-        targetRateOfChange: rate,
-      }),
-    )
-    if (navigationFlow === 'Modify Goal Weight') await dispatch(saveGoalWeight())
-    else goOn()
+  function submit(typedRate: number) {
+    dispatch(updateNutritionData(toStoredRate(typedRate, unitsIndex, bodyWeight)))
+    goOn()
   }
   return (
     <>

@@ -1,9 +1,6 @@
-import type { UserNutritionData } from '#/model/detailsTypes'
-import { dietGoalString } from '#/model/dietGoals'
 import { DEFAULT_DECIMAL_DIGITS, roundDecimals } from '#/model/numbers'
 import { getShownUnit } from '#/model/shownWeight'
 import { isStandard } from '#/model/units'
-import { hasTargets } from '#/program/making/signUpPayload'
 import { weightRules, type NumberRules } from './numberRules'
 
 // In the unit that the lifter sees.
@@ -30,7 +27,3 @@ export function getGoalWeightAdvice(currentWeight: number, goalWeight: number, u
   if (difference === reach) return 'Maximum recommended weight change'
   return `Not Recommended: use ±${reach}${isStandard(unitsIndex) ? 'lbs' : 'kg'} from current bodyweight`
 }
-
-/** Whether targets that keep the weight, and so have no rate, are now to lead to another one. */
-export const needsRate = (nutrition: UserNutritionData, dietGoal: number): boolean =>
-  dietGoalString(dietGoal) !== 'maintain' && hasTargets(nutrition) && !(nutrition.targetRateOfChange > 0)

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
-import { createUserNutritionData } from '#/model/detailsDefaults'
 import { dietGoalString, getDietGoalIndex } from '#/model/dietGoals'
 import { METRIC_INDEX, STANDARD_INDEX } from '#/model/units'
-import { getGoalWeightAdvice, getGoalWeightRules, needsRate } from './goalWeight'
+import { getGoalWeightAdvice, getGoalWeightRules } from './goalWeight'
 import { checkNumber, getSliderEnds, type NumberRules } from './numberRules'
 import { getProteinRules, toProteinLevel } from './proteinLevel'
 import {
@@ -46,15 +45,6 @@ test('a goal weight lies within reach of the current one', () => {
   expect(getSliderEnds(pounds, 0.5)).toEqual({ min: 146.5, max: 206 })
   expect(getGoalWeightRules(22, STANDARD_INDEX).min).toBe(0)
   expect(getGoalWeightRules(220, METRIC_INDEX).max).toBe(225)
-})
-
-test('who has kept their weight and wants another one is asked how fast', () => {
-  const [lose, maintain] = [0, 1]
-  const keeping = { ...createUserNutritionData(), dailyCalorieTarget: 2400 }
-  expect(needsRate(keeping, lose)).toBe(true)
-  expect(needsRate(keeping, maintain)).toBe(false)
-  expect(needsRate({ ...keeping, targetRateOfChange: 0.4 }, lose)).toBe(false)
-  expect(needsRate(createUserNutritionData(), lose)).toBe(false) // they have no targets that could change
 })
 
 test('advice on a goal that is far away', () => {

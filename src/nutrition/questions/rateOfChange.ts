@@ -31,6 +31,12 @@ export const getWeightRate = (rate: number, weight: number) => Math.round((10_00
 export const getMetricTargetRateOfChange = (unitsIndex: number, rate: number) =>
   isStandard(unitsIndex) ? round(convertLbsToKg(rate)) : rate
 
+/** What is stored of a rate in the unit that the lifter sees. */
+export function toStoredRate(rate: number, unitsIndex: number, bodyWeight: number) {
+  const targetRateOfChange = getMetricTargetRateOfChange(unitsIndex, rate)
+  return { targetRateOfChange, targetRateOfChangePercent: getWeightRate(targetRateOfChange, bodyWeight) }
+}
+
 export function inputTagUiData(rate: number, recommendedMin: number, recommendedMax: number) {
   if (rate < recommendedMin) return 'Conservative'
   return rate > recommendedMax ? 'Aggressive' : 'Recommended'
