@@ -1,7 +1,17 @@
 import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { draw } from '#/ui/testing/draw'
+import { noteFirstPage } from './firstPage'
 import { lazyScreen } from './lazyScreen'
+
+test('behind the first page every screen is fetched, also those that a sign-in brings', async () => {
+  const load = vi.fn(async () => ({ default: () => <Text>Train</Text> }))
+  noteFirstPage()
+  for (const count of [1, 2]) {
+    lazyScreen(load)
+    await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(count))
+  }
+})
 
 test('a screen whose code is still on its way hides no other page', async () => {
   const Review = lazyScreen(() => new Promise<never>(() => {}))

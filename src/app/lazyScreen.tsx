@@ -24,7 +24,8 @@ async function loadPatiently<Module>(load: () => Promise<Module>, retries = RETR
   }
 }
 
-const loaders: (() => Promise<unknown>)[] = []
+/** In a browser the code of all screens comes behind the first page, one after the other, so that they open without connection. */
+let screensBefore: Promise<unknown> = firstPage
 
 /** Most screens are there before anybody could read a sign of loading. */
 const EmptyScreen = () => (
@@ -46,7 +47,8 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>, loadin
     loaded = screen.default
     return screen
   }
-  loaders.push(keep)
+  // Phones have all of it.
+  if (Platform.OS === 'web') screensBefore = screensBefore.then(() => loadPatiently(keep)).catch(logError)
   const Lazy = lazy(() => loadPatiently(keep))
 
   function Screen(props: Props) {
@@ -65,11 +67,3 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>, loadin
     loadAhead: () => void firstPage.then(() => loadPatiently(keep)).catch(logError),
   })
 }
-
-/** Loads the code of every screen, so that all of them open without connection. */
-async function loadAll(): Promise<void> {
-  for (const load of loaders) await loadPatiently(load)
-}
-
-// Phones have all of it.
-if (Platform.OS === 'web') void firstPage.then(loadAll).catch(logError)
