@@ -14,7 +14,10 @@ test('the questions of a fresh start end in a new program', async () => {
   await press('button', 'New Program')
   await write('Confirmation', 'Overwrite')
   await press('button', 'New Program')
-  expect(Store.getState().signUp.navigationFlow).toBe('Fresh Start') // by which the last question knows
+  expect(Store.getState().signUp).toMatchObject({
+    navigationFlow: 'Fresh Start', // by which the last question knows
+    userProgramData: { zandrelEngine: 'pyrrel' }, // whose questions they are
+  })
 })
 
 function Host() {

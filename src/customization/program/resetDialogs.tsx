@@ -1,6 +1,6 @@
 import { openScreen } from '#/navigation/openScreen'
 import { useRestoredAnswers } from '#/program/making/useRestoredAnswers'
-import { setNavigationFlow, updateQuestionnaireFullReset } from '#/state/slices/signUp'
+import { setNavigationFlow, updateProgramData, updateQuestionnaireFullReset } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { ReplaceProgramDialog, type ProgramDialogProps } from './ReplaceProgramDialog'
 
@@ -23,6 +23,10 @@ export function FreshStartDialog(props: ProgramDialogProps) {
       }
       onConfirm={() => {
         dispatch(updateQuestionnaireFullReset())
+        // Its questions are those of the older engine.
+        dispatch(
+          updateProgramData({ zandrelEngineIndex: 1, zandrelEngine: 'pyrrel', nextZandrelEngine: 'pyrrel' }),
+        )
         dispatch(setNavigationFlow({ navigationFlow: 'Fresh Start' }))
         openScreen('FreshStartStack')
       }}
