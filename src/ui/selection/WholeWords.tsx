@@ -17,7 +17,7 @@ export function WholeWords({ children, ...text }: TextProps & { children: string
   const [room, setRoom] = useState(Infinity)
   const [longestWord, setLongestWord] = useState<number>()
   // A screen that others cover has no width at all in a browser.
-  const isBroken = longestWord !== undefined && room > 0 && longestWord > room + 1
+  const isBroken = longestWord !== undefined && room > 0 && longestWord > room
   useEffect(() => {
     if (isBroken) report?.()
   }, [isBroken, report])
