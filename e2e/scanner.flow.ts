@@ -48,6 +48,16 @@ test('a lifter holds two packages up to the camera and logs them together', asyn
   await signIn(page, email)
   await page.getByRole('tab', { name: 'Nutrition' }).click()
 
+  // The reader comes with the next opening when the first has no connection.
+  let tries = 0
+  await page.route(/zxing_reader/, route => {
+    tries++
+    return route.abort()
+  })
+  await press(page, 'Scan a barcode')
+  await expect.poll(() => tries).toBe(2) // it tries in two ways
+  await page.unrouteAll()
+  await press(page, 'Close')
   await press(page, 'Scan a barcode')
   await page.getByText('Error: Item Not Found').waitFor()
   await press(page, 'Next: 2 foods')

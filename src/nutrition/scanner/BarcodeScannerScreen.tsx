@@ -19,8 +19,6 @@ import { isReady } from './scan'
 import { ScannerFooter } from './ScannerFooter'
 import { useScan } from './useScan'
 
-prepareBarcodeReader()
-
 /** What stands on packaged foods. */
 const productCodes: BarcodeSettings = { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] }
 
@@ -33,6 +31,7 @@ export default function BarcodeScannerScreen({
   const { scan, report } = useScan()
   const [access, setAccess] = useCameraAccess()
   const isFocused = useIsFocusedScreen()
+  useEffect(prepareBarcodeReader, []) // anew each time: the last reader may have been lost on its way
   return (
     // Everything lies over the camera's picture, which is no brighter by day.
     <ThemeProvider theme={darkTheme}>
