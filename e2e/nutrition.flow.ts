@@ -76,21 +76,24 @@ async function loseWeight(page: Page) {
   await heading(page, 'What is your goal weight?').waitFor({ state: 'detached' })
 }
 
+/** By the button under its row, which the focus opens. */
+const remove = (page: Page, food: string) =>
+  page.getByRole('button', { name: `Delete ${food}` }).press('Enter')
+
 async function changeServing(page: Page, food: string, quantity: string) {
   await page.getByRole('button', { name: `Serving of ${food}` }).click()
   await enter(page, 'Quantity', quantity)
   await press(page, 'Save')
 }
 
-/** Holds a food by its bin, which stays unpressed, and lets it go some hours away, on the same day. */
+/** Holds a food by its name and lets it go some hours away, on the same day. */
 async function drag(page: Page, food: string) {
   const distance = new Date().getHours() < 12 ? 150 : -150
-  const bin = page.getByRole('button', { name: `Delete ${food}` })
-  await bin.hover()
-  const { x, y } = (await bin.boundingBox())!
+  await hourOf(page, food).hover()
+  const { x, y } = (await hourOf(page, food).boundingBox())!
   await page.mouse.down()
   await page.waitForTimeout(400)
-  await page.mouse.move(x + 10, y + distance, { steps: 20 })
+  await page.mouse.move(x, y + distance, { steps: 20 })
   await page.waitForTimeout(400)
   await page.mouse.up()
 }
@@ -147,7 +150,7 @@ test('a lifter gets targets, logs their food and their weight, and needs no conn
   const before = await hourOf(page, 'white rice, cooked').getAttribute('aria-valuetext')
   await drag(page, 'white rice, cooked')
   await expect.poll(() => hourOf(page, 'white rice, cooked').getAttribute('aria-valuetext')).not.toBe(before)
-  await press(page, 'Delete chicken breast, grilled')
+  await remove(page, 'chicken breast, grilled')
   await expect.poll(foods).toEqual(['white rice, cooked'])
   await logWeight(page, '90,5')
   await readWeights(page)
@@ -159,7 +162,7 @@ test('a lifter gets targets, logs their food and their weight, and needs no conn
   await press(page, 'Save')
   await hourOf(page, 'chicken breast, grilled').waitFor()
   await changeServing(page, 'chicken breast, grilled', '2')
-  await press(page, 'Delete white rice, cooked')
+  await remove(page, 'white rice, cooked')
   await expect.poll(foods).toEqual(['chicken breast, grilled'])
   await logWeight(page, '89.5')
   const last = await readTotal()
@@ -182,7 +185,7 @@ test('a lifter gets targets, logs their food and their weight, and needs no conn
   await pretendWeekHasPassed(home)
   const readTarget = async () => (await total.innerText()).split('/')[1]
   const target = await readTarget()
-  await press(page, 'Delete chicken breast, grilled')
+  await remove(page, 'chicken breast, grilled')
   await press(page, 'Fine tune your macros')
   await page.getByText('Your goal is to lose 0.45 kg of body weight per week').waitFor()
   await press(page, 'Save New Macro Targets')

@@ -52,6 +52,11 @@ test('a lifter changes a logged serving to a measure from the list of all, and d
   expect(await offered.allTextContents()).toEqual(['plate', 'cup', 'oz'])
   await page.keyboard.press('Escape')
 
+  const { x, y } = (await page.getByText('Rice').boundingBox())!
+  await page.mouse.move(x + 150, y + 5)
+  await page.mouse.down()
+  await page.mouse.move(x + 50, y + 5, { steps: 5 })
+  await page.mouse.up()
   await page.getByRole('button', { name: 'Delete Rice' }).click()
   await expect.poll(() => adminDb.get(day)).toMatchObject({ totalCalories: 0, totalCarbs: 0 })
   expect(await page.getByText('Rice').count()).toBe(0)

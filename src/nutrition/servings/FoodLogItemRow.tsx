@@ -33,5 +33,4 @@ export function FoodLogItemRow({ food, title, isActive, onEditServing }: FoodLog
   )
 }
 
-// Room for the delete button, which reaches beyond its drawing.
 const styles = StyleSheet.create({ row: { paddingHorizontal: spacing.s } })

@@ -1,16 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { floorMacros } from '#/program/food/servings'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText1 } from '#/theme/Text'
-import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { Chip } from '#/ui/chips/Chip'
 import { wordWidth } from '#/ui/layout/wordWidth'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
 import { FoodValues } from '../search/FoodValues'
 import { readMacros, readQuantity, type ServedFood } from './serving'
 import { ServingEditor } from './ServingEditor'
-import { SwipeToDelete } from './SwipeToDelete'
+import { deletable, SwipeToDelete } from './SwipeToDelete'
 
 interface ServingRowProps<Food extends ServedFood> {
   food: Food
@@ -46,33 +44,24 @@ export function ServingRow<Food extends ServedFood>({
   const { name, servingUnit = '' } = food
   const quantity = readQuantity(food)
   return (
-    <SwipeToDelete width={swipeWidth} onDelete={onDelete}>
+    <SwipeToDelete name={name} width={swipeWidth} onDelete={onDelete}>
       <View style={[styles.row, style]}>
         <View style={styles.title}>
           <View {...title} style={[styles.name, { minWidth: wordWidth() }, title?.style]}>
             <BodyText1>{capitalizeFirstLetter(name)}</BodyText1>
           </View>
-          <View style={styles.controls}>
-            <View style={styles.serving}>
-              <Chip
-                {...buttons}
-                variant="normal"
-                state="unselected"
-                aria-label={`Serving of ${name}: ${quantity} ${servingUnit}`}
-                onPress={() => onEditServing?.(true)}
-                style={styles.chip}
-              >
-                {`${quantity} ${writeUnit(servingUnit, name)}`}
-              </Chip>
-            </View>
-            <TransparentButton
+          <View style={styles.serving}>
+            <Chip
               {...buttons}
-              accessibilityLabel={`Delete ${name}`}
-              onPress={onDelete}
-              style={styles.delete}
+              {...deletable(onDelete)}
+              variant="normal"
+              state="unselected"
+              aria-label={`Serving of ${name}: ${quantity} ${servingUnit}`}
+              onPress={() => onEditServing?.(true)}
+              style={styles.chip}
             >
-              <SvgIcon type="trash" size={20} semanticColor="onSurfaceVariant" />
-            </TransparentButton>
+              {`${quantity} ${writeUnit(servingUnit, name)}`}
+            </Chip>
           </View>
         </View>
         <FoodValues {...floorMacros(readMacros(food))} />
@@ -98,8 +87,6 @@ const styles = StyleSheet.create({
     gap: spacing.s,
   },
   name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
-  controls: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   serving: { flexShrink: 1 },
   chip: { minHeight: 36 },
-  delete: { padding: spacing.s, marginRight: -spacing.s },
 })

@@ -1,19 +1,31 @@
 import { useRef, type ReactNode } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, type ViewProps } from 'react-native'
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 
 interface SwipeToDeleteProps {
+  /** What is deleted. */
+  name: string
   /** How far the swipe opens it. */
   width: number
   onDelete: () => void
   children: ReactNode
 }
 
+/** For a control in the row: on phones no screen reader finds what lies below it. */
+export const deletable = (
+  onDelete: () => void,
+): Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'> => ({
+  accessibilityActions: [{ name: 'delete', label: 'Delete' }],
+  onAccessibilityAction: ({ nativeEvent }) => {
+    if (nativeEvent.actionName === 'delete') onDelete()
+  },
+})
+
 /** A row that a swipe to the left opens on a delete button. */
-export function SwipeToDelete({ width, onDelete, children }: SwipeToDeleteProps) {
+export function SwipeToDelete({ name, width, onDelete, children }: SwipeToDeleteProps) {
   const row = useRef<SwipeableMethods>(null)
   const remove = () => {
     row.current?.close()
@@ -23,7 +35,16 @@ export function SwipeToDelete({ width, onDelete, children }: SwipeToDeleteProps)
     <ReanimatedSwipeable
       ref={row}
       overshootRight={false}
-      renderRightActions={openShare => <Underlay width={width} openShare={openShare} onPress={remove} />}
+      renderRightActions={openShare => (
+        <Underlay
+          label={`Delete ${name}`}
+          width={width}
+          openShare={openShare}
+          onFocus={() => row.current?.openRight()}
+          onBlur={() => row.current?.close()}
+          onPress={remove}
+        />
+      )}
     >
       {children}
     </ReanimatedSwipeable>
@@ -31,22 +52,27 @@ export function SwipeToDelete({ width, onDelete, children }: SwipeToDeleteProps)
 }
 
 interface UnderlayProps {
+  label: string
   width: number
   /** From 0, closed, to 1. */
   openShare: SharedValue<number>
+  onFocus: () => void
+  onBlur: () => void
   onPress: () => void
 }
 
-/** Comes up while the row opens. Who can't swipe has the button in the row. */
-function Underlay({ width, openShare, onPress }: UnderlayProps) {
+/** Comes up while the row opens. The focus of a keyboard opens it, too. */
+function Underlay({ label, width, openShare, onFocus, onBlur, onPress }: UnderlayProps) {
   const { colors } = useAppTheme()
   const fading = useAnimatedStyle(() => ({ opacity: openShare.get() }))
   const growing = useAnimatedStyle(() => ({ transform: [{ scale: (1 + openShare.get()) / 2 }] }))
   return (
     <Animated.View style={fading}>
       <Pressable
-        aria-hidden
-        tabIndex={-1}
+        role="button"
+        aria-label={label}
+        onFocus={onFocus}
+        onBlur={onBlur}
         onPress={onPress}
         style={[styles.revealed, { width, backgroundColor: colors.error }]}
       >

@@ -2,13 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import type { Macros, MeasuredFood } from '#/model/food'
 import { floorMacros } from '#/program/food/servings'
 import { useAppTheme } from '#/theme/appTheme'
-import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, LabelSmallText } from '#/theme/Text'
-import { TransparentButton } from '#/ui/buttons/TransparentButton'
 import { wordWidth } from '#/ui/layout/wordWidth'
 import { capitalizeFirstLetter } from '#/ui/text/capitalize'
-import { SwipeToDelete } from '../../servings/SwipeToDelete'
+import { deletable, SwipeToDelete } from '../../servings/SwipeToDelete'
 import { changeServing, findUnit } from './changeServing'
 import { ServingInput } from './ServingInput'
 
@@ -23,29 +21,20 @@ export function FoodListItem({ food, onChange, onDelete }: FoodListItemProps) {
   const { colors, cornerRadius } = useAppTheme()
   return (
     <View style={[styles.clip, { borderRadius: cornerRadius.L }]}>
-      <SwipeToDelete width={100} onDelete={onDelete}>
+      <SwipeToDelete name={food.name} width={100} onDelete={onDelete}>
         <View style={[styles.card, { backgroundColor: colors.bgTertiary }]}>
           <View style={styles.title}>
-            <BodyText1 style={[styles.name, { minWidth: wordWidth() }]}>
+            <BodyText1 {...deletable(onDelete)} style={[styles.name, { minWidth: wordWidth() }]}>
               {capitalizeFirstLetter(food.name)}
             </BodyText1>
-            <View style={styles.controls}>
-              <ServingInput
-                foodName={food.name}
-                quantity={food.servingQty ?? '0'}
-                onQuantityChange={quantity => onChange(changeServing(food, { quantity }))}
-                units={food.servingMeasurements}
-                unitIndex={findUnit(food)}
-                onUnitIndexChange={unitIndex => onChange(changeServing(food, { unitIndex }))}
-              />
-              <TransparentButton
-                accessibilityLabel={`Delete ${food.name}`}
-                onPress={onDelete}
-                style={styles.delete}
-              >
-                <SvgIcon type="trash" size={20} semanticColor="onSurfaceVariant" />
-              </TransparentButton>
-            </View>
+            <ServingInput
+              foodName={food.name}
+              quantity={food.servingQty ?? '0'}
+              onQuantityChange={quantity => onChange(changeServing(food, { quantity }))}
+              units={food.servingMeasurements}
+              unitIndex={findUnit(food)}
+              onUnitIndexChange={unitIndex => onChange(changeServing(food, { unitIndex }))}
+            />
           </View>
           <MacrosSummaryRow food={food} />
         </View>
@@ -89,8 +78,6 @@ const styles = StyleSheet.create({
     gap: spacing.s,
   },
   name: { flex: 1 },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
-  delete: { padding: spacing.s, marginRight: -spacing.s },
   values: { flexDirection: 'row', flexWrap: 'wrap' },
   value: { fontVariant: ['tabular-nums'] },
 })
