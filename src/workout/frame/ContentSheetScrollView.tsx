@@ -1,4 +1,5 @@
-import type { ScrollViewProps } from 'react-native'
+import type { Ref } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
 import { KeyboardScrollView } from '#/ui/platform/KeyboardScrollView'
 import { useContentSheet, type ContentSheetProps } from './useContentSheet'
 
@@ -9,7 +10,7 @@ export function ContentSheetScrollView({
   style,
   contentContainerStyle,
   ...scrollView
-}: ScrollViewProps & ContentSheetProps) {
+}: ScrollViewProps & ContentSheetProps & { ref?: Ref<ScrollView> }) {
   const sheet = useContentSheet({ backgroundColor, onScroll, style, contentContainerStyle })
   return <KeyboardScrollView enabled={automaticallyAdjustContentInsets} {...sheet} {...scrollView} />
 }

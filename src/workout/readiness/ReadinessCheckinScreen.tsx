@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { View } from 'react-native'
+import { useRef } from 'react'
+import { View, type ScrollView } from 'react-native'
 import type { ReadinessAnswer } from '#/engine/readiness'
 import { spacing } from '#/theme/spacing'
 import { HelperText, OverlineText } from '#/theme/Text'
@@ -26,8 +27,10 @@ export default function ReadinessCheckinScreen({
   route,
 }: NativeStackScreenProps<TrainingRoutes, 'ReadinessCheckinScreen'>) {
   const isOffDay = route.params?.isOffDay ?? false
+  const content = useRef<ScrollView>(null)
   const { answers, answer, units, bodyweightFault, isSubmitting, submit } = useCheckin({
     isOffDay,
+    onRefused: () => content.current?.scrollTo({ y: 0 }),
     onStarted: () => navigation.navigate('MainTrainingScreen'),
   })
 
@@ -37,7 +40,7 @@ export default function ReadinessCheckinScreen({
       gradientImage={pictures.workoutGradient}
       header={<WorkoutStepHeader isNextDisabled={isSubmitting} onNext={submit} />}
     >
-      <ContentSheetScrollView contentContainerStyle={{ gap: spacing.l }}>
+      <ContentSheetScrollView ref={content} contentContainerStyle={{ gap: spacing.l }}>
         {!isOffDay && (
           <StepperValueInput
             label="Current bodyweight"

@@ -21,7 +21,7 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
   const earlier = showHook(useEarlierReadiness)
   await expect.poll(() => earlier.current?.lastScores).toMatchObject({ squat: 3 })
 
-  const open = () => showHook(() => useCheckin({ isOffDay: false, onStarted: () => {} }))
+  const open = () => showHook(() => useCheckin({ isOffDay: false, onRefused: () => {}, onStarted: () => {} }))
 
   const first = open()
   await expect.poll(() => first.current?.answers.userBodyweight).toBe('176.4')
@@ -29,6 +29,8 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
   await expect.poll(() => first.current!.answers.userBodyweight).toBe('')
   await first.current!.submit()
   await expect.poll(() => first.current!.bodyweightFault).toBe('Required')
+  first.current!.answer({ userBodyweight: '1984' })
+  await expect.poll(() => first.current!.bodyweightFault).toBe('Invalid weight')
   first.current!.answer({ userBodyweight: '450' })
   await expect.poll(() => first.current!.bodyweightFault).toBeUndefined()
 

@@ -10,6 +10,7 @@ import { postReadiness } from '#/program/day/session/readiness'
 import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
 import { setTrainingDayActive } from '#/program/day/trainingDayState'
 import { selectProgram } from '#/program/documents/programDocuments'
+import { checkWeighing } from '#/nutrition/weight/weightText'
 import { createBlockPreferencesIfNotExists } from '#/program/slots/blockPreferences'
 import { addWeightLogItem } from '#/program/weight/weightLog'
 import { REQUIRED } from '#/ui/forms/validationMessages'
@@ -25,11 +26,13 @@ const REMINDER = {
 
 interface CheckinInput {
   isOffDay: boolean
+  /** The bodyweight is no weight, as its field now says. */
+  onRefused: () => void
   onStarted: () => void
 }
 
 /** The answers of the check-in, and the start of the workout that follows from them. */
-export function useCheckin({ isOffDay, onStarted }: CheckinInput) {
+export function useCheckin({ isOffDay, onRefused, onStarted }: CheckinInput) {
   const dispatch = useAppDispatch()
   const profile = useProfile()
   const kilograms = useTypedSelector(state => selectProgram(state).programDetails?.userBioData?.bodyweight)
@@ -46,8 +49,9 @@ export function useCheckin({ isOffDay, onStarted }: CheckinInput) {
 
   const unitsIndex = units === 'kg' ? METRIC_INDEX : STANDARD_INDEX
   const weight = Number(answers.userBodyweight)
+  const kilogramsNow = convertExactly(weight, units, 'kg')
   // On an off day there is no field to mend it in.
-  const fault = isOffDay || weight > 0 ? undefined : REQUIRED
+  const fault = isOffDay ? undefined : weight ? checkWeighing(kilogramsNow) : REQUIRED
 
   const answer = (given: GivenAnswers) =>
     setTouched(current => ({
@@ -60,12 +64,13 @@ export function useCheckin({ isOffDay, onStarted }: CheckinInput) {
     if (isSubmitting) return
     if (fault) {
       setChecked(true)
+      onRefused()
       return
     }
     setSubmitting(true)
     void createBlockPreferencesIfNotExists() // which needs a connection
     // Rounded like a load it would differ from what they read on their scales.
-    const weighing = { date: Date.now(), weight: convertExactly(weight, units, 'kg') }
+    const weighing = { date: Date.now(), weight: kilogramsNow }
     await dispatch(addWeightLogItem({ ...weighing, weightUnit: String(unitsIndex) }))
     const { dataPoints, ...scores } = computeReadinessScores(answers, lastScores)
     await dispatch(
