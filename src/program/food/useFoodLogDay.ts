@@ -22,7 +22,8 @@ export function useFoodLogDay(timestamp: number): {
   const items = Object.entries(documents ?? {}).map(([id, food]) => readFood(key, id, food))
   return {
     items: items.sort(byTime),
-    fasting: day?.fasting === true,
+    // Without a connection a day can be declared for fasting whose food the device doesn't know.
+    fasting: day?.fasting === true && !items.length,
     isKnown: documents !== undefined && day !== undefined,
   }
 }
