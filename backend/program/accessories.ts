@@ -40,9 +40,9 @@ interface Accessory {
 const SETS = 3
 const FEW_SETS = 2
 
-/** Beginners grow from little, and who peaks needs their strength for the lifts. */
+/** Beginners grow from little, and who peaks needs their strength for the lifts. Light weeks have a set less. */
 const getSets = ({ isLight, type }: AccessoryWeek, isBeginner: boolean): number =>
-  isLight || isBeginner || type === 'peaking' ? FEW_SETS : SETS
+  (isBeginner || type === 'peaking' ? FEW_SETS : SETS) - (isLight ? 1 : 0)
 
 /** Tires what the deadlift needs: the day before its heaviest session has another exercise of the group. */
 const ROMANIAN_DEADLIFT = 'HM15'

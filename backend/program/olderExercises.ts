@@ -20,6 +20,9 @@ const SUMO_VARIATIONS: Readonly<Record<string, string>> = { DL126: 'DL137', DL11
 /** What the competition deadlift is called beside the other stance: conventional, then sumo. */
 const STANCES = ['DL102', 'DL101']
 
+/** Few beginners can pull up their own weight for sets, let alone more: they pull down as much as they can. */
+const PULLDOWNS: Readonly<Record<string, string>> = { LT193: 'LT191', LT194: 'LT191' }
+
 let exercisesBySlot: Map<string, ExerciseDataEntry> | undefined
 
 /** The catalogue names the slots that an exercise is best for; the first exercise of a slot counts. */
@@ -56,6 +59,7 @@ export function chooseOlderExercise(
     (type === 'B' && wantsLessVariation) ||
     (isPeaking && (type === 'D' || type === 'E'))
   const isCompetitionLift = isPractice && movement !== 'UP'
+  const isBeginner = details.userBioData.trainingHistory === 0
   const isSumo = movement === 'DL' && getLifts(details).deadlift.style === 1
   const codes = [EXERCISES[movement][type], ...Object.values(others)]
   const candidates = [
@@ -65,5 +69,6 @@ export function chooseOlderExercise(
   ]
     .filter(code => code !== undefined)
     .map(code => (code === STANCES[isSumo ? 1 : 0] ? 'DL0' : code))
+    .map(code => (isBeginner && PULLDOWNS[code]) || code)
   return findExercise(candidates.find(code => !isTaken(code, taken)) ?? candidates[0])!
 }
