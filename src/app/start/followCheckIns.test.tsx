@@ -62,6 +62,7 @@ test('screens and tabs open from anywhere, and the end of a check-in leads on', 
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Base'])
   expect((await after(() => navigationRef.goBack()))?.name).toBe('Train2HomeScreen')
 
+  await after(() => openScreen('Train2Tab', { screen: 'MainTrainingScreen', params }))
   await after(() => openScreen('SettingsScreen'))
   const afterWeek = await after(() => {
     Store.dispatch({ type: 'FINISH_ENDOFWEEK_UPDATE' })

@@ -1,5 +1,17 @@
+import { StackActions } from '@react-navigation/native'
+import { navigationRef, openScreen } from '#/navigation/openScreen'
 import { onAction } from '#/state/store'
-import { openScreen } from '#/navigation/openScreen'
+
+type NavigationTree = { key?: string; index?: number; routes: { name: string; state?: NavigationTree }[] }
+
+const findStack = (tree: NavigationTree | undefined, tab: string): NavigationTree | undefined =>
+  tree?.routes.map(({ name, state }) => (name === tab ? state : findStack(state, tab))).find(Boolean)
+
+/** The training tab opens as it was left, maybe on a workout of the week that has just ended. */
+function closeOldWorkout() {
+  const training = findStack(navigationRef.getRootState(), 'Train2Tab')
+  if (training?.index) navigationRef.dispatch({ ...StackActions.popToTop(), target: training.key })
+}
 
 /**
  * Moves the lifter on when their week has been checked in, or when they leave that for later. The state tells so for
@@ -11,7 +23,10 @@ export const followCheckIns = () =>
     effect: (_, { getState }) => {
       const { action, cycleID } = getState().endOfWeekSheet
       if (action === 'check_in_postponed') openScreen('DashboardTab')
-      if (action === 'end_of_week_complete') openScreen('Train2Tab')
+      if (action === 'end_of_week_complete') {
+        closeOldWorkout()
+        openScreen('Train2Tab')
+      }
       if (action === 'end_of_block_complete')
         openScreen('EndOfBlockScreen', { currentBlock: Number(cycleID), isNewBlockScreen: false })
     },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { ProgramWeek } from '#/model/types'
 import {
   getTransitionWeek,
@@ -27,7 +28,8 @@ export function TrainingWeekOverviewHeader({ activeWeek }: { activeWeek: Program
   const isNewerEngine = useTypedSelector(selectIsNewerEngine)
   const isInFinalPhase = isFinalPhase(blockType)
   const isDeload = !isNewerEngine && !isBridgeWeek(blockType) && isLastWeekOfBlock(blockType)
-  const canEdit = isNewerEngine && !isInFinalPhase && !isPreparatoryWeek(blockType)
+  const canEdit =
+    isNewerEngine && !isInFinalPhase && !isPreparatoryWeek(blockType) && !isWeekLocked(activeWeek)
 
   return (
     <View style={styles.header}>
