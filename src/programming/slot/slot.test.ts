@@ -40,7 +40,7 @@ test.each<[string, SlotPreferences | null, string[]]>([
   [
     'the same sets for all weeks, and more from week to week',
     { sets: 1, setProgression: linear },
-    ['1x3@7 - - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
+    ['- 1x5@6 - 1', '1x3@7.5 1x4@6 - 2', '1x3@8 1x4@6 1x+@8 3', '1x3@8.5 2x3@6 1x+@8 4'],
   ],
   [
     'no sets in its last week',

@@ -1,6 +1,6 @@
 import { getSlotKey } from '#/engine/dayEntries'
+import { getOrderedOrvaneSetValues } from '#/engine/newer/orvaneSets'
 import {
-  distributeOrvaneSets,
   getOrvaneProgressionValue,
   getProgressionOffset,
   getWeekSetCount,
@@ -70,16 +70,17 @@ export function getSlotWeeks(slot: SlotOfBlock): SlotWeek[] {
     const total = getWeekSetCount({ lift, preference: preferences, blockType: code, cycleStructure })
     const chosen = getOverriddenLift(lift, preferences)
     const step = getProgressionOffset(cycleStructure, code)
-    const [topSet, workSet, lastSet] = (['topSet', 'workSet', 'lastSet'] as const).map(kind =>
-      getOrvaneProgressionValue(chosen, 0, kind, step),
-    )
-    const counts = distributeOrvaneSets(total, !!topSet, !!lastSet)
-    const withCount = (sets: number, values: typeof topSet) => (values && sets ? { sets, ...values } : null)
+    const types = getOrderedOrvaneSetValues(chosen, total).map(({ type }) => type) // as in the workout
+    const describe = (kind: 'topSet' | 'workSet' | 'lastSet') => {
+      const sets = types.filter(type => type === kind).length
+      const values = getOrvaneProgressionValue(chosen, 0, kind, step)
+      return values && sets ? { sets, ...values } : null
+    }
     return {
       total,
-      topSet: withCount(counts.topSets, topSet),
-      workSet: withCount(counts.workSets, workSet),
-      lastSet: withCount(counts.lastSets, lastSet),
+      topSet: describe('topSet'),
+      workSet: describe('workSet'),
+      lastSet: describe('lastSet'),
     }
   })
 }
