@@ -14,7 +14,7 @@ export function Readiness() {
   const sheet = useRef<FullScreenSheetHandle>(null)
   const checkins = useAnalytics(selectAllReadiness)
   if (!checkins) return <LoadingCard {...TITLE} />
-  const { latest = UNKNOWN, readinessTrend, series } = summarizeReadiness(checkins)
+  const { latest = UNKNOWN, baseline, series } = summarizeReadiness(checkins)
   const { byDate, byWeek, byMonth } = series
   return (
     <>
@@ -26,7 +26,7 @@ export function Readiness() {
         allReadinessByDate={byDate}
         allReadinessByDateGroupedByWeek={byWeek}
         allReadinessByDateGroupedByMonth={byMonth}
-        readinessTrend={readinessTrend}
+        baseline={baseline}
       />
     </>
   )

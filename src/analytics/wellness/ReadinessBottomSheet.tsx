@@ -28,8 +28,8 @@ interface ReadinessProps {
   allReadinessByDate: readonly ChartPoint[]
   allReadinessByDateGroupedByWeek: readonly ChartPoint[]
   allReadinessByDateGroupedByMonth: readonly ChartPoint[]
-  /** The latest check-in's score over the average of twelve weeks; not a number without any in these. */
-  readinessTrend: number
+  /** The average of the last twelve weeks; not a number without check-ins in these. */
+  baseline: number
 }
 
 export const ReadinessBottomSheet = ({
@@ -46,7 +46,7 @@ function ReadinessBottomSheetContent({
   allReadinessByDate,
   allReadinessByDateGroupedByWeek,
   allReadinessByDateGroupedByMonth,
-  readinessTrend,
+  baseline,
 }: ReadinessProps & { intervalKey: IntervalKey }) {
   const { intervalSelectedIndex } = useInterval(intervalKey)
   const data =
@@ -63,7 +63,7 @@ function ReadinessBottomSheetContent({
       data={data}
       chart={<ReadinessAreaChart intervalSelectedIndex={intervalSelectedIndex} data={data} />}
     >
-      <ReadinessBaseLine {...{ intervalSelectedIndex, averageScore, readinessTrend }} />
+      <ReadinessBaseLine {...{ intervalSelectedIndex, averageScore, baseline }} />
       <AboutReadinessScore />
       <ReadinessScore />
     </WellnessSheetContent>
@@ -90,15 +90,15 @@ const LOW_TO_HIGH = {
   locations: [-0.106, 0.3524, 0.5545, 0.7284, 1.003],
 }
 
-interface ReadinessBaseLineProps extends Pick<ReadinessProps, 'readinessTrend'> {
+interface ReadinessBaseLineProps extends Pick<ReadinessProps, 'baseline'> {
   intervalSelectedIndex: AnalyticsInterval
   /** Not a number for a period without check-ins. */
   averageScore: number
 }
 
-function ReadinessBaseLine({ intervalSelectedIndex, averageScore, readinessTrend }: ReadinessBaseLineProps) {
+function ReadinessBaseLine({ intervalSelectedIndex, averageScore, baseline }: ReadinessBaseLineProps) {
   const isKnown = Number.isFinite(averageScore)
-  const comparison = chooseByTrend(readinessTrend, 'higher than', 'less than', 'close to your')
+  const comparison = chooseByTrend(averageScore / baseline, 'higher than', 'less than', 'close to your')
   return (
     <Section>
       <View>
@@ -110,7 +110,7 @@ function ReadinessBaseLine({ intervalSelectedIndex, averageScore, readinessTrend
           <BodyText1>
             Your average readiness for this {getPeriodName(intervalSelectedIndex)} period is{' '}
             {writeTenths(averageScore)}
-            {Number.isFinite(readinessTrend) && `, which is ${comparison} previous 3 month average`}.
+            {Number.isFinite(baseline) && `, which is ${comparison} previous 3 month average`}.
           </BodyText1>
           <GradientProgressBar height={4} gradient={LOW_TO_HIGH} progress={averageScore / 100} />
         </MaterialCard>

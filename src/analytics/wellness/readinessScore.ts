@@ -14,12 +14,12 @@ function getReadinessPercent(record: ReadinessCheckin): number | undefined {
 
 export function summarizeReadiness(records: readonly ReadinessCheckin[], now = new Date()) {
   const scores = createPoints(records, getReadinessPercent)
-  const latest = scores.at(-1)?.value
+  const shown = scores.map(({ date, value }) => ({ date, value: Math.min(100, value) }))
   return {
-    latest,
+    latest: scores.at(-1)?.value,
     /** Not a number when there is nothing to compare. */
-    readinessTrend: (latest ?? NaN) / averageOf(getLastTwelveWeeksItems(scores, now)),
-    series: createSeries(scores.map(({ date, value }) => ({ date, value: Math.min(100, value) }))),
+    baseline: averageOf(getLastTwelveWeeksItems(shown, now)),
+    series: createSeries(shown),
   }
 }
 

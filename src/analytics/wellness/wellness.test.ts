@@ -49,10 +49,10 @@ test('readiness is the newest check-in’s, against the last twelve weeks', () =
     record('2023-05-01', { initialScore: lifts(1) }),
     record('2024-05-13'), // a record without scores
   ]
-  const { latest, readinessTrend, series } = summarizeReadiness([newest, ...earlier], now)
-  expect([latest, readinessTrend]).toEqual([120, 120 / 90])
+  const { latest, baseline, series } = summarizeReadiness([newest, ...earlier], now)
+  expect([latest, baseline]).toEqual([120, 80])
   expect(series.byDate.map(({ value }) => value)).toEqual([20, 60, 100])
-  expect(summarizeReadiness([earlier[1]!], now).readinessTrend).toBeNaN()
+  expect(summarizeReadiness([earlier[1]!], now).baseline).toBeNaN()
   expect([25, 25.1, 55, 65, 65.1].map(getReadinessLevel)).toEqual([
     ...['Very low', 'Low', 'Average', 'High', 'Very high'],
   ])
