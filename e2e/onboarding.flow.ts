@@ -64,6 +64,7 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   const { page, line } = await openPhone()
   const { lastName } = await signUp(page)
   await answer(page, [greeting, ...aboutTheLifter.slice(0, 10)])
+  await page.waitForFunction(() => [...document.fonts].every(({ status }) => status === 'loaded'))
   line.cut()
   await page.context().setOffline(true)
   const missing: string[] = []
