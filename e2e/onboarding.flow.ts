@@ -64,7 +64,11 @@ test('answers outlast a lost connection, going back and a reload, and a failed p
   const { page, line } = await openPhone()
   const { lastName } = await signUp(page)
   await answer(page, [greeting, ...aboutTheLifter.slice(0, 10)])
-  await page.waitForFunction(() => [...document.fonts].every(({ status }) => status === 'loaded'))
+  await page.waitForFunction(() => {
+    let areThere = true
+    document.fonts.forEach(({ status }) => (areThere &&= status === 'loaded'))
+    return areThere
+  })
   line.cut()
   await page.context().setOffline(true)
   const missing: string[] = []

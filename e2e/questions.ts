@@ -15,6 +15,7 @@ export async function answer(page: Page, questions: Question[]) {
   for (const [title, giveAnswer] of questions) {
     await heading(page, title).waitFor()
     await giveAnswer?.(page)
-    await press(page, 'Next')
+    // Which passes no question unseen.
+    await page.getByRole('button', { name: 'Next', exact: true }).dblclick({ delay: 50 })
   }
 }

@@ -1,6 +1,7 @@
 import './controlKeys'
 import './focusRing'
 import './returnFocus'
+import './strayClicks'
 
 // A drawing keeps its size in a tight row, as it does on phones, and a control that is held or pressed twice selects no
 // text. The focus ring lies inside the control's edge where the control is clipped there, above what fills the control,
