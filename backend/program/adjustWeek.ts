@@ -35,6 +35,11 @@ export type SetsToAdd = Partial<Record<MainLift, number>>
 export const isTouched = (status: TrainingDayStatus): boolean =>
   status === 'active' || status === 'complete' || status === 'skipped'
 
+/** Also where they have cancelled the session: its sets stay. */
+export const isBegun = ({ status, mainLifts = [], accLifts = [] }: ProgramDay): boolean =>
+  isTouched(status) ||
+  [...mainLifts, ...accLifts].some(({ performance = {} }) => Object.keys(performance).length > 0)
+
 const MOVEMENTS = ['SQ', 'BN', 'DL', 'UP'] as const
 type Movement = (typeof MOVEMENTS)[number]
 

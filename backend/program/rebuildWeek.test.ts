@@ -81,6 +81,17 @@ test.each(['orvane', 'pyrrel'] as const)(
   },
 )
 
+test('a cancelled session keeps its sets under other training days', () => {
+  const { details, week, days, planFor } = openWeek({})
+  const set = { weight: '100', reps: '5', rpe: '8', units: 'kg', bands: false } as const
+  days[0]!.mainLifts![0]!.performance = { 1: set }
+  const trainingDays = createTrainingDays('monday', 'wednesday', 'friday', 'saturday')
+  const userProgramData = { ...details.userProgramData, trainingDays, orvaneBlockTypePreferences: undefined }
+  const plan = planFor({ ...details, userProgramData })
+  expect(rebuildWeek({ week, days }, plan).days[0]).toBe(days[0])
+  expect(renewExercises({ week, days }, plan).days[0]).toBe(days[0])
+})
+
 test('where the new answers leave the days as they are, the lifts stay where the lifter has put them', () => {
   const { details, week, days, planFor } = openWeek({ engine: 'orvane' })
   const slotsOf = (list: readonly ProgramDay[]) =>

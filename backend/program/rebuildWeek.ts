@@ -2,7 +2,7 @@ import { findExercise } from '#/data/exercises/catalogue'
 import type { LiftExercise, ProgramDay, ProgramDayLift, ProgramWeek } from '#/model/types'
 import { isFinalPhase } from '#/model/weekCode'
 import { isNewerEngine } from '#/model/engines'
-import { isTouched } from './adjustWeek'
+import { isBegun } from './adjustWeek'
 import { getShortcode } from './lifts'
 import { fillWeek, getMovements, type ProgramPlan } from './weeks'
 
@@ -88,7 +88,7 @@ export function rebuildWeek(
   const isSame = hasSameDays(fresh, { week: stored, days })
   if (layout && isSame && layout === getLayout(fillWeek(stored, former), former))
     fresh.days = arrangeLifts(fresh.days, days)
-  const touched = new Map(days.filter(({ status }) => isTouched(status)).map(day => [day.day, day]))
+  const touched = new Map(days.filter(isBegun).map(day => [day.day, day]))
   // With another number of days nobody could tell which of them are done.
   if (touched.size && fresh.days.length !== days.length) return { week: stored, days }
 
@@ -113,5 +113,5 @@ export function renewExercises({ week, days }: Week, program: ProgramPlan): Week
     // The newer engine's categories name the lift's position.
     return lift.isOrvaneProgram ? { ...exercise, category: lift.exercise.category } : exercise
   }
-  return { week, days: days.map(day => (isTouched(day.status) ? day : changeExercises(day, renew))) }
+  return { week, days: days.map(day => (isBegun(day) ? day : changeExercises(day, renew))) }
 }
