@@ -2,10 +2,10 @@ import { dateToDate, formatIsoDay, getCalendarDay } from '#/model/dates'
 import type { AttemptStatus, LiftAttempts } from '#/model/meetDay'
 import type { CompetitionLift } from '#/model/types'
 import { confirmed } from '#/program/documents/backendFunctions'
-import { newestFields, userDoc } from '#/program/documents/documents'
+import { inTurn, newestFields, userDoc } from '#/program/documents/documents'
 import { operation, type OperationContext } from '#/program/documents/operation'
 import { selectProgram, selectProgramData } from '#/program/documents/programDocuments'
-import { getDocFromServer, increment, setDoc, updateDoc } from '#/state/firebase/client'
+import { getDocFromServer, setDoc, updateDoc } from '#/state/firebase/client'
 import { showSuccessNotification } from '#/state/slices/notifications'
 import type { RootState } from '#/state/store'
 import { findAttempts, planAttempts, type AttemptPlace } from './attempts'
@@ -56,13 +56,15 @@ export const backupMeetDayNumbers = operation(
   },
 )
 
-/** Adds kilograms to an attempt. Quick presses add up, on several devices too. */
+/** Adds kilograms to an attempt. Quick presses add up; one whose answer gets lost is sent again, and still counts once. */
 export const stepAttempt = operation(
   { name: 'stepAttempt' },
-  async ({ settle }, { lift, type }: AttemptPlace, kilograms: number) => {
-    const change = { [`${lift}.${type}.attempt.weight`]: increment(kilograms) }
-    await settle(updateDoc(meetDayDoc(), change), meetDayDoc())
-  },
+  ({ getState, settle }, { lift, type }: AttemptPlace, kilograms: number) =>
+    inTurn(async () => {
+      const meetDay = await newestFields(meetDayDoc(), selectMeetDay(getState()))
+      const weight = (meetDay?.[lift]?.[type].attempt.weight ?? 0) + kilograms
+      await settle(updateDoc(meetDayDoc(), { [`${lift}.${type}.attempt.weight`]: weight }), meetDayDoc())
+    }),
 )
 
 export const markAttempt = operation(
