@@ -11,7 +11,9 @@ import {
   updateTrainingDay,
 } from './detailsWriters'
 import { Store } from '#/state/store'
+import { newestFields, userDoc } from '../documents/documents'
 import { startProgram } from '../testing'
+import type { ProgramDetails } from '#/model/detailsTypes'
 import type { TrainingStructure } from '#/model/slotTypes'
 import { createTrainingDays } from '#/model/trainingDays'
 import {
@@ -94,6 +96,12 @@ test('training splits keep apart, whatever their names hold, also those that ano
   await Promise.all([editMicrocycle('Vol. 2', trainMore), editMicrocycle('Vol. 2', trainMore)])
   expect(Store.getState().notifications.showNotification).toBe(false)
   expect(await editMicrocycle('Unknown', trainMore)).toBe(false)
+  await saveMicrocycle({ ...split, programName: 'Gone' })
+  await updateMicrocycleTrainingDays('Gone', createTrainingDays('sunday'))
+  await deleteCustomMicrocycle('Gone')
+  const details = await newestFields<ProgramDetails>(userDoc('program/programDetails'))
+  const left = details!.userProgramData.customTrainingSplits!.manuallyCreated!
+  expect(Object.keys(left).sort()).toEqual(['Vol', 'Vol. 2'])
   expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
   const elsewhere = { ...split, programName: 'Elsewhere' }
   const userProgramData = { customTrainingSplits: { manuallyCreated: { Elsewhere: elsewhere } } }
