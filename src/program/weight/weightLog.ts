@@ -63,6 +63,9 @@ async function readAverage(day: string, read: typeof getDocs): Promise<number> {
   return docs.reduce((sum, entry) => sum + (entry.data() as WeightLogEntry).weight, 0) / (docs.length || 1)
 }
 
+/** Each day's latest change. What an earlier one's second look has read may no longer hold. */
+const latest = new Map<string, object>()
+
 /** Changes a day's weighings, and the average that follows from them. */
 async function changeWeighings(
   { dispatch, settle }: OperationContext,
@@ -71,6 +74,9 @@ async function changeWeighings(
 ): Promise<void> {
   const uid = getUid()
   const day = userDoc(`weightlog/${date}`)
+  const mine = {}
+  latest.set(date, mine)
+  const isLatest = () => latest.get(date) === mine && getUid() === uid
   await inTurn(async () => {
     const batch = writeBatch(db)
     change(batch, entriesOf(date))
@@ -82,8 +88,8 @@ async function changeWeighings(
   // The server also knows what another device has weighed. Nobody waits for it.
   waitForPendingWrites(db)
     .then(() => readAverage(date, getDocs))
-    .then(async averageWeight => getUid() === uid && (await updateDoc(day, { averageWeight })))
-    .catch((error: unknown) => getUid() === uid && logError(error, 'weightlog'))
+    .then(async averageWeight => isLatest() && (await updateDoc(day, { averageWeight })))
+    .catch((error: unknown) => isLatest() && logError(error, 'weightlog'))
 }
 
 const failure = 'Your weight could not be saved.'
