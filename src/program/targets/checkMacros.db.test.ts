@@ -29,7 +29,11 @@ test('targets can be worked out anew after six logged days with a weighing, a we
   expect(before.weeksAvgs).toMatchObject({ avgCalories: 2000, totalDaysLogged: 5, avgWeight: 80 })
 
   await log(7, 2500)
-  expect((await check()).canUpdateMacros).toBe(true)
+  // That day's one food was counted twice.
+  await adminDb.write([{ path: `${home}/foodlog/${days[7]}/fooditems/pasta`, set: { calories: 1300 } }])
+  const due = await check()
+  expect(due.canUpdateMacros).toBe(true)
+  expect(due.weeksAvgs.avgCalories).toBe(Math.round((2000 + 4 * 2500 + 1300) / 7))
   await fineTune(6)
   expect((await check()).canUpdateMacros).toBe(false)
   await fineTune(7)

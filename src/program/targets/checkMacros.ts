@@ -1,5 +1,5 @@
 import { countDays, formatIsoDay, getCalendarDay, getLastNDays } from '#/model/dates'
-import type { FoodLogDay, WeekAverages } from '#/model/food'
+import type { FoodLogDay, Macros, StoredFood, WeekAverages } from '#/model/food'
 import type { ProgramDetails2 } from '#/model/detailsTypes'
 import { logError } from '#/state/errors'
 import { fieldsOf, getDoc, getDocs, query, where } from '#/state/firebase/client'
@@ -32,6 +32,23 @@ async function readDays<Day>(path: 'foodlog' | 'weightlog', days: readonly strin
   return (await getDocs(query(userCollection(path), ...isAmongThem))).docs.map(day => day.data() as Day)
 }
 
+/**
+ * A day with the totals of its foods. Those in its record count one twice whose answer was lost on the way: they tell
+ * whether the lifter logs their food, but targets must not follow them.
+ */
+async function sumFoods(day: FoodLogDay): Promise<FoodLogDay> {
+  const { docs, metadata } = await getDocs(userCollection(`foodlog/${day.date}/fooditems`))
+  if (metadata.fromCache || !docs.length) return day
+  const foods = docs.map(food => food.data() as StoredFood)
+  const total = (name: keyof Macros) => foods.reduce((sum, food) => sum + (Number(food[name]) || 0), 0)
+  return {
+    totalCalories: total('calories'),
+    totalCarbs: total('carbs'),
+    totalFats: total('fats'),
+    totalProteins: total('proteins'),
+  }
+}
+
 const readWeights = async (days: readonly string[]) =>
   (await readDays<{ averageWeight?: number }>('weightlog', days)).flatMap(
     ({ averageWeight }) => averageWeight || [], // all of a day's weighings can have been deleted
@@ -51,13 +68,15 @@ export const checkMacros = (): AppThunk<Promise<void>> => async dispatch => {
     readWeights(week),
     readWeights(weekBefore),
   ])
-  if (getUid() !== uid) return
-  const food = getFoodAverages(foodDays)
+  const logged = getFoodAverages(foodDays)
   const lastTime = (fieldsOf(details) as ProgramDetails2 | undefined)?.userNutritionData?.lastFineTuneMacros
   const isDue = !lastTime || countDays(new Date(lastTime), now, null) >= DAYS_BETWEEN_CHECKS
+  const canUpdateMacros = logged.totalDaysLogged >= LOGGED_DAYS && weights.length > 0 && isDue
+  const food = canUpdateMacros ? getFoodAverages(await Promise.all(foodDays.map(sumFoods))) : logged
+  if (getUid() !== uid) return
   dispatch(
     updateMacros({
-      canUpdateMacros: food.totalDaysLogged >= LOGGED_DAYS && weights.length > 0 && isDue,
+      canUpdateMacros,
       weeksAvgs: { ...food, avgWeight: mean(weights) },
       avgWeightBefore: weightsBefore.length ? mean(weightsBefore) : undefined,
     }),
