@@ -69,7 +69,10 @@ export function getOrvaneSetsProgressionValue(
   return Math.max(0, (preference?.sets ?? 0) + step)
 }
 
-/** The number of sets of each kind: the first is the top set, the last one the last set, the rest is work. */
+/**
+ * The number of sets of each kind: the first is the top set, the last one the last set, the rest is work. No screen uses it:
+ * in a workout a single set is work, see `getOrderedOrvaneSetValues`.
+ */
 export function distributeOrvaneSets(total: number, hasTopSet: boolean, hasLastSet: boolean) {
   const topSets = hasTopSet && total > 0 ? 1 : 0
   // Beside a top set the second set is work, so a last set needs a third.
