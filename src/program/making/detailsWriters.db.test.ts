@@ -96,13 +96,14 @@ test('training splits keep apart, whatever their names hold, also those that ano
   await Promise.all([editMicrocycle('Vol. 2', trainMore), editMicrocycle('Vol. 2', trainMore)])
   expect(Store.getState().notifications.showNotification).toBe(false)
   expect(await editMicrocycle('Unknown', trainMore)).toBe(false)
+  expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
+  expect(await saveMicrocycle({ ...split, programName: 'constructor' })).toBeUndefined()
   await saveMicrocycle({ ...split, programName: 'Gone' })
   await updateMicrocycleTrainingDays('Gone', createTrainingDays('sunday'))
   await deleteCustomMicrocycle('Gone')
   const details = await newestFields<ProgramDetails>(userDoc('program/programDetails'))
   const left = details!.userProgramData.customTrainingSplits!.manuallyCreated!
   expect(Object.keys(left).sort()).toEqual(['Vol', 'Vol. 2'])
-  expect(Store.getState().notifications).toMatchObject({ showNotification: true, alertType: 'error' })
   const elsewhere = { ...split, programName: 'Elsewhere' }
   const userProgramData = { customTrainingSplits: { manuallyCreated: { Elsewhere: elsewhere } } }
   await adminDb.write([{ path: `${home}/program/programDetails`, merge: { userProgramData } }])

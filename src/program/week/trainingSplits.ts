@@ -27,6 +27,8 @@ const replaceSplit = (
     changeDetails(
       writer,
       async (batch, document) => {
+        // The database client refuses "__name__" by itself, but "constructor" would stop it for good.
+        if (programName in {}) throw new Error(`No training split can be called "${programName}".`)
         const { programDetails } = selectProgram(Store.getState())
         const details = await newestFields(document, programDetails)
         if (!details) throw new Error('There is no program yet.')

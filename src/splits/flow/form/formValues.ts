@@ -64,7 +64,6 @@ function checkName(name: string, isTaken: Rules['isTaken']): string | undefined 
   if (!name) return REQUIRED
   if (name.length < 3) return TOO_SHORT
   if (/[~*/[\]]/.test(name)) return 'Program name cannot contain ~, *, /, [, ]'
-  if (name in {}) return 'Please choose another name' // "constructor": the splits are an object by their names
   return isTaken(name) ? 'You already have a training split with this name.' : undefined
 }
 

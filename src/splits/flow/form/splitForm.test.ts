@@ -31,7 +31,6 @@ describe('what is refused, and why', () => {
     [{}, {}],
     [{ programName: ' ab ' }, { programName: 'Minimum 3 characters are required' }],
     [{ programName: 'A/B' }, { programName: 'Program name cannot contain ~, *, /, [, ]' }],
-    [{ programName: 'constructor' }, { programName: 'Please choose another name' }],
     [{ programName: ' Mine ' }, { programName: 'You already have a training split with this name.' }],
     [{ description: 'ab' }, { description: 'Minimum 3 characters are required' }],
     [{ daysPerWeek: 5 }, { trainingDays: '5 days must be selected.' }],
