@@ -12,8 +12,3 @@ export function useNutritionGoals(): Macros {
     fats: targets?.gramsFats || 75,
   }
 }
-
-export const sumMacros = (foods: readonly Macros[]): Macros => {
-  const sum = (field: keyof Macros) => foods.reduce((total, food) => total + (Number(food[field]) || 0), 0)
-  return { calories: sum('calories'), fats: sum('fats'), proteins: sum('proteins'), carbs: sum('carbs') }
-}

@@ -3,6 +3,7 @@ import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { Store } from '#/state/store'
 import { signUpLifter } from '#/state/testing'
+import { showHook } from '#/state/testingHooks'
 import {
   addFoodLogItems,
   deleteFoodLogItem,
@@ -11,6 +12,7 @@ import {
   updateFoodLogItem,
 } from './foodLog'
 import { measureFood } from './servings'
+import { useFoodLogDay } from './useFoodLogDay'
 
 const createFood = (name: string, calories: number) =>
   measureFood({
@@ -96,4 +98,16 @@ test('a fast leaves the totals alone, and foods of every form leave them when th
   expect(items.map(({ servingMeasurements }) => servingMeasurements?.length)).toEqual([1, 0, 0])
   for (const item of items.slice(1)) await Store.dispatch(deleteFoodLogItem(item))
   await expect.poll(() => adminDb.get(day)).toMatchObject({ totalCalories: 210, fasting: false })
+})
+
+test('water breaks no fast, food does', async () => {
+  const home = `users/${await signUpLifter()}`
+  await log(evening, 0)
+  await Store.dispatch(setFastingDay(evening, true))
+  const day = showHook(() => useFoodLogDay(evening))
+  await expect.poll(() => day.current).toMatchObject({ fasting: true, items: [{ calories: 0 }] })
+  // Logged before, and unknown to the device on which the day was declared for fasting.
+  const rice = { date: evening, name: 'Rice', calories: 200, fats: 0, proteins: 0, carbs: 0 }
+  await adminDb.write([{ path: `${home}/foodlog/2026-03-04/fooditems/rice`, set: rice }])
+  await expect.poll(() => day.current?.fasting).toBe(false)
 })

@@ -57,6 +57,11 @@ export const floorMacros = ({ calories, fats, carbs, proteins }: Macros): Macros
   proteins: floor(proteins),
 })
 
+export const sumMacros = (foods: readonly Macros[]): Macros => {
+  const sum = (field: keyof Macros) => foods.reduce((total, food) => total + (Number(food[field]) || 0), 0)
+  return { calories: sum('calories'), fats: sum('fats'), proteins: sum('proteins'), carbs: sum('carbs') }
+}
+
 /** What a field for quantities holds after typing: a number from 0 to 999 with two decimals. */
 export function cleanQuantity(text: string): string {
   const typed = replaceLocalDecimalWithDot(text).replaceAll('-', '').replace(/^\./, '0.')

@@ -3,6 +3,7 @@ import type { LoggedFood } from '#/model/food'
 import { mirror, useTypedSelector } from '#/state/store'
 import { useUserQuery } from '../documents/userDocuments'
 import { getFoodLogKey, readFood } from './foodLog'
+import { sumMacros } from './servings'
 
 const ALL = { name: 'all' }
 const byTime = (a: LoggedFood, b: LoggedFood) => (a.date || 0) - (b.date || 0) || (a.id < b.id ? -1 : 1)
@@ -23,7 +24,7 @@ export function useFoodLogDay(timestamp: number): {
   return {
     items: items.sort(byTime),
     // Without a connection a day can be declared for fasting whose food the device doesn't know.
-    fasting: day?.fasting === true && !items.length,
+    fasting: day?.fasting === true && sumMacros(items).calories === 0,
     isKnown: documents !== undefined && day !== undefined,
   }
 }

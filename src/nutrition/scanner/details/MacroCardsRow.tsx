@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { Macros } from '#/model/food'
 import { clampedPercentage } from '#/model/numbers'
+import { sumMacros } from '#/program/food/servings'
 import { useAppTheme } from '#/theme/appTheme'
 import { mix, rgba } from '#/theme/color'
 import type { SemanticColor } from '#/theme/schemes'
@@ -9,7 +10,7 @@ import { LabelExtraSmallText, LabelMediumText, LabelSmallText, Text } from '#/th
 import { HorizontalBar } from '#/ui/charts/HorizontalBar'
 import { HorizontalLinearGradientBar } from '#/ui/charts/HorizontalLinearGradientBar'
 import { StackedHorizontalBars } from '#/ui/charts/StackedHorizontalBars'
-import { sumMacros, useNutritionGoals } from '../../goals'
+import { useNutritionGoals } from '../../goals'
 
 interface Card {
   macro: keyof Macros
