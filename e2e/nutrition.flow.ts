@@ -24,6 +24,7 @@ async function pretendWeekHasPassed(home: string) {
   await adminDb.write([
     ...days.flatMap(date => [
       { path: `${home}/foodlog/${date}`, set: { date, totalCalories: 3500 } },
+      { path: `${home}/foodlog/${date}/fooditems/pasta`, set: { name: 'Pasta', calories: 3500 } },
       { path: `${home}/weightlog/${date}`, set: { date, averageWeight: 90 } },
     ]),
     {

@@ -8,8 +8,13 @@ import { checkMacros } from './checkMacros'
 test('targets can be worked out anew after six logged days with a weighing, a week after the last time', async () => {
   const home = `users/${await signUpLifter()}`
   const days = getLastNDays(14)
-  const log = (day: number, totalCalories: number) =>
-    adminDb.write([{ path: `${home}/foodlog/${days[day]}`, set: { date: days[day]!, totalCalories } }])
+  const log = (day: number, totalCalories: number, calories = totalCalories) => {
+    const path = `${home}/foodlog/${days[day]}`
+    return adminDb.write([
+      { path, set: { date: days[day]!, totalCalories } },
+      { path: `${path}/fooditems/pasta`, set: { calories } },
+    ])
+  }
   const weigh = (day: number, averageWeight: number) =>
     adminDb.write([{ path: `${home}/weightlog/${days[day]}`, set: { date: days[day]!, averageWeight } }])
   const fineTune = (daysAgo: number) => {
@@ -28,12 +33,12 @@ test('targets can be worked out anew after six logged days with a weighing, a we
   expect(before).toMatchObject({ canUpdateMacros: false, avgWeightBefore: 81 })
   expect(before.weeksAvgs).toMatchObject({ avgCalories: 2000, totalDaysLogged: 5, avgWeight: 80 })
 
-  await log(7, 2500)
-  // That day's one food was counted twice.
-  await adminDb.write([{ path: `${home}/foodlog/${days[7]}/fooditems/pasta`, set: { calories: 1300 } }])
+  await log(7, 2600, 1300) // counted twice
+  const deleted = { date: days[6]!, totalCalories: 300 } // its food was, too
+  await adminDb.write([{ path: `${home}/foodlog/${days[6]}`, set: deleted }])
   const due = await check()
   expect(due.canUpdateMacros).toBe(true)
-  expect(due.weeksAvgs.avgCalories).toBe(Math.round((2000 + 4 * 2500 + 1300) / 7))
+  expect(due.weeksAvgs.avgCalories).toBe(Math.round((2000 + 4 * 2500 + 1300) / 8))
   await fineTune(6)
   expect((await check()).canUpdateMacros).toBe(false)
   await fineTune(7)

@@ -1,5 +1,5 @@
 import { countDays, formatIsoDay, getCalendarDay, getLastNDays } from '#/model/dates'
-import type { FoodLogDay, Macros, StoredFood, WeekAverages } from '#/model/food'
+import type { FoodLogDay, StoredFood, WeekAverages } from '#/model/food'
 import type { ProgramDetails2 } from '#/model/detailsTypes'
 import { logError } from '#/state/errors'
 import { fieldsOf, getDoc, getDocs, query, where } from '#/state/firebase/client'
@@ -7,6 +7,7 @@ import { findUid, getUid } from '#/state/profile'
 import { updateMacros } from '#/state/slices/macros'
 import type { AppThunk } from '#/state/store'
 import { userCollection, userDoc } from '../documents/documents'
+import { sumMacros } from '../food/servings'
 
 const DAYS_BETWEEN_CHECKS = 7
 const LOGGED_DAYS = 6
@@ -38,15 +39,9 @@ async function readDays<Day>(path: 'foodlog' | 'weightlog', days: readonly strin
  */
 async function sumFoods(day: FoodLogDay): Promise<FoodLogDay> {
   const { docs, metadata } = await getDocs(userCollection(`foodlog/${day.date}/fooditems`))
-  if (metadata.fromCache || !docs.length) return day
-  const foods = docs.map(food => food.data() as StoredFood)
-  const total = (name: keyof Macros) => foods.reduce((sum, food) => sum + (Number(food[name]) || 0), 0)
-  return {
-    totalCalories: total('calories'),
-    totalCarbs: total('carbs'),
-    totalFats: total('fats'),
-    totalProteins: total('proteins'),
-  }
+  if (metadata.fromCache) return day
+  const { calories, carbs, fats, proteins } = sumMacros(docs.map(food => food.data() as StoredFood))
+  return { totalCalories: calories, totalCarbs: carbs, totalFats: fats, totalProteins: proteins }
 }
 
 const readWeights = async (days: readonly string[]) =>
@@ -68,6 +63,7 @@ export const checkMacros = (): AppThunk<Promise<void>> => async dispatch => {
     readWeights(week),
     readWeights(weekBefore),
   ])
+  if (getUid() !== uid) return
   const logged = getFoodAverages(foodDays)
   const lastTime = (fieldsOf(details) as ProgramDetails2 | undefined)?.userNutritionData?.lastFineTuneMacros
   const isDue = !lastTime || countDays(new Date(lastTime), now, null) >= DAYS_BETWEEN_CHECKS
