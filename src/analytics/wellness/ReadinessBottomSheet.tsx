@@ -41,7 +41,7 @@ export const ReadinessBottomSheet = ({
   </WellnessSheet>
 )
 
-function ReadinessBottomSheetContent({
+export function ReadinessBottomSheetContent({
   intervalKey,
   allReadinessByDate,
   allReadinessByDateGroupedByWeek,
@@ -57,13 +57,17 @@ function ReadinessBottomSheetContent({
       allReadinessByDateGroupedByMonth,
     ) ?? []
   const averageScore = averageOf(data)
+  // As the baseline is made: means of weeks and months can differ from it though nothing has changed.
+  const checkins =
+    getChartData(intervalSelectedIndex, allReadinessByDate, allReadinessByDate, allReadinessByDate) ?? []
+  const readinessTrend = averageOf(checkins) / baseline
   return (
     <WellnessSheetContent
       header={<ReadinessHeader data={data} averageScore={averageScore} />}
       data={data}
       chart={<ReadinessAreaChart intervalSelectedIndex={intervalSelectedIndex} data={data} />}
     >
-      <ReadinessBaseLine {...{ intervalSelectedIndex, averageScore, baseline }} />
+      <ReadinessBaseLine {...{ intervalSelectedIndex, averageScore, readinessTrend }} />
       <AboutReadinessScore />
       <ReadinessScore />
     </WellnessSheetContent>
@@ -90,15 +94,17 @@ const LOW_TO_HIGH = {
   locations: [-0.106, 0.3524, 0.5545, 0.7284, 1.003],
 }
 
-interface ReadinessBaseLineProps extends Pick<ReadinessProps, 'baseline'> {
+interface ReadinessBaseLineProps {
   intervalSelectedIndex: AnalyticsInterval
   /** Not a number for a period without check-ins. */
   averageScore: number
+  /** The period's average over that of the last twelve weeks; not a number without check-ins in these. */
+  readinessTrend: number
 }
 
-function ReadinessBaseLine({ intervalSelectedIndex, averageScore, baseline }: ReadinessBaseLineProps) {
+function ReadinessBaseLine({ intervalSelectedIndex, averageScore, readinessTrend }: ReadinessBaseLineProps) {
   const isKnown = Number.isFinite(averageScore)
-  const comparison = chooseByTrend(averageScore / baseline, 'higher than', 'less than', 'close to your')
+  const comparison = chooseByTrend(readinessTrend, 'higher than', 'less than', 'close to your')
   return (
     <Section>
       <View>
@@ -110,7 +116,7 @@ function ReadinessBaseLine({ intervalSelectedIndex, averageScore, baseline }: Re
           <BodyText1>
             Your average readiness for this {getPeriodName(intervalSelectedIndex)} period is{' '}
             {writeTenths(averageScore)}
-            {Number.isFinite(baseline) && `, which is ${comparison} previous 3 month average`}.
+            {Number.isFinite(readinessTrend) && `, which is ${comparison} previous 3 month average`}.
           </BodyText1>
           <GradientProgressBar height={4} gradient={LOW_TO_HIGH} progress={averageScore / 100} />
         </MaterialCard>

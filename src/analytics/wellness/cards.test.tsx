@@ -5,7 +5,9 @@ import { expect, test } from 'vitest'
 import { received } from '#/state/mirror/slice'
 import { Store } from '#/state/store'
 import { draw } from '#/ui/testing/draw'
+import { setSelectedIntervalIndex } from '../slice'
 import { Mood } from './Mood'
+import { ReadinessBottomSheetContent } from './ReadinessBottomSheet'
 import { SleepBottomSheetContent } from './SleepBottomSheet'
 
 const inApp = (widgets: ReactNode) => (
@@ -57,4 +59,21 @@ test('a period without check-ins has a notice in place of its figures, and keeps
   expect(page()).toMatch(/^Log workouts to generate data\.Summary/)
   expect(page()).toContain('between - and - over')
   expect(document.querySelector('[aria-label="Hours of sleep"]')).toBeNull()
+})
+
+test('unchanged readiness is close to its average, also over weeks with unequally many check-ins', async () => {
+  const points = (values: number[]) => values.map(value => ({ date: new Date(), value }))
+  Store.dispatch(setSelectedIntervalIndex({ indices: { Readiness: 2 } }))
+  await draw(
+    inApp(
+      <ReadinessBottomSheetContent
+        intervalKey="Readiness"
+        allReadinessByDate={points([50, 50, 80])}
+        allReadinessByDateGroupedByWeek={points([50, 80])}
+        allReadinessByDateGroupedByMonth={[]}
+        baseline={60}
+      />,
+    ),
+  )
+  expect(page()).toContain('one month period is 65, which is close to your previous 3 month average.')
 })
