@@ -8,7 +8,10 @@ window.addEventListener(
   'click',
   event => {
     const screen = getScreen()
-    if (event.detail > 1 && screen !== clicked) event.stopPropagation()
+    if (event.detail > 1 && screen !== clicked) {
+      event.stopPropagation()
+      event.preventDefault() // or a switch would turn without its owner, and miss the next press
+    }
     clicked = screen
   },
   true,
