@@ -46,6 +46,11 @@ test.each<[string, ReturnType<typeof build>, Partial<ExerciseResult> | undefined
   ],
   ['technique work', build(sets, {}, 'S41_1', true), { type: 'technique' }],
   ['a top set', build(sets, { dropset: true }), { type: 'top', amount: '100', ERM: [120, 122.5] }],
+  [
+    'back-off sets without their top set',
+    build(from(2, set('80 5 6'), set('85 5 7')), { dropset: true }),
+    { type: 'straight', amount: '85', reps: '5', intensity: '7' },
+  ],
   ['an accessory', build(sets, { isAccessory }), { type: 'accessory', intensityType: 'rir', ...average }],
   ['sets to failure', build(from(1, set('20 12 0')), { isAccessory }), { intensity: 0 }],
   ['sets without an effort', build(from(1, set('20 12')), { isAccessory }), { intensity: undefined }],

@@ -103,13 +103,14 @@ export function buildExerciseResult({
   }
 
   const isLight = isBridgeWeek(blockType) || isPreparatoryWeek(blockType)
-  const hasTopSet = dropset && performance[1]
-  if (!isAccessory && (dropset ? hasTopSet : !isLight)) {
-    const { weight, reps, rpe, units = null } = dropset ? first : findBestSet(performance)
+  // Whoever lacks the top set has done straight sets.
+  const topSet = dropset ? performance[1] : undefined
+  if (!isAccessory && (topSet || !isLight)) {
+    const { weight, reps, rpe, units = null } = topSet ?? findBestSet(performance)
     const straight = isTechnique ? 'technique' : 'straight'
     return {
       ...common,
-      type: dropset ? 'top' : straight,
+      type: topSet ? 'top' : straight,
       amount: weight,
       units,
       reps,
@@ -123,7 +124,6 @@ export function buildExerciseResult({
   if (isCarrying) {
     return { ...common, type: 'carrying', amount, units, intensityType: 'yards', intensity: distance }
   }
-  if (!isAccessory && !isLight) return undefined
   const light = isBridgeWeek(blockType) ? 'bridge' : 'preparatory'
   return {
     ...common,

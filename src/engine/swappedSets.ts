@@ -21,9 +21,7 @@ export function withSetsWhere(
   isMeant: (set: SetPerformance) => boolean,
 ): ProgramDayLift {
   const sets = Object.entries(lift.performance ?? {}).filter(([, set]) => isMeant(set))
-  const performance = Object.fromEntries(sets)
-  // Whoever lacks the top set has done straight sets.
-  return { ...lift, performance, dropset: lift.dropset && !!performance[1] }
+  return { ...lift, performance: Object.fromEntries(sets) }
 }
 
 /** A lift for each exercise that was done in its place, with that one's sets. The present exercise comes last. */
