@@ -91,9 +91,14 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   await press('Choose a reason')
   await press('I need something new.')
   await press('Confirm & Overwrite Prior Cycle')
+  await answer(page, [['Select what to focus on', () => chooseAnswers(page, 'Powerlifting (Equipped)')]])
+  await heading(page, 'Select your powerlifting frequency preference').waitFor()
+  await press('Back')
   await heading(page, 'Select what to focus on').waitFor()
   await press('Back') // to the very page that led here
   await press('Confirm & Overwrite Prior Cycle')
+  await heading(page, 'Select what to focus on').waitFor()
+  expect(await page.getByRole('radio', { checked: true }).count()).toBe(0) // as in their present program
   await answer(page, [
     ['Select what to focus on', () => chooseAnswers(page, 'Powerlifting (Raw)')],
     ['Select your powerlifting frequency preference', () => chooseAnswers(page, 'Same Day')],

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { openScreen } from '#/navigation/openScreen'
-import { markProgramChange } from '#/program/making/beginProgramChange'
+import { beginProgramChange } from '#/program/making/beginProgramChange'
 import { useAppDispatch } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
@@ -17,14 +17,13 @@ const STATEMENTS = [
   'You’ll begin the new training you just created.',
 ]
 
-/** What a new program means for the present one, before its questions begin. They hold the stored answers by now. */
+/** What a new program means for the present one, before its questions begin. They lead back here, also from half-way. */
 export function ChangeTrainingCycle() {
   const dispatch = useAppDispatch()
   const [reasonIndex, setReasonIndex] = useState(-1)
 
-  function begin() {
-    dispatch(markProgramChange())
-    openScreen('ChangeOrvaneProgramStackCurrentUser')
+  async function begin() {
+    if (await dispatch(beginProgramChange())) openScreen('ChangeOrvaneProgramStackCurrentUser')
   }
   return (
     <>
@@ -46,7 +45,7 @@ export function ChangeTrainingCycle() {
         </View>
         <Reason reasonIndex={reasonIndex} setReasonIndex={setReasonIndex} />
       </ScrollContainer>
-      <PageButton disabled={reasonIndex < 0} onPress={begin}>
+      <PageButton disabled={reasonIndex < 0} onPress={() => void begin()}>
         Confirm & Overwrite Prior Cycle
       </PageButton>
     </>

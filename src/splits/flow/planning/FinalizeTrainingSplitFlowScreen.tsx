@@ -1,9 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import type { MainRoutes } from '#/navigation/routes'
-import { rehydrateSignUpState } from '#/program/making/programChanges'
 import { SingleChoiceQuestion, type ChoiceOption } from '#/questions/SingleChoiceQuestion'
-import { useAppDispatch } from '#/state/store'
 import { BackButtonWithText } from '#/ui/buttons/BackButtonWithText'
 import { Header } from '#/ui/headers/Header'
 import { MainContainer } from '#/ui/layout/MainContainer'
@@ -19,7 +17,6 @@ const options = planningChoices.map(
 export default function FinalizeTrainingSplitFlowScreen({
   navigation,
 }: NativeStackScreenProps<MainRoutes, 'FinalizeTrainingSplitFlowScreen'>) {
-  const dispatch = useAppDispatch()
   const [isNewCycle, setNewCycle] = useState(false)
   const stepBack = () => setNewCycle(false)
   usePageBack(isNewCycle, stepBack)
@@ -37,9 +34,9 @@ export default function FinalizeTrainingSplitFlowScreen({
       title="You’re done! Last thing, do you want to use this training split now?"
       options={options}
       answer={undefined}
-      onSubmit={async index => {
+      onSubmit={index => {
         if (index !== NEW_CYCLE_INDEX) navigation.goBack()
-        else if (await dispatch(rehydrateSignUpState())) setNewCycle(true)
+        else setNewCycle(true)
       }}
     />
   )

@@ -1,8 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { rehydrateSignUpState } from '#/program/making/programChanges'
 import { Option } from '#/questions/SingleChoiceQuestion'
-import { useAppDispatch } from '#/state/store'
 import { spacing } from '#/theme/spacing'
 import { BodyText1, HeaderText3 } from '#/theme/Text'
 import { MUST_SELECT_AN_OPTION } from '#/ui/forms/validationMessages'
@@ -15,17 +13,14 @@ import { NEW_CYCLE_INDEX, planningChoices } from './planningChoices'
 
 /** Whether the split waits for its blocks, or a new program begins with it. */
 export function Planning() {
-  const dispatch = useAppDispatch()
   const { onNext, onFinish } = useTrainingSplitFlowEventsContext()
   const [selectedIndex, setSelectedIndex] = useState(-1)
   const [isMissing, setMissing] = useState(false)
 
-  async function goOn() {
+  function goOn() {
     setMissing(selectedIndex < 0)
-    if (selectedIndex === NEW_CYCLE_INDEX) {
-      // Only now: answers to other questionnaires may be under way before. Whoever can't have their own is told so.
-      if (await dispatch(rehydrateSignUpState())) onNext()
-    } else if (selectedIndex >= 0) onFinish()
+    if (selectedIndex === NEW_CYCLE_INDEX) onNext()
+    else if (selectedIndex >= 0) onFinish()
   }
   return (
     <>
@@ -48,7 +43,7 @@ export function Planning() {
           <FieldError>{isMissing ? MUST_SELECT_AN_OPTION : undefined}</FieldError>
         </View>
       </ScrollContainer>
-      <NextButton onPress={() => void goOn()}>Confirm & Create Training Split</NextButton>
+      <NextButton onPress={goOn}>Confirm & Create Training Split</NextButton>
     </>
   )
 }
