@@ -81,6 +81,28 @@ async function createMacrocycle(page: Page) {
   await press(page, 'New Program')
 }
 
+/** From the third question of a change, which stays unfinished, to another goal weight. */
+async function leaveForNewGoal(page: Page) {
+  const below = [
+    'Select your rep preference',
+    'Select which Zandrel Engine to use',
+    'Create New Macrocycle',
+    'Bar Load Warmups',
+  ]
+  for (const text of below) {
+    await page.goBack()
+    await page.getByText(text).filter({ visible: true }).waitFor()
+  }
+  await page.goBack()
+  await page.getByRole('button', { name: /^Nutrition/ }).click()
+  await press(page, 'Modify Goal Weight')
+  await answer(page, [
+    ['What is your current weight?'],
+    ['What is your goal weight?', () => enter(page, 'Goal weight', '85')],
+  ])
+  await heading(page, 'What is your goal weight?').waitFor({ state: 'detached' })
+}
+
 test('a lifter changes their program to the older engine, and back', async () => {
   const { email, home } = await createLifter()
   await adminDb.write([
@@ -99,6 +121,17 @@ test('a lifter changes their program to the older engine, and back', async () =>
   await choose(page, 'Pyrrel')
   await press(page, 'Update')
   await page.getByRole('button', { name: /Training Engine.*Pyrrel/ }).waitFor()
+  await createMacrocycle(page)
+  await answer(page, toOlderEngine.slice(0, 2))
+  await heading(page, 'Select your specificity preference').waitFor()
+  await leaveForNewGoal(page)
+  await eventually(async () =>
+    expect(await adminDb.get(`${home}/program/programDetails`)).toMatchObject({
+      userBioData: { goalWeight: 85, repPreference: 0 }, // not as in the change that they left
+    }),
+  )
+
+  await openMyProgram(page)
   await createMacrocycle(page)
   await answer(page, toOlderEngine)
   await dashboard.waitFor()

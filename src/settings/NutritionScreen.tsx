@@ -1,4 +1,5 @@
 import { openScreen } from '#/navigation/openScreen'
+import { useRestoredAnswers } from '#/program/making/useRestoredAnswers'
 import { setNavigationFlow, type NavigationFlow } from '#/state/slices/signUp'
 import { useAppDispatch } from '#/state/store'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
@@ -8,6 +9,7 @@ import { SettingsScreen } from '#/ui/settings/SettingsScreen'
 /** What changes a lifter's nutrition targets. */
 export default function NutritionScreen() {
   const dispatch = useAppDispatch()
+  useRestoredAnswers() // a change of program may have been left half-way since the settings opened
   const open = (
     navigationFlow: NavigationFlow,
     stack: 'ModifyGoalWeightStack' | 'ModifyNutritionProgramStack',
