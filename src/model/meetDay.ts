@@ -14,14 +14,19 @@ export type AttemptStatus = 'pending' | 'pass' | 'miss'
 export interface AttemptEntry {
   /** Kilograms, whatever the lifter looks at; not always a multiple of 2.5. */
   attempt: { weight: number; units: 'kg' }
-  status: AttemptStatus
+  /** Absent: pending. */
+  status?: AttemptStatus
 }
 
 export type LiftAttempts = Record<AttemptKey, AttemptEntry>
 
-/** `program/meetDay`. A lifter who never opened the planner can still review their meet: then it has no attempts. */
-export interface MeetDayRecord extends Partial<Record<CompetitionLift, LiftAttempts>> {
-  status: 'pending' | 'completed'
+/**
+ * `program/meetDay`. Attempts can be missing: a lifter reviews their meet without ever opening the planner, or changes
+ * single attempts before the server could be asked for the others.
+ */
+export interface MeetDayRecord extends Partial<Record<CompetitionLift, Partial<LiftAttempts>>> {
+  /** Absent: the server has not been asked yet. */
+  status?: 'pending' | 'completed'
   /** What they think of their program, as the answer's number. */
   feedback?: Record<CompetitionLift, number>
   /** Their best lifts, as they typed them. */

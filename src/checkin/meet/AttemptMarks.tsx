@@ -7,7 +7,7 @@ import type { AttemptPlace } from './attempts'
 import { markAttempt } from './meetDay'
 
 interface AttemptMarksProps extends AttemptPlace {
-  status: AttemptStatus
+  status: AttemptStatus | undefined
 }
 
 const marks = [

@@ -4,6 +4,7 @@ import { COMPETITION_EXERCISES, COMPETITION_LIFTS, type MeetDayRecord } from '#/
 import { METRIC_INDEX } from '#/model/units'
 import { openScreen } from '#/navigation/openScreen'
 import { onServerReached } from '#/program/checkin/onServerReached'
+import { isSame } from '#/state/isSame'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { Button } from '#/ui/buttons/Button'
@@ -11,9 +12,15 @@ import { InfoButton } from '#/ui/buttons/InfoButton'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
-import { handleKGConvert, hasResults } from './attempts'
+import { handleKGConvert, hasResults, isPlanned } from './attempts'
 import { LiftCard } from './LiftCard'
-import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
+import {
+  backupMeetDayNumbers,
+  createFirstAttempts,
+  createMeetDayNumbers,
+  selectAttempts,
+  selectMeetDay,
+} from './meetDay'
 import { MeetDayBottomSheet } from './MeetDayBottomSheet'
 import { useMeetLifts } from './useMeetLifts'
 
@@ -21,7 +28,7 @@ import { useMeetLifts } from './useMeetLifts'
 function usePlanning(meetDay: MeetDayRecord | undefined, areLiftsLoaded: boolean) {
   const dispatch = useAppDispatch()
   const isLoaded = useTypedSelector(({ firestore }) => firestore.data.userProgram !== undefined)
-  const isMissing = isLoaded && areLiftsLoaded && !meetDay
+  const isMissing = isLoaded && areLiftsLoaded && !isPlanned(meetDay)
   useEffect(
     () => (isMissing ? onServerReached(() => void dispatch(createFirstAttempts())) : undefined),
     [isMissing, dispatch],
@@ -45,6 +52,7 @@ async function mayWipe(meetDay: MeetDayRecord | undefined): Promise<boolean> {
 export default function MeetDayScreen() {
   const dispatch = useAppDispatch()
   const meetDay = useTypedSelector(selectMeetDay)
+  const planned = useTypedSelector(selectAttempts, isSame)
   const { exercises, isConfirmed } = useMeetLifts()
   const [unitIndex, setUnitIndex] = useState<number>(METRIC_INDEX)
   const [isExplained, setExplained] = useState(false)
@@ -68,7 +76,7 @@ export default function MeetDayScreen() {
       <MaterialScrollContainer gap="m">
         <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
         {COMPETITION_LIFTS.map(lift => {
-          const attempts = meetDay?.[lift]
+          const attempts = planned?.[lift]
           const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
           const units = unitOfIndex(unitIndex)
           return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units }} />

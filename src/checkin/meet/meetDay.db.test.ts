@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
 import { createTrainingDays } from '#/model/trainingDays'
-import { startProgram } from '#/program/testing'
+import { arrival, startProgram } from '#/program/testing'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import { mirror, Store } from '#/state/store'
 import { stateWhere } from '#/state/testing'
@@ -13,6 +13,7 @@ import {
   createFirstAttempts,
   createMeetDayNumbers,
   markAttempt,
+  selectAttempts,
   selectMeetDay,
   stepAttempt,
 } from './meetDay'
@@ -26,7 +27,8 @@ const review = (weight: string, answer: Partial<LiftReview> = {}): LiftReview =>
   ...answer,
 })
 
-test('a meet in a hall without signal: attempts, changes, marks and review reach the server later', async () => {
+/** A lifter whose device has brought what attempts follow from. Returns their documents' path. */
+async function prepareMeet(): Promise<string> {
   const home = await startProgram()
   const max = { amount: 200, units: 'kg', isEstimate: false, date: new Date() }
   const heavySet = { type: 'rpe10', amount: 210, units: 'kg', reps: 2 }
@@ -43,6 +45,44 @@ test('a meet in a hall without signal: attempts, changes, marks and review reach
   await stateWhere(({ firestore }) => firestore.data.allExercises?.SQ0?.max)
   const lifts = showHook(useMeetLifts)
   await expect.poll(() => lifts.current?.isConfirmed).toBe(true)
+  return home
+}
+
+test.each([
+  ['nobody', undefined],
+  ['another device', { bench: 'pass', squat: 'miss' }],
+] as const)('a meet that %s has planned, first opened without signal', async (_, marks) => {
+  const home = await prepareMeet()
+  const planned = { squat: planAttempts(210), bench: planAttempts(200), deadlift: planAttempts(200) }
+  const stored = { squat: planAttempts(220), bench: planAttempts(180), deadlift: planAttempts(250) }
+  await disableNetwork(db)
+  onTestFinished(() => enableNetwork(db))
+  if (marks) {
+    for (const lift of ['squat', 'bench'] as const) stored[lift].first.status = marks[lift]
+    await adminDb.write([{ path: `${home}/program/meetDay`, set: { ...stored, status: 'pending' } }])
+  }
+
+  expect(selectAttempts(Store.getState())).toEqual(planned)
+  await Store.dispatch(stepAttempt({ lift: 'squat', type: 'first' }, 2.5))
+  await Store.dispatch(markAttempt({ lift: 'deadlift', type: 'first' }, 'pass'))
+  planned.squat.first.attempt.weight += 2.5
+  planned.deadlift.first.status = 'pass'
+  const { squat, deadlift } = planned
+  await expect
+    .poll(() => selectAttempts(Store.getState()))
+    .toMatchObject({ squat: { first: { attempt: squat.first.attempt } }, deadlift })
+
+  await enableNetwork(db)
+  expect(await Store.dispatch(createFirstAttempts())).toBe(!marks)
+  await arrival()
+  stored.squat.first.attempt = squat.first.attempt
+  stored.deadlift.first = deadlift.first
+  const expected = { ...(marks ? stored : planned), status: 'pending' }
+  expect(await adminDb.get(`${home}/program/meetDay`)).toEqual(expected)
+})
+
+test('a meet in a hall without signal: attempts, changes, marks and review reach the server later', async () => {
+  const home = await prepareMeet()
 
   const onLine = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   await disableNetwork(db)
