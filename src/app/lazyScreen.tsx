@@ -5,6 +5,7 @@ import { logError } from '#/state/errors'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { firstPage } from './firstPage'
+import { useClosedForGood } from './useClosedForGood'
 
 /** A screen's file exports it by default. */
 export type LoadScreen<Props> = () => Promise<{ default: ComponentType<Props> }>
@@ -54,6 +55,7 @@ export function lazyScreen<Props extends object>(load: LoadScreen<Props>, loadin
   function Screen(props: Props) {
     // What was loaded ahead shows at once: a lazy component would begin with the loading page all the same.
     const [Loaded] = useState<ComponentType<Props>>(() => loaded ?? Lazy)
+    if (useClosedForGood()) return null
     // It waits alone: a page that was hidden with it, and came back at once, would break reanimated's list of animations.
     return (
       <Suspense fallback={loading}>
