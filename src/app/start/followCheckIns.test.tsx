@@ -70,7 +70,9 @@ test('screens and tabs open from anywhere, and the end of a check-in leads on', 
   })
   expect(afterWeek?.name).toBe('Train2HomeScreen')
 
+  await after(() => openScreen('Train2Tab', { screen: 'MainTrainingScreen', params }))
   expect((await after(() => Store.dispatch({ type: 'POSTPONE_CHECKIN' })))?.name).toBe('DashboardTab')
+  expect((await after(() => openScreen('Train2Tab')))?.name).toBe('Train2HomeScreen')
 
   const afterBlock = await after(() => {
     Store.dispatch({ type: 'END_OF_WEEK_MODIFICATION', cycleID: 2 })

@@ -22,11 +22,9 @@ export const followCheckIns = () =>
     predicate: (_, { endOfWeekSheet }, before) => endOfWeekSheet !== before.endOfWeekSheet,
     effect: (_, { getState }) => {
       const { action, cycleID } = getState().endOfWeekSheet
+      if (action !== 'close_end_of_week_sheet') closeOldWorkout()
       if (action === 'check_in_postponed') openScreen('DashboardTab')
-      if (action === 'end_of_week_complete') {
-        closeOldWorkout()
-        openScreen('Train2Tab')
-      }
+      if (action === 'end_of_week_complete') openScreen('Train2Tab')
       if (action === 'end_of_block_complete')
         openScreen('EndOfBlockScreen', { currentBlock: Number(cycleID), isNewBlockScreen: false })
     },
