@@ -1,8 +1,8 @@
+import { findOpenWeek, placeIn } from '#/engine/checkin/openWeek'
 import { getBlockTypeFromWeek, isFinalPhase } from '#/model/weekCode'
 import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/model/types'
-import { dateToDate } from '#/model/dates'
 import { changeLandmarks, limitChange, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
-import { adjustDays, clearWeek, type SetsToAdd } from '../program/adjustWeek'
+import { adjustDays, type SetsToAdd } from '../program/adjustWeek'
 import { getSources } from '#/model/blockSources'
 import { isNewerEngine } from '#/model/engines'
 import { createLayouts } from '../program/newerEngine'
@@ -11,14 +11,13 @@ import type { ProgramPlan } from '../program/weeks'
 import { changeProgram, readChanges, storeChanges } from './changes'
 import { recordTraining } from './heavySets'
 import { judgeNewerWeek } from './newerScores'
-import { findLastCheckIn, isRepeated, onceACheckIn } from './onceACheckIn'
+import { findLastCheckIn, onceACheckIn } from './onceACheckIn'
 import { invalid } from './payload'
 import { setAll, setDays } from './programDocuments'
 import {
   findBlock,
   findWeek,
   getProgramOf,
-  mergeProfile,
   openStoredBlock,
   readDays,
   removeDays,
@@ -28,7 +27,7 @@ import {
 } from './storedProgram'
 import type { Fields, FunctionContext, FunctionWrite } from './types'
 
-// The end of a week: what the lifter says about it changes the next one, and they move on.
+// The end of a week: what the lifter says about it changes what follows. What they have begun there stays as it is.
 
 function readScores(payload: Fields): Scores {
   const read = (name: string): number => {
@@ -65,16 +64,13 @@ function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): 
   return changes
 }
 
-const enterWeek = (context: FunctionContext, { startingWeek, cycleID }: ProgramWeek, more: Fields = {}) =>
-  mergeProfile(context, { currentWeek: startingWeek, currentBlock: cycleID, ...more })
-
-/** A check-in that has waited for a connection takes nobody back who has gone on meanwhile. */
-async function goOnToWeek(context: FunctionContext, week: ProgramWeek): Promise<FunctionWrite[]> {
-  const profile = await context.db.get(`users/${context.uid}`)
-  return Number(profile?.currentWeek) > week.startingWeek ? [] : [enterWeek(context, week)]
+/** Takes the lifter on who still stands in a week that has ended: the app couldn't before the next one was built. */
+async function goOn({ db, uid }: FunctionContext, { weeks }: StoredProgram): Promise<FunctionWrite[]> {
+  const path = `users/${uid}`
+  const current = Number((await db.get(path))?.currentWeek)
+  const open = findOpenWeek(Object.values(weeks), current)
+  return open && open.startingWeek !== current ? [{ path, merge: placeIn(open) }] : []
 }
-
-const isTraining = ({ trainingDayStatus }: ProgramWeek): boolean => trainingDayStatus.includes('active')
 
 interface WeekEnd {
   /** Absent when only the program changes. */
@@ -106,25 +102,16 @@ async function moveOn(
     madeFrom: getSources(present),
     ...(summed && { scores: summed }),
   })
+  const entered = await goOn(context, program)
   if (next.cycleID !== week.cycleID)
-    return [
-      ...(await openStoredBlock(context, change(program), next.cycleID)),
-      stored,
-      enterWeek(context, next),
-    ]
+    return [...(await openStoredBlock(context, change(program), next.cycleID)), stored, ...entered]
 
   const [plan, formerPlan] = [toPlan(present), toPlan(former)]
-  const clears = scores !== undefined && isRepeated(week)
   const setChanges = summed && sumScores(summed, week.startingWeek)
 
-  const daysOfNext = await readDays(context, next)
-  const begun = { week: next, days: daysOfNext }
-  const beginning = clears ? clearWeek(begun, dateToDate(week.checkIn!.date)) : begun
-
   const prepare = async (old: ProgramWeek): Promise<FunctionWrite[]> => {
-    const days = old === next ? daysOfNext : await readDays(context, old)
-    let prepared: { week: ProgramWeek; days: ProgramDay[] } =
-      old === next ? { ...beginning } : { week: old, days }
+    const days = await readDays(context, old)
+    let prepared: { week: ProgramWeek; days: ProgramDay[] } = { week: old, days }
     if (rebuilds === 'days' || days.length < old.trainingDayStatus.length)
       prepared = rebuildWeek(prepared, plan, formerPlan)
     else if (rebuilds === 'exercises') prepared = renewExercises(prepared, plan)
@@ -145,10 +132,6 @@ async function moveOn(
     ({ cycleID, startingWeek }) => cycleID === week.cycleID && startingWeek > week.startingWeek,
   )
   const prepared = await Promise.all((rebuilds ? later : [next]).map(prepare))
-  const loses = isTraining(next) && !isTraining(beginning.week)
-  const entered = clears
-    ? [enterWeek(context, next, loses ? { activeWorkout: null } : {})]
-    : await goOnToWeek(context, next)
   return [...prepared.flat(), stored, ...entered]
 }
 
@@ -195,7 +178,7 @@ export const modifyProgramDetails = onceACheckIn(
   },
 )
 
-/** Opens a block that the lifter is about to enter. The app takes them there. */
+/** Opens a block that the lifter is about to enter. */
 export const createBlock = onceACheckIn(
   'createBlock',
   (program, { cycleID }) => findLastCheckIn(program, week => week.cycleID === Number(cycleID) - 1),
@@ -204,8 +187,11 @@ export const createBlock = onceACheckIn(
     const numbers = Object.values(program.weeks)
       .filter(week => week.cycleID < cycleID)
       .map(({ startingWeek }) => startingWeek)
-    const records = await recordTraining(context, program, Math.max(0, ...numbers))
-    return [...records, ...(await openStoredBlock(context, program, cycleID))]
+    return [
+      ...(await recordTraining(context, program, Math.max(0, ...numbers))),
+      ...(await openStoredBlock(context, program, cycleID)),
+      ...(await goOn(context, program)),
+    ]
   },
 )
 
@@ -248,7 +234,6 @@ export const endOfBlockAdjustment = onceACheckIn(
   (program, { week }) => findWeek(program, week),
   async ({ payload, context, program: stored }) => {
     const week = findWeek(stored, payload.week)
-    const next = findWeek(stored, week.startingWeek + 1)
     const block = findBlock(stored, week.cycleID)
     const { cycleID } = findBlock(stored, week.cycleID + 1)
 
@@ -261,7 +246,7 @@ export const endOfBlockAdjustment = onceACheckIn(
       ...(await recordTraining(context, program, week.startingWeek)),
       ...(await openStoredBlock(context, program, cycleID)),
       updateBlock(context, block, { scores: all, adjusted: true }),
-      enterWeek(context, next),
+      ...(await goOn(context, stored)),
     ]
   },
 )

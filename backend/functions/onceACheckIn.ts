@@ -17,10 +17,6 @@ export function findLastCheckIn(
   return checkedIn.sort((a, b) => timeOf(b) - timeOf(a))[0]
 }
 
-/** The lifter has checked the week in before and does so anew, which clears what came after it. */
-export const isRepeated = ({ checkIn, doneCheckIns = {} }: ProgramWeek): boolean =>
-  Object.values(doneCheckIns).some(number => number !== checkIn?.number)
-
 interface Request {
   payload: Fields
   context: FunctionContext

@@ -1,3 +1,4 @@
+import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, MainLift, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { withAllSets, withAllStatuses } from '#/model/storedDays'
@@ -101,14 +102,14 @@ export async function readDays(context: FunctionContext, week: ProgramWeek): Pro
   return days.map(withAllSets)
 }
 
-/** All days of a block, by document id. */
-async function readBlockDays(
+/** The days that there are from a block on, by document id. */
+async function readDaysFrom(
   context: FunctionContext,
   { weeks }: StoredProgram,
   cycleID: number,
 ): Promise<Record<string, ProgramDay>> {
-  const ofBlock = Object.values(weeks).filter(week => week.cycleID === cycleID)
-  const days = await Promise.all(ofBlock.map(week => readDays(context, week)))
+  const open = Object.values(weeks).filter(week => week.cycleID >= cycleID && !isWeekLocked(week))
+  const days = await Promise.all(open.map(week => readDays(context, week)))
   return Object.fromEntries(days.flat().map(day => [`week${day.week}_${day.day}`, day]))
 }
 
@@ -122,41 +123,23 @@ export const removeDays = (
     .filter(id => !isKept(id))
     .map(id => ({ path: pathOf(context, `programDays/${id}`), delete: true }))
 
-export const mergeProfile = ({ uid }: FunctionContext, profile: Fields): FunctionWrite => ({
-  path: `users/${uid}`,
-  merge: profile,
-})
-
-/** Opens a block by the present answers and landmarks. */
+/** Opens a block by the present answers and landmarks. One that is open already keeps what the lifter has done in it. */
 export async function openStoredBlock(
   context: FunctionContext,
   program: StoredProgram,
   cycleID: number,
 ): Promise<FunctionWrite[]> {
-  // The block behind a preparatory one was open before, and keeps what the lifter has done in it.
   const before = program.blocks[`Block${cycleID - 1}`]
-  const wasOpen = before?.type === 'R'
-  const days = wasOpen ? await readBlockDays(context, program, cycleID) : undefined
+  const days = await readDaysFrom(context, program, cycleID)
   const volumeData = getPresentVolume(program.details, program.volumeData, before?.madeFrom?.details)
   const opened = openBlock({ ...program, volumeData, cycleID, days })
   const isKept = (id: string) => id in opened.days || opened.keptDays.includes(id)
   const stored = Object.keys(opened.weeks).map(id => program.weeks[id]!)
-
-  const blocks = Object.entries(opened.blocks).map(([id, block]) => {
-    const { scores, adjusted, ...fresh } = block as StoredBlock
-    return [id, wasOpen ? block : fresh]
-  })
-  const hasLostWorkout = stored.some(({ startingWeek, trainingDayStatus }) =>
-    trainingDayStatus.some(
-      (status, index) => status === 'active' && opened.days[`week${startingWeek}_${index + 1}`],
-    ),
-  )
   return [
     ...setDays(context, program.cycleStructure, opened.days),
-    ...setAll(context, 'programBlocks', Object.fromEntries(blocks)),
+    ...setAll(context, 'programBlocks', opened.blocks),
     ...setAll(context, 'programWeeks', opened.weeks),
     { path: pathOf(context, 'program/volumeData'), set: { ...volumeData } },
     ...stored.flatMap(week => removeDays(context, week, isKept)),
-    ...(hasLostWorkout ? [mergeProfile(context, { activeWorkout: null })] : []),
   ]
 }

@@ -1,18 +1,11 @@
+import { isTouched } from '#/engine/days/dayStatus'
 import { getWeeklySets } from '#/engine/newer/weeklySets'
 import { fitAccessories } from '#/engine/split/fitAccessories'
 import { hasLighterSession, LIFT_WORDS } from '#/engine/split/olderWeek'
 import { shareSets } from '#/engine/split/shareSets'
-import { dateToDate } from '#/model/dates'
 import type { MainMovementCode } from '#/model/slotTypes'
 import { sortTrainingDays } from '#/model/trainingDays'
-import type {
-  MainLift,
-  ProgramDay,
-  ProgramDayLift,
-  ProgramWeek,
-  TrainingDayStatus,
-  VolumeBlockType,
-} from '#/model/types'
+import type { MainLift, ProgramDay, ProgramDayLift, ProgramWeek, VolumeBlockType } from '#/model/types'
 import {
   getBlockTypeFromWeek,
   getWeekInBlock,
@@ -30,10 +23,6 @@ import type { ProgramPlan } from './weeks'
 
 /** By how many weekly sets a lift's plan is too low; below 0 where it is too high. */
 export type SetsToAdd = Partial<Record<MainLift, number>>
-
-/** What the lifter has begun is theirs. */
-export const isTouched = (status: TrainingDayStatus): boolean =>
-  status === 'active' || status === 'complete' || status === 'skipped'
 
 /** Also where they have cancelled the session: its sets stay. */
 export const isBegun = ({ status, mainLifts = [], accLifts = [] }: ProgramDay): boolean =>
@@ -145,39 +134,4 @@ export function adjustDays(
       ? day
       : makeRoom(day, { ...day, mainLifts: day.mainLifts.map(adjust) }),
   )
-}
-
-const clearLift = ({ performance, results, userNotes, ...lift }: ProgramDayLift): ProgramDayLift => lift
-
-/** The day as it was before the lifter came, with the exercises that they have chosen for it. */
-function resetDay(day: ProgramDay): ProgramDay {
-  const { readiness, rehab, date, sessionStart, sessionEnd, sessionLength, loggedSets, ...rest } = day
-  return {
-    ...rest,
-    status: isTouched(day.status) ? 'pending' : day.status,
-    ...(day.mainLifts && { mainLifts: day.mainLifts.map(clearLift) }),
-    ...(day.accLifts && { accLifts: day.accLifts.map(clearLift) }),
-  }
-}
-
-/** The week without its check-in and whatever was trained in it before `time`. */
-export function clearWeek(
-  { week, days }: { week: ProgramWeek; days: readonly ProgramDay[] },
-  time: Date,
-): { week: ProgramWeek; days: ProgramDay[] } {
-  const isLater = ({ sessionStart }: ProgramDay) => !!sessionStart && dateToDate(sessionStart) > time
-  const later = new Set(days.filter(isLater).map(({ day }) => day))
-  const { readinessScores = [], readiness, mindset, mainLiftsReport, accessoriesReport, ...others } = week
-  const { accReadiness, checkIn, doneCheckIns, ...rest } = others
-  return {
-    week: {
-      ...rest,
-      status: 'pending',
-      readinessScores: readinessScores.filter(({ day }) => later.has(day)),
-      trainingDayStatus: week.trainingDayStatus.map((status, index) =>
-        isTouched(status) && !later.has(index + 1) ? 'pending' : status,
-      ),
-    },
-    days: days.map(day => (isLater(day) ? day : resetDay(day))),
-  }
 }

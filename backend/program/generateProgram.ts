@@ -1,3 +1,4 @@
+import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
 import { getProgramName, type ProgramName } from './answers'
@@ -92,7 +93,7 @@ interface OpenBlockRequest {
   weeks: Readonly<Record<string, ProgramWeek>>
   blocks: Readonly<Record<string, PlannedBlock>>
   cycleID: number
-  /** Those of a block that was open before, by document id. */
+  /** Those that there are, by document id. */
   days?: Readonly<Record<string, ProgramDay>>
 }
 
@@ -101,14 +102,13 @@ export const dayIds = ({ startingWeek, trainingDayStatus }: ProgramWeek): string
 
 /**
  * The documents that change when a block opens: its days, its weeks and the block itself, by the present answers and
- * landmarks. They replace what is there. Only the block behind a preparatory week was open from the start: what the
- * lifter has trained, swapped and arranged in it stays. A block without weeks opens the next one, too.
+ * landmarks. In a week that is open already, what the lifter has trained, swapped and arranged stays. A block without weeks
+ * opens the next one, too.
  */
 export function openBlock(request: OpenBlockRequest): OpenedDocuments {
   const { details, volumeData, cycleStructure, blocks, cycleID } = request
   const block = blocks[`Block${cycleID}`]
   if (!block) throw new Error(`The program has no block ${cycleID}`)
-  const wasOpen = blocks[`Block${cycleID - 1}`]?.type === 'R'
 
   const opened: OpenedDocuments = {
     days: {},
@@ -131,10 +131,10 @@ export function openBlock(request: OpenBlockRequest): OpenedDocuments {
   }
   const weeks = Object.values(request.weeks).filter(week => week.cycleID === cycleID)
   for (const stored of weeks) {
-    const storedDays = wasOpen ? dayIds(stored).flatMap(id => request.days?.[id] ?? []) : []
-    const { week, days } = wasOpen
-      ? rebuildWeek({ week: stored, days: storedDays }, plan)
-      : fillWeek(stored, plan)
+    const storedDays = dayIds(stored).flatMap(id => request.days?.[id] ?? [])
+    const { week, days } = isWeekLocked(stored)
+      ? fillWeek(stored, plan)
+      : rebuildWeek({ week: stored, days: storedDays }, plan)
     opened.weeks[`week${week.startingWeek}`] = week
     for (const day of days) if (!storedDays.includes(day)) opened.days[`week${day.week}_${day.day}`] = day
     opened.keptDays.push(...dayIds(week).filter(id => !opened.days[id]))

@@ -101,7 +101,8 @@ export function rebuildWeek(
     return touched.get(day.day) ?? changeExercises(day, keepSwap)
   })
   const trainingDayStatus = rebuilt.map(({ status }) => status)
-  return { week: { ...stored, ...fresh.week, trainingDayStatus }, days: rebuilt }
+  const { status } = stored
+  return { week: { ...stored, ...fresh.week, status, trainingDayStatus }, days: rebuilt }
 }
 
 /** The same week with the exercises of the present answers. The days keep the lifts that the lifter gave them. */

@@ -151,32 +151,6 @@ test('a week that was too easy or too hard changes the next one, around what the
   expect(await readDays(walk, 3)).toEqual(adjusted)
 })
 
-test('a week that is checked in anew clears what was trained before in the next one', async () => {
-  const walk = await walkToSecondWeek()
-  await walk.checkIn()
-  await walk.trainWeek()
-  await walk.checkIn()
-  await adminDb.write([{ path: walk.home, merge: { activeWorkout: { week: 3, day: 1 } } }])
-  await walk.trainDays(4, [1])
-  const trainedAhead = await walk.readDay(4, 1)
-  // Without connection they can train again before the check-in arrives.
-  const sessionStart = new Date(Date.now() + 60_000)
-  await adminDb.write([{ path: `${walk.home}/programDays/week3_2`, update: { sessionStart } }])
-  await walk.endWeek(2, { isRepeated: true })
-  expect(await walk.readProfile()).toMatchObject({ currentWeek: 3 })
-  const trainingDayStatus = ['pending', 'complete', 'pending', 'pending']
-  expect(await walk.readWeek(3)).toMatchObject({ status: 'pending', trainingDayStatus })
-  const days = await readDays(walk, 3)
-  expect(days.map(({ status }) => status)).toEqual(trainingDayStatus)
-  const hasSets = days.map(day => day.mainLifts!.some(lift => lift.performance))
-  expect(hasSets).toEqual([false, true, false, false])
-
-  // What comes after that week stays, also when the lifter has trained it again.
-  await walk.trainWeek()
-  await walk.checkIn()
-  expect(await walk.readDay(4, 1)).toEqual(trainedAhead)
-})
-
 test.each(['orvane', 'pyrrel'] as const)(
   'a check-in that comes again days later leaves the sets alone, also at the end of a block: %s',
   async engine => {

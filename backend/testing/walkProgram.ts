@@ -17,8 +17,6 @@ export interface CheckIn {
   scores?: Partial<Record<MainLift, number>>
   /** What the lifter changes about their program: `programModifiers` and the new answers. */
   changes?: Fields
-  /** The lifter checks in anew a week that is complete. */
-  isRepeated?: boolean
 }
 
 const NO_CHANGES = {
@@ -88,14 +86,13 @@ export async function startWalk(details: ProgramDetails) {
     await trainDays(currentWeek, days, rpe)
   }
 
-  async function endWeek(number: number, { scores = {}, changes, isRepeated }: CheckIn) {
+  async function endWeek(number: number, { scores = {}, changes }: CheckIn) {
     const week = (await readWeek(number))!
     const next = await readWeek(number + 1)
     const { squat = 3, bench = 3, deadlift = 3, upperPull = 3 } = scores
     const { cycleID, blockType } = week
     const isPowerlifting = userProgramData.programIndex === 0
-    const isNew = isRepeated || !week.checkIn
-    const checkIn = isNew ? { number: (week.checkIn?.number ?? 0) + 1, date: new Date() } : week.checkIn
+    const checkIn = week.checkIn ?? { number: 1, date: new Date() }
     await update(`programWeeks/week${number}`, {
       readiness: [squat, bench, deadlift, ...(isPowerlifting ? [] : [upperPull])],
       mainLiftsReport: scores,
@@ -115,8 +112,6 @@ export async function startWalk(details: ProgramDetails) {
       finalUpperPull: upperPull,
       accessoriesReport: {},
     }
-    const enter = (currentBlock: number | undefined) =>
-      adminDb.write([{ path: home, merge: { currentWeek: number + 1, currentBlock } }])
     const createNextBlock = async () => {
       if (changes) await call('powerlifting-modifyProgramDetails', { ...NO_CHANGES, ...changes })
       // The app looks the block up among those with week codes; the meet phase has none.
@@ -124,16 +119,14 @@ export async function startWalk(details: ProgramDetails) {
     }
 
     if ((letter === 'R' || isBridge) && !changes) {
-      await enter(next!.cycleID)
+      await adminDb.write([{ path: home, merge: { currentWeek: number + 1, currentBlock: next!.cycleID } }])
     } else if (letter === 'R') {
       await createNextBlock()
-      await enter(next!.cycleID)
     } else if (isBridge) {
       const payload = { ...common, ...final, ...NO_CHANGES, ...changes, currentWeek: number }
       await call('powerlifting-endOfWeekMods', { ...payload, modsOnly: true })
     } else if (next?.cycleID !== cycleID && (letter === 'B' || !isBlockEnd)) {
       await createNextBlock()
-      await enter(cycleID + 1)
     } else if (!isBlockEnd && changes) {
       const payload = { ...common, ...final, ...NO_CHANGES, ...changes, currentWeek: number }
       await call('powerlifting-endOfWeekMods', payload)

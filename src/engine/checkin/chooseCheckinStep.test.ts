@@ -8,6 +8,7 @@ const changes: Traits = { withProgramModifications: true }
 const older: Traits = { isOrvaneProgram: false }
 const reactive: Traits = { wantsDeload: true }
 const adjustWeek: CheckinStep = { kind: 'adjustWeek' }
+const openBlock: CheckinStep = { kind: 'openBlock' }
 const endBlock: CheckinStep = { kind: 'endBlock' }
 
 // Each week is one of block 2.
@@ -18,17 +19,17 @@ const CASES: [
   step: CheckinStep,
 ][] = [
   ['RH1_1', 3, {}, { kind: 'goOn' }],
-  ['RH1_1', 3, changes, { kind: 'openBlock', entersBlock: 3 }],
-  ['RH1_1', 3, { hasNewPreferences: true }, { kind: 'openBlock', entersBlock: 3 }],
+  ['RH1_1', 3, changes, openBlock],
+  ['RH1_1', 3, { hasNewPreferences: true }, openBlock],
   ['B21_1', 2, { hasNewPreferences: true }, { kind: 'goOn' }],
   ['B21_1', 2, changes, { kind: 'changeBridge', otherwise: adjustWeek }],
   ['B22_1', 2, changes, { kind: 'changeBridge', otherwise: endBlock }],
-  ['B22_1', 3, {}, { kind: 'openBlock', entersBlock: 3 }],
-  ['B22_1', 3, changes, { kind: 'openBlock', entersBlock: 3 }],
+  ['B22_1', 3, {}, openBlock],
+  ['B22_1', 3, changes, openBlock],
   ['H42_1', 2, {}, adjustWeek],
   ['H42_1', 2, changes, adjustWeek],
-  ['H42_1', 3, {}, { kind: 'openBlock', entersBlock: 3 }],
-  ['H42_1', undefined, {}, { kind: 'openBlock', entersBlock: 3 }],
+  ['H42_1', 3, {}, openBlock],
+  ['H42_1', undefined, {}, openBlock],
   ['H44_1', 3, changes, endBlock],
   ['H44_1', 3, older, endBlock],
   ['H43_1', 2, { ...older, ...reactive }, endBlock],

@@ -4,8 +4,8 @@ import type { ProgramWeek } from '#/model/types'
 export type CheckinStep =
   /** The lifter goes to the next week, and the program stays as it is. */
   | { kind: 'goOn' }
-  /** The next block is built, and the lifter goes there. */
-  | { kind: 'openBlock'; entersBlock: number }
+  /** The next block is built. */
+  | { kind: 'openBlock' }
   /** Only the lifter's changes count. When the back end refuses them, the other step follows. */
   | { kind: 'changeBridge'; otherwise: CheckinStep }
   | { kind: 'adjustWeek' }
@@ -40,13 +40,11 @@ export function chooseCheckinStep(week: EndedWeek): CheckinStep {
   const [letter, blockLength, blockWeek] = blockType
   const isPreparatory = letter === 'R'
   const isBridge = letter === 'B' && nextCycleID === cycleID
-  if (isPreparatory && (withProgramModifications || hasNewPreferences))
-    return { kind: 'openBlock', entersBlock: nextCycleID ?? cycleID + 1 }
+  if (isPreparatory && (withProgramModifications || hasNewPreferences)) return { kind: 'openBlock' }
   if ((isPreparatory || isBridge) && !withProgramModifications) return { kind: 'goOn' }
 
   const endsBlock = isEndOfBlock({ ...week, blockLength, blockWeek })
   if (isBridge) return { kind: 'changeBridge', otherwise: { kind: endsBlock ? 'endBlock' : 'adjustWeek' } }
-  if (nextCycleID !== cycleID && (letter === 'B' || !endsBlock))
-    return { kind: 'openBlock', entersBlock: cycleID + 1 }
+  if (nextCycleID !== cycleID && (letter === 'B' || !endsBlock)) return { kind: 'openBlock' }
   return { kind: endsBlock ? 'endBlock' : 'adjustWeek' }
 }

@@ -31,4 +31,8 @@ export const hasSession = ({ status, isComp }: Pick<ProgramDay, 'status' | 'isCo
 export const hasPendingDays = (statuses: readonly TrainingDayStatus[]): boolean =>
   statuses.some(status => status === 'pending' || status === 'active' || status === 'taper')
 
+/** What the lifter has begun is theirs. */
+export const isTouched = (status: TrainingDayStatus): boolean =>
+  status === 'active' || status === 'complete' || status === 'skipped'
+
 export const isWeekLocked = ({ status }: Pick<ProgramWeek, 'status'>): boolean => status === 'holding'

@@ -85,9 +85,9 @@ const checkIn = (withProgramModifications = false) =>
 function loseAnswers() {
   const { fetch } = globalThis
   vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
-    const response = await fetch(...request)
-    if (!String(request[0]).includes('powerlifting-')) return response
+    if (!String(request[0]).includes('powerlifting-')) return fetch(...request)
     await loseConnection()
+    await fetch(...request)
     throw new TypeError('Failed to fetch')
   })
 }
@@ -216,7 +216,7 @@ test('a block that can’t be built is not entered before it is', async () => {
     () => expect(findAlert()?.textContent).toContain('please contact support at https://'),
     9000,
   )
-  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 1, currentBlock: 0 })
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: 2, currentBlock: 0 })
   await chooseDays('monday', 'tuesday', 'friday')
   await answerAlert('Unexpected error', 'Later')
   await checkedIn
@@ -312,6 +312,64 @@ test('only who decides to repeat a complete week clears the next one', async () 
   await checkIn()
   expect(await hasSets(2, 1)).toBe(false)
   expect(await readWeek(1)).toMatchObject({ checkIn: { number: 2 } })
+})
+
+test('a repeated week end clears the next week or, at the end of a block, the next block, and nothing else', async () => {
+  await startProgram()
+  const last = weeksOf(0).length
+  for (let week = 1; week <= last; week++) {
+    answer(week)
+    await checkIn()
+  }
+  const repeat = async (week: number) => {
+    Store.dispatch({ type: 'REPEAT_CHECKIN', week })
+    answer(week)
+    await checkIn()
+  }
+  const readPlace = async () => (await adminDb.get(home))!
+  await train(last, 1)
+  await train(last + 1, 1)
+  await train(last + 2, 1)
+
+  await repeat(last - 1)
+  expect(await readPlace()).toMatchObject({ currentWeek: last, currentBlock: 0 })
+  expect(await hasSets(last, 1)).toBe(false)
+  expect(await readWeek(last)).not.toHaveProperty('checkIn')
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.[`week${last}`]?.status === 'pending')
+  answer(last)
+  await checkIn()
+  expect(await readPlace()).toMatchObject({ currentWeek: last + 1, currentBlock: 1 })
+  expect(await hasSets(last + 1, 1)).toBe(true)
+
+  await repeat(last)
+  expect(await readPlace()).toMatchObject({ currentWeek: last + 1, currentBlock: 1 })
+  expect(await hasSets(last + 1, 1)).toBe(false)
+  expect(await hasSets(last + 2, 1)).toBe(false)
+  expect(await readWeek(last + 1)).toMatchObject({ trainingDayStatus: Array(4).fill('pending') })
+})
+
+test('what they change in a check-in that waits also counts when a repeated one takes its place', async () => {
+  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  const { programModifiers } = Store.getState().endOfWeekSheet
+  await loseConnection()
+  Store.dispatch({ type: 'MODIFY_WEAKNESSES', newWeaknesses: { squat: 2, bench: 1, deadlift: 0 } })
+  answer(1, { programModifiers: { ...programModifiers, weaknesses: true } })
+  const first = checkIn(true)
+  await answerAlert('No Connection', 'Later')
+  await first
+  await vi.waitFor(() => expect(findAlert()).toBeNull())
+  Store.dispatch({ type: 'REPEAT_CHECKIN', week: 1 })
+  answer(1)
+  const second = checkIn()
+  await answerAlert('No Connection', 'Later')
+  await second
+
+  await reconnect()
+  await Store.dispatch(resumeCheckin())
+  expect(Store.getState().endOfWeekSheet.waiting).toEqual([])
+  expect(await adminDb.get(`${home}/program/programDetails`)).toMatchObject({
+    userLiftingData: { squat: { weakness: 2 }, bench: { weakness: 1 } },
+  })
 })
 
 test('who checks an old week in late stays in the block that they train', async () => {

@@ -1,20 +1,22 @@
 import { isNewerEngine } from '#/model/engines'
 import { chooseCheckinStep, type CheckinStep } from '#/engine/checkin/chooseCheckinStep'
+import { findOpenWeek, placeIn } from '#/engine/checkin/openWeek'
 import { createWeeklyReadiness, getDailyScores } from '#/engine/checkin/weeklyReadiness'
+import { clearDay, clearWeek } from '#/engine/days/clearWeek'
 import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { PlannedBlock } from '#/model/blockSources'
 import type { ProgramWeek } from '#/model/types'
-import { isPreparatoryWeek } from '#/model/weekCode'
 import { logError } from '#/state/errors'
 import { db, writeBatch, type WriteBatch } from '#/state/firebase/client'
 import { currentUserDocRef } from '#/state/profile'
 import { settleWrite } from '#/state/settleWrite'
 import type { EndOfWeekSheetState, WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk, RootState } from '#/state/store'
-import { changeDay, dayDoc, weekDoc } from '../day/openDay'
+import { changeDay, dayDoc, heldDay, weekDoc } from '../day/openDay'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
 import { hasNewPreferences } from './newPreferences'
+import { getChanges, joinChanges, type ProgramChanges } from './programChanges'
 
 const selectWeek = ({ firestore }: RootState, week: number): ProgramWeek | undefined =>
   firestore.data.programWeeks?.[`week${week}`]
@@ -41,16 +43,19 @@ export function selectCheckinStep(
   })
 }
 
-/**
- * Whether the week behind this one can be trained as it is planned, before the server has done its part. What is
- * trained in a block that is yet to be built would be lost.
- */
-export function canTrainNextWeek(state: RootState, week: number): boolean {
-  const ended = selectWeek(state, week)
-  const next = selectWeek(state, week + 1)
-  if (!ended || !next || isWeekLocked(next)) return false
-  const isOpen = next.cycleID === ended.cycleID || isPreparatoryWeek(ended.blockType)
-  return isOpen && state.firestore.data.programDays?.[`week${week + 1}_1`] !== undefined
+/** Whether the lifter is there already, or its block is built and has reached the device. */
+const isReady = ({ firebase, firestore }: RootState, week: ProgramWeek): boolean =>
+  week.startingWeek === firebase.profile.currentWeek ||
+  (!isWeekLocked(week) && firestore.data.programDays?.[`week${week.startingWeek}_1`] !== undefined)
+
+/** Where a lifter goes on who has ended this week. Nobody goes back. */
+const selectNextWeek = ({ firebase, firestore }: RootState, ended: number): ProgramWeek | undefined =>
+  findOpenWeek(firestore.ordered.programWeeks ?? [], Math.max(ended + 1, firebase.profile.currentWeek ?? 0))
+
+/** Whether they can do so before the server has done its part. */
+export function canGoOn(state: RootState, ended: number): boolean {
+  const next = selectNextWeek(state, ended)
+  return next !== undefined && isReady(state, next)
 }
 
 function getScores({ readinessScores }: ProgramWeek, { mainLiftsReport }: EndOfWeekSheetState) {
@@ -63,11 +68,12 @@ function getScores({ readinessScores }: ProgramWeek, { mainLiftsReport }: EndOfW
   })
 }
 
-/** The same check-in keeps its number, however often and on however many devices it is sent. */
-function numberCheckIn({ startingWeek, checkIn }: ProgramWeek, weekToRepeat: number | null) {
-  if (checkIn && weekToRepeat !== startingWeek) return checkIn
-  return { number: (checkIn?.number ?? 0) + 1, date: new Date() }
-}
+/**
+ * The same check-in keeps its number, however often and on however many devices it is sent. `isNew`: the server has to work
+ * on the week once more.
+ */
+const numberCheckIn = ({ checkIn }: ProgramWeek, isNew: boolean) =>
+  checkIn && !isNew ? checkIn : { number: (checkIn?.number ?? 0) + 1, date: new Date() }
 
 function createWeekChange(
   { mindset, mainLiftsReport, accessoriesReport }: EndOfWeekSheetState,
@@ -89,9 +95,26 @@ async function stayInProgram(batch: WriteBatch, { firestore }: RootState, week: 
   if (fields) changeDay(batch, { document, fields }, {})
 }
 
+/** What begins anew when a week's end is repeated: the next week or, behind the last one of a block, the next block. */
+function selectRepeated({ firestore }: RootState, ended: ProgramWeek): ProgramWeek[] {
+  const weeks = firestore.ordered.programWeeks ?? []
+  const next = weeks.find(({ startingWeek }) => startingWeek === ended.startingWeek + 1)
+  if (!next) return []
+  return next.cycleID === ended.cycleID ? [next] : weeks.filter(({ cycleID }) => cycleID === next.cycleID)
+}
+
+async function clear(batch: WriteBatch, state: RootState, { startingWeek }: ProgramWeek): Promise<void> {
+  const document = weekDoc(startingWeek)
+  const week = (await newestFields(document, selectWeek(state, startingWeek)))!
+  batch.set(document, clearWeek(week))
+  const days = week.trainingDayStatus.map((_, index) => heldDay(state, startingWeek, index + 1))
+  for (const { document, fields } of await Promise.all(days))
+    if (fields) batch.set(document, clearDay(fields))
+}
+
 /**
- * Ends the week on the device, with the answers in the store. The lifter goes to the next week where that one can be
- * trained already. Resolves with what follows; all but "goOn" needs the server and waits for it.
+ * Ends the week on the device, with the answers in the store. The lifter goes on where that can be trained already, or
+ * else once the server has built it. Resolves with what follows; all but "goOn" needs the server and waits for it.
  */
 export const saveCheckin =
   (withProgramModifications: boolean): AppThunk<Promise<CheckinStep>> =>
@@ -99,7 +122,7 @@ export const saveCheckin =
     inTurn(() => dispatch(save(withProgramModifications)))
 
 const save =
-  (withProgramModifications: boolean): AppThunk<Promise<CheckinStep>> =>
+  (hasChanges: boolean): AppThunk<Promise<CheckinStep>> =>
   async (dispatch, getState) => {
     const state = getState()
     const { action, waiting, weekToRepeat, ...answers } = state.endOfWeekSheet
@@ -109,32 +132,43 @@ const save =
     // Since they answered, another program can have taken its place.
     if (stored?.blockType !== answers.blockType) throw new Error('Unable to find days')
 
+    const isRepeated = weekToRepeat === week
+    const cleared = isRepeated ? selectRepeated(state, stored).filter(each => !isWeekLocked(each)) : []
     const scores = getScores(stored, state.endOfWeekSheet)
-    const checkIn = numberCheckIn(stored, weekToRepeat)
+    const programNumber = selectProgram(state).cycleStructure?.programNumber ?? 0
+    const replacedWeeks = [stored, ...cleared].map(({ startingWeek }) => startingWeek)
+    const replaced = waiting.filter(
+      each => each.programNumber === programNumber && replacedWeeks.includes(each.week),
+    )
+    // What the lifter has asked to change in one of them still counts.
+    const changes: ProgramChanges[] = replaced.filter(each => each.withProgramModifications)
+    if (hasChanges) changes.push(answers)
+    const withProgramModifications = changes.length > 0
+    const checkIn = numberCheckIn(stored, isRepeated || withProgramModifications)
     const checkin: WaitingCheckin = {
       ...answers,
+      ...(withProgramModifications && getChanges(changes.reduce(joinChanges))),
       week,
       blockType: stored.blockType,
       cycleID: stored.cycleID,
       number: checkIn.number,
-      programNumber: selectProgram(state).cycleStructure?.programNumber ?? 0,
+      programNumber,
       scores,
       withProgramModifications,
-      // Unless they repeat the week.
-      isLate: weekToRepeat !== week && (state.firebase.profile.currentWeek ?? 0) > week + 1,
     }
     const step = selectCheckinStep(state, checkin)
     const isPowerlifting = selectProgramData(state)?.programIndex === 0
     const batch = writeBatch(db)
     batch.update(document, { ...createWeekChange(state.endOfWeekSheet, scores, isPowerlifting), checkIn })
     await stayInProgram(batch, state, week)
-    const next = selectWeek(state, week + 1)
-    if (next && !checkin.isLate && (step.kind === 'goOn' || canTrainNextWeek(state, week))) {
-      const place = { currentWeek: next.startingWeek, currentBlock: next.cycleID }
-      batch.set(currentUserDocRef(), place, { merge: true })
-    }
+    for (const each of cleared) await clear(batch, state, each)
+
+    const next = cleared[0] ?? selectNextWeek(state, week)
+    const canLeave = next && (step.kind === 'goOn' || isReady(state, next))
+    batch.set(currentUserDocRef(), placeIn(canLeave ? next : stored), { merge: true })
     // Before the week is complete: an app that is killed in between must not forget what is left to do.
     if (step.kind !== 'goOn') dispatch({ type: 'CHECKIN_SAVED', checkin })
+    for (const each of replaced) dispatch({ type: 'CHECKIN_DONE', checkin: each })
     await settleWrite(batch.commit(), document, error => logError(error, 'check-in'))
     return step
   }

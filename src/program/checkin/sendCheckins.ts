@@ -1,5 +1,4 @@
 import type { CheckinStep } from '#/engine/checkin/chooseCheckinStep'
-import { logError } from '#/state/errors'
 import {
   db,
   fieldsOf,
@@ -11,9 +10,8 @@ import {
 } from '#/state/firebase/client'
 import type { CycleStructure, ProgramWeek } from '#/model/types'
 import { isOffline } from '#/state/platform/reachability'
-import { awaitUid, currentUserDocRef, updateProfile } from '#/state/profile'
+import { awaitUid, currentUserDocRef } from '#/state/profile'
 import { logEvent } from '#/state/services'
-import { settleWrite } from '#/state/settleWrite'
 import type { WaitingCheckin } from '#/state/slices/endOfWeekSheet'
 import type { AppThunk } from '#/state/store'
 import { weekDoc } from '../day/openDay'
@@ -21,7 +19,8 @@ import { callBackend, confirmed, isUnanswered, ServerError } from '../documents/
 import { inTurn, userCollection, userDoc } from '../documents/documents'
 import { selectCycleStructure } from '../documents/programDocuments'
 import type { CheckinEnd } from './finishEndOfWeek'
-import { canTrainNextWeek, selectCheckinStep } from './saveCheckin'
+import { getChanges, type ProgramChanges } from './programChanges'
+import { selectCheckinStep } from './saveCheckin'
 
 const LONGEST_ARRIVAL = 12_000
 
@@ -42,25 +41,6 @@ async function hasArrived({ week, number, programNumber }: WaitingCheckin): Prom
   return checkIn?.number === number && (program.programNumber ?? 0) === programNumber
 }
 
-type ProgramChanges = Pick<
-  WaitingCheckin,
-  'programModifiers' | 'newTrainingDays' | 'newWeaknesses' | 'newTechnique' | 'newPBFocuses'
->
-
-const getChanges = ({
-  programModifiers,
-  newTrainingDays,
-  newWeaknesses,
-  newTechnique,
-  newPBFocuses,
-}: ProgramChanges): ProgramChanges => ({
-  programModifiers,
-  newTrainingDays,
-  newWeaknesses,
-  newTechnique,
-  newPBFocuses,
-})
-
 /** `nextBlock` is the block's number. */
 const createNextBlockWithoutModifiers =
   ({ nextBlock }: { nextBlock: number }): AppThunk<Promise<void>> =>
@@ -80,7 +60,7 @@ const createNextBlockWithModifiers =
 /** Has the back end do what follows a week. Resolves with whether its block has ended with it. */
 const takeStep =
   (step: CheckinStep, checkin: WaitingCheckin): AppThunk<Promise<{ endOfBlock: boolean }>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const { week, cycleID, blockType, accessoriesReport, scores, withProgramModifications } = checkin
     const changes = getChanges(checkin)
     const ended = { userID: await awaitUid(), cycleID, blockType }
@@ -99,19 +79,11 @@ const takeStep =
     switch (step.kind) {
       case 'goOn':
         break
-      case 'openBlock': {
-        const isAlreadyThere = canTrainNextWeek(getState(), week)
+      case 'openBlock':
         const nextBlock = cycleID + 1
         if (withProgramModifications) await dispatch(createNextBlockWithModifiers({ ...changes, nextBlock }))
         else await dispatch(createNextBlockWithoutModifiers({ nextBlock }))
-        if (!isAlreadyThere && !checkin.isLate)
-          await settleWrite(
-            updateProfile({ currentWeek: week + 1, currentBlock: step.entersBlock }),
-            currentUserDocRef(),
-            error => logError(error, 'check-in'),
-          )
         break
-      }
       case 'changeBridge':
         try {
           await modifyWeek({ modsOnly: true })

@@ -9,7 +9,7 @@ import { isUnanswered, reconnect } from '../documents/backendFunctions'
 import { signedInUid } from '../documents/operation'
 import { selectProgramNumber } from '../documents/programDocuments'
 import { finishEndOfWeek, showWeekComplete, type CheckinEnd } from './finishEndOfWeek'
-import { canTrainNextWeek } from './saveCheckin'
+import { canGoOn } from './saveCheckin'
 import { sendCheckins } from './sendCheckins'
 
 /** The number of the last week whose check-in is saved on the device, but not yet done at the server. */
@@ -24,7 +24,7 @@ export function selectWaitingCheckin(state: RootState): number | undefined {
  */
 export function selectCheckinBeforeBlock(state: RootState): number | undefined {
   const week = selectWaitingCheckin(state)
-  return week === undefined || canTrainNextWeek(state, week) ? undefined : week
+  return week === undefined || canGoOn(state, week) ? undefined : week
 }
 
 /** One after the other: the second then finds nothing left to do. */
@@ -39,7 +39,7 @@ function describeFailure(state: RootState, waiting?: number): [title: string, me
     ]
   return [
     'No Connection',
-    canTrainNextWeek(state, waiting)
+    canGoOn(state, waiting)
       ? 'Your check-in is saved. Your next week will be adjusted once you are online.'
       : 'Your check-in is saved. Your next block will be built once you are online. Open the app with a connection before you train.',
   ]

@@ -25,10 +25,12 @@ const shows = (status: string) =>
   )
 
 test('starting a day marks it, its week, the device and a moment later the profile', async () => {
+  await adminDb.write([{ path: home, merge: { currentWeek: 3, currentBlock: 1 } }])
+  await stateWhere(({ firebase }) => firebase.profile.currentBlock === 1)
   expect(await Store.dispatch(setTrainingDayActive())).toBe(true)
   await shows('active')
   expect(await readActiveWorkout()).toEqual({ week: 2, day: 2, status: 'active' })
-  await stateWhere(({ firebase }) => firebase.profile.currentWeek === 2)
+  await expect.poll(() => adminDb.get(home)).toMatchObject({ currentWeek: 2, currentBlock: 0 })
   await stored('programDays/week2_2').toMatchObject({ status: 'active', sessionStart: expect.any(Date) })
   await stored('programWeeks/week2').toMatchObject({ trainingDayStatus: ['pending', 'active'] })
 

@@ -1,3 +1,4 @@
+import { placeIn } from '#/engine/checkin/openWeek'
 import { logError } from '#/state/errors'
 import { db, writeBatch } from '#/state/firebase/client'
 import { currentUserDocRef, getUid, updateProfile } from '#/state/profile'
@@ -9,7 +10,7 @@ import { getProgramWeeks } from '../documents/listeners'
 import { dayDoc, findOpenDay, heldDay, setDayStatus, shownDay } from './openDay'
 import { operation, type OperationContext } from '../documents/operation'
 import { selectProgramNumber } from '../documents/programDocuments'
-import type { TrainingDayStatus } from '#/model/types'
+import type { ProgramWeek, TrainingDayStatus } from '#/model/types'
 
 /** Changes a day and its week together. */
 const changeStatus = (
@@ -29,9 +30,9 @@ const changeStatus = (
  * doesn't. And where they are already, nothing is written: without connection that would arrive after their other
  * device has gone on.
  */
-function changesWeek({ firebase, firestore }: RootState, week: number): boolean {
+function changesWeek({ firebase }: RootState, { startingWeek, checkIn }: ProgramWeek): boolean {
   const { currentWeek = 0 } = firebase.profile
-  return currentWeek < week || (currentWeek > week && !firestore.data.programWeeks?.[`week${week}`]?.checkIn)
+  return currentWeek < startingWeek || (currentWeek > startingWeek && !checkIn)
 }
 
 /** Starts the open day. */
@@ -47,8 +48,9 @@ export const setTrainingDayActive = operation(
     const program = selectProgramNumber(getState())
     // The screens that follow the current week must not change while the workout opens.
     setTimeout(() => {
-      if (selectProgramNumber(getState()) !== program || !changesWeek(getState(), shown.week)) return
-      updateProfile({ currentWeek: shown.week }).catch((error: unknown) =>
+      const week = getState().firestore.data.programWeeks?.[`week${shown.week}`]
+      if (!week || selectProgramNumber(getState()) !== program || !changesWeek(getState(), week)) return
+      updateProfile(placeIn(week)).catch((error: unknown) =>
         logError(error, `Failed to update currentWeek in profile: ${error}`),
       )
     }, 1000)

@@ -55,8 +55,6 @@ export interface WaitingCheckin
   /** How the week went, by lift: 1 very hard, 3 as planned, 5 too easy. */
   scores: Record<MainLift, number>
   withProgramModifications: boolean
-  /** The lifter trains a later week already, and stays there. */
-  isLate: boolean
 }
 
 export interface EndOfWeekSheetState extends CheckInAnswers, ProgramAnswers {
@@ -64,7 +62,7 @@ export interface EndOfWeekSheetState extends CheckInAnswers, ProgramAnswers {
   action: 'close_end_of_week_sheet' | 'end_of_week_complete' | 'end_of_block_complete' | 'check_in_postponed'
   /** In the order of their weeks. */
   waiting: readonly WaitingCheckin[]
-  /** The complete week that the lifter has decided to check in anew, which clears the next one. */
+  /** The complete week that the lifter has decided to check in anew, which clears what follows it. */
   weekToRepeat: number | null
 }
 
