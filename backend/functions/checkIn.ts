@@ -1,4 +1,3 @@
-import { findOpenWeek, placeIn } from '#/engine/checkin/openWeek'
 import { getBlockTypeFromWeek, isFinalPhase } from '#/model/weekCode'
 import type { MainLift, ProgramDay, ProgramWeek, VolumeBlockType } from '#/model/types'
 import { changeLandmarks, limitChange, MAIN_LIFTS, VOLUME_BLOCK_TYPES } from '../program/adjustVolume'
@@ -18,6 +17,7 @@ import {
   findBlock,
   findWeek,
   getProgramOf,
+  goOn,
   openStoredBlock,
   readDays,
   removeDays,
@@ -64,14 +64,6 @@ function sumScores(scores: Readonly<Record<string, Scores>>, lastWeek: number): 
   return changes
 }
 
-/** Takes the lifter on who still stands in a week that has ended: the app couldn't before the next one was built. */
-async function goOn({ db, uid }: FunctionContext, { weeks }: StoredProgram): Promise<FunctionWrite[]> {
-  const path = `users/${uid}`
-  const current = Number((await db.get(path))?.currentWeek)
-  const open = findOpenWeek(Object.values(weeks), current)
-  return open && open.startingWeek !== current ? [{ path, merge: placeIn(open) }] : []
-}
-
 interface WeekEnd {
   /** Absent when only the program changes. */
   scores?: Scores
@@ -102,9 +94,8 @@ async function moveOn(
     madeFrom: getSources(present),
     ...(summed && { scores: summed }),
   })
-  const entered = await goOn(context, program)
   if (next.cycleID !== week.cycleID)
-    return [...(await openStoredBlock(context, change(program), next.cycleID)), stored, ...entered]
+    return [...(await openStoredBlock(context, change(program), next.cycleID)), stored]
 
   const [plan, formerPlan] = [toPlan(present), toPlan(former)]
   const setChanges = summed && sumScores(summed, week.startingWeek)
@@ -132,7 +123,7 @@ async function moveOn(
     ({ cycleID, startingWeek }) => cycleID === week.cycleID && startingWeek > week.startingWeek,
   )
   const prepared = await Promise.all((rebuilds ? later : [next]).map(prepare))
-  return [...prepared.flat(), stored, ...entered]
+  return [...prepared.flat(), stored, ...(await goOn(context, Object.values(program.weeks)))]
 }
 
 export const weekToWeekAdjustment = onceACheckIn(
@@ -187,11 +178,8 @@ export const createBlock = onceACheckIn(
     const numbers = Object.values(program.weeks)
       .filter(week => week.cycleID < cycleID)
       .map(({ startingWeek }) => startingWeek)
-    return [
-      ...(await recordTraining(context, program, Math.max(0, ...numbers))),
-      ...(await openStoredBlock(context, program, cycleID)),
-      ...(await goOn(context, program)),
-    ]
+    const records = await recordTraining(context, program, Math.max(0, ...numbers))
+    return [...records, ...(await openStoredBlock(context, program, cycleID))]
   },
 )
 
@@ -246,7 +234,6 @@ export const endOfBlockAdjustment = onceACheckIn(
       ...(await recordTraining(context, program, week.startingWeek)),
       ...(await openStoredBlock(context, program, cycleID)),
       updateBlock(context, block, { scores: all, adjusted: true }),
-      ...(await goOn(context, stored)),
     ]
   },
 )

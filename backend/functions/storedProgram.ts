@@ -1,3 +1,4 @@
+import { findOpenWeek, placeIn } from '#/engine/checkin/openWeek'
 import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import type { CycleStructure, MainLift, ProgramDay, ProgramWeek, VolumeData } from '#/model/types'
@@ -123,7 +124,21 @@ export const removeDays = (
     .filter(id => !isKept(id))
     .map(id => ({ path: pathOf(context, `programDays/${id}`), delete: true }))
 
-/** Opens a block by the present answers and landmarks. One that is open already keeps what the lifter has done in it. */
+/** Takes the lifter on who still stands in a week that has ended: the app couldn't before the next one was open. */
+export async function goOn(
+  { db, uid }: FunctionContext,
+  weeks: readonly ProgramWeek[],
+): Promise<FunctionWrite[]> {
+  const path = `users/${uid}`
+  const current = Number((await db.get(path))?.currentWeek)
+  const open = findOpenWeek(weeks, current)
+  return open && open.startingWeek !== current && !isWeekLocked(open) ? [{ path, merge: placeIn(open) }] : []
+}
+
+/**
+ * Opens a block by the present answers and landmarks, and leads the lifter there. One that is open already keeps what they
+ * have done in it.
+ */
 export async function openStoredBlock(
   context: FunctionContext,
   program: StoredProgram,
@@ -141,5 +156,6 @@ export async function openStoredBlock(
     ...setAll(context, 'programWeeks', opened.weeks),
     { path: pathOf(context, 'program/volumeData'), set: { ...volumeData } },
     ...stored.flatMap(week => removeDays(context, week, isKept)),
+    ...(await goOn(context, Object.values({ ...program.weeks, ...opened.weeks }))),
   ]
 }

@@ -305,13 +305,19 @@ test('only who decides to repeat a complete week clears the next one', async () 
   await checkIn()
   expect(await hasSets(2, 1)).toBe(true)
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: 3 })
-  expect(await readWeek(1)).toMatchObject({ checkIn: { number: 1 } })
+
+  // They have turned back behind the dialog, and trained a day of the week once more.
+  Store.dispatch({ type: 'REPEAT_CHECKIN', week: 1 })
+  await adminDb.write([{ path: `${home}/programWeeks/week1`, merge: { status: 'pending' } }])
+  await stateWhere(({ firestore }) => firestore.data.programWeeks?.week1?.status === 'pending')
+  answer(1)
+  await checkIn()
+  expect(await hasSets(2, 1)).toBe(true)
 
   Store.dispatch({ type: 'REPEAT_CHECKIN', week: 1 })
   answer(1)
   await checkIn()
   expect(await hasSets(2, 1)).toBe(false)
-  expect(await readWeek(1)).toMatchObject({ checkIn: { number: 2 } })
 })
 
 test('a repeated week end clears the next week or, at the end of a block, the next block, and nothing else', async () => {
@@ -382,6 +388,23 @@ test('who checks an old week in late stays in the block that they train', async 
   await checkIn()
   expect(await readWeek(2)).toMatchObject({ status: 'complete' })
   expect(await adminDb.get(home)).toMatchObject(place)
+})
+
+test('an old week that is checked in while the end of the block waits takes nobody back', async () => {
+  await startProgram()
+  const last = weeksOf(0).length
+  await loseConnection()
+  for (const week of [last, 1]) {
+    answer(week)
+    const checkedIn = checkIn()
+    await answerAlert('No Connection', 'Later')
+    await checkedIn
+    await vi.waitFor(() => expect(findAlert()).toBeNull())
+    await stateWhere(({ firebase }) => firebase.profile.currentWeek === last)
+  }
+  await reconnect()
+  await goOn()
+  expect(await adminDb.get(home)).toMatchObject({ currentWeek: last + 1, currentBlock: 1 })
 })
 
 test('another program and a sign-out have no use for a check-in that waits', async () => {

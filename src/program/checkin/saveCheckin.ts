@@ -69,8 +69,8 @@ function getScores({ readinessScores }: ProgramWeek, { mainLiftsReport }: EndOfW
 }
 
 /**
- * The same check-in keeps its number, however often and on however many devices it is sent. `isNew`: the server has to work
- * on the week once more.
+ * The same check-in keeps its number, however often and on however many devices it is sent. `isNew`: the server works on the
+ * week once more.
  */
 const numberCheckIn = ({ checkIn }: ProgramWeek, isNew: boolean) =>
   checkIn && !isNew ? checkIn : { number: (checkIn?.number ?? 0) + 1, date: new Date() }
@@ -132,19 +132,20 @@ const save =
     // Since they answered, another program can have taken its place.
     if (stored?.blockType !== answers.blockType) throw new Error('Unable to find days')
 
-    const isRepeated = weekToRepeat === week
+    // Who has changed their mind and trained the week once more ends it like any other.
+    const isRepeated = weekToRepeat === week && stored.status === 'complete'
     const cleared = isRepeated ? selectRepeated(state, stored).filter(each => !isWeekLocked(each)) : []
     const scores = getScores(stored, state.endOfWeekSheet)
     const programNumber = selectProgram(state).cycleStructure?.programNumber ?? 0
-    const replacedWeeks = [stored, ...cleared].map(({ startingWeek }) => startingWeek)
-    const replaced = waiting.filter(
-      each => each.programNumber === programNumber && replacedWeeks.includes(each.week),
+    // What the lifter has asked to change in a check-in that still waits goes with the newest, whose answers count.
+    const changes: ProgramChanges[] = waiting.filter(
+      each => each.programNumber === programNumber && each.withProgramModifications,
     )
-    // What the lifter has asked to change in one of them still counts.
-    const changes: ProgramChanges[] = replaced.filter(each => each.withProgramModifications)
     if (hasChanges) changes.push(answers)
     const withProgramModifications = changes.length > 0
-    const checkIn = numberCheckIn(stored, isRepeated || withProgramModifications)
+    const isInBlock = selectWeek(state, week + 1)?.cycleID === stored.cycleID
+    // A block that is under way changes only when the lifter asks for it.
+    const checkIn = numberCheckIn(stored, isRepeated || withProgramModifications || isInBlock)
     const checkin: WaitingCheckin = {
       ...answers,
       ...(withProgramModifications && getChanges(changes.reduce(joinChanges))),
@@ -165,10 +166,13 @@ const save =
 
     const next = cleared[0] ?? selectNextWeek(state, week)
     const canLeave = next && (step.kind === 'goOn' || isReady(state, next))
-    batch.set(currentUserDocRef(), placeIn(canLeave ? next : stored), { merge: true })
+    if (canLeave || week > (state.firebase.profile.currentWeek ?? 0))
+      batch.set(currentUserDocRef(), placeIn(canLeave ? next : stored), { merge: true })
     // Before the week is complete: an app that is killed in between must not forget what is left to do.
+    for (const each of waiting)
+      if ([stored, ...cleared].some(({ startingWeek }) => startingWeek === each.week))
+        dispatch({ type: 'CHECKIN_DONE', checkin: each })
     if (step.kind !== 'goOn') dispatch({ type: 'CHECKIN_SAVED', checkin })
-    for (const each of replaced) dispatch({ type: 'CHECKIN_DONE', checkin: each })
     await settleWrite(batch.commit(), document, error => logError(error, 'check-in'))
     return step
   }

@@ -81,6 +81,7 @@ export type EndOfWeekAction =
   | { type: 'POSTPONE_CHECKIN' }
   /** "Proceed" in the dialog that a complete week opens sends this; nothing else makes a second check-in of a week. */
   | { type: 'REPEAT_CHECKIN'; week: number }
+  /** It brings the changes of all others that wait. */
   | { type: 'CHECKIN_SAVED'; checkin: WaitingCheckin }
   /** The server has done it, or nobody needs it any more. */
   | { type: 'CHECKIN_DONE'; checkin: WaitingCheckin }
@@ -151,10 +152,9 @@ export function endOfWeekSheet(state = initialState, unknownAction: UnknownActio
     case 'REPEAT_CHECKIN':
       return { ...state, weekToRepeat: action.week }
     case 'CHECKIN_SAVED': {
-      const { week, programNumber } = action.checkin
-      const others = state.waiting.filter(
-        other => other.week !== week && other.programNumber === programNumber,
-      )
+      const others = state.waiting
+        .filter(({ programNumber }) => programNumber === action.checkin.programNumber)
+        .map(other => ({ ...other, withProgramModifications: false }))
       const waiting = [...others, action.checkin].sort((a, b) => a.week - b.week)
       return { ...state, waiting, weekToRepeat: null }
     }

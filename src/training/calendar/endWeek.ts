@@ -26,7 +26,7 @@ export const endWeek =
       const title = 'Week Not Complete'
       const description = 'Please complete each day before moving on to your next week'
       dispatch(showErrorNotification({ title, description }))
-    } else if (selectCheckinBeforeBlock(getState()) === week.startingWeek) void dispatch(resumeCheckin())
+    } else if (week.status === 'complete') void dispatch(resumeCheckin())
     else openCheckin(week)
   }
 
