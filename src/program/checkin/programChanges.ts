@@ -20,8 +20,7 @@ export const getChanges = ({
   newPBFocuses,
 })
 
-/** The changes of two check-ins; of two answers to one question, the later counts. */
-export function joinChanges(earlier: ProgramChanges, later: ProgramChanges): ProgramChanges {
+function joinChanges(earlier: ProgramChanges, later: ProgramChanges): ProgramChanges {
   const asked = later.programModifiers
   const isAsked = (name: ProgramModifier) => asked[name] || earlier.programModifiers[name]
   return {
@@ -37,4 +36,15 @@ export function joinChanges(earlier: ProgramChanges, later: ProgramChanges): Pro
     newTechnique: (asked.technique ? later : earlier).newTechnique,
     newPBFocuses: (asked.pbFocus ? later : earlier).newPBFocuses,
   }
+}
+
+/**
+ * What is asked for in a new check-in, the last of these, and in those that still wait for the server. It goes with the new
+ * one. Of two answers to one question the later counts.
+ */
+export function collectChanges(
+  checkins: readonly (ProgramChanges & Pick<WaitingCheckin, 'withProgramModifications'>)[],
+): ProgramChanges | undefined {
+  const changes = checkins.filter(each => each.withProgramModifications).map(getChanges)
+  return changes.length ? changes.reduce(joinChanges) : undefined
 }

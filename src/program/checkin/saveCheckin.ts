@@ -16,7 +16,7 @@ import { changeDay, dayDoc, heldDay, weekDoc } from '../day/openDay'
 import { inTurn, newestFields } from '../documents/documents'
 import { selectProgram, selectProgramData } from '../documents/programDocuments'
 import { hasNewPreferences } from './newPreferences'
-import { getChanges, joinChanges, type ProgramChanges } from './programChanges'
+import { collectChanges } from './programChanges'
 
 const selectWeek = ({ firestore }: RootState, week: number): ProgramWeek | undefined =>
   firestore.data.programWeeks?.[`week${week}`]
@@ -137,25 +137,21 @@ const save =
     const cleared = isRepeated ? selectRepeated(state, stored).filter(each => !isWeekLocked(each)) : []
     const scores = getScores(stored, state.endOfWeekSheet)
     const programNumber = selectProgram(state).cycleStructure?.programNumber ?? 0
-    // What the lifter has asked to change in a check-in that still waits goes with the newest, whose answers count.
-    const changes: ProgramChanges[] = waiting.filter(
-      each => each.programNumber === programNumber && each.withProgramModifications,
-    )
-    if (hasChanges) changes.push(answers)
-    const withProgramModifications = changes.length > 0
+    const others = waiting.filter(each => each.programNumber === programNumber)
+    const changes = collectChanges([...others, { ...answers, withProgramModifications: hasChanges }])
+    // The next block may be under way: that changes only when the lifter asks for it.
     const isInBlock = selectWeek(state, week + 1)?.cycleID === stored.cycleID
-    // A block that is under way changes only when the lifter asks for it.
-    const checkIn = numberCheckIn(stored, isRepeated || withProgramModifications || isInBlock)
+    const checkIn = numberCheckIn(stored, isRepeated || isInBlock || changes !== undefined)
     const checkin: WaitingCheckin = {
       ...answers,
-      ...(withProgramModifications && getChanges(changes.reduce(joinChanges))),
+      ...changes,
       week,
       blockType: stored.blockType,
       cycleID: stored.cycleID,
       number: checkIn.number,
       programNumber,
       scores,
-      withProgramModifications,
+      withProgramModifications: changes !== undefined,
     }
     const step = selectCheckinStep(state, checkin)
     const isPowerlifting = selectProgramData(state)?.programIndex === 0
