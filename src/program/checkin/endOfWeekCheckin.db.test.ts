@@ -7,6 +7,7 @@ import { db, disableNetwork, enableNetwork, updateDoc, waitForPendingWrites } fr
 import { configureServices, services } from '#/state/services'
 import { signOutAction } from '#/state/signOut'
 import type { EndOfWeekSheetState } from '#/state/slices/endOfWeekSheet'
+import { setActiveDay } from '#/state/slices/userProgram'
 import { onAction, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { dayDoc, weekDoc } from '../day/openDay'
@@ -395,12 +396,14 @@ test('an old week that is checked in while the end of the block waits takes nobo
   const last = weeksOf(0).length
   await loseConnection()
   for (const week of [last, 1]) {
+    Store.dispatch(setActiveDay({ activeWeek: week, activeDay: 1 }))
     answer(week)
     const checkedIn = checkIn()
     await answerAlert('No Connection', 'Later')
     await checkedIn
     await vi.waitFor(() => expect(findAlert()).toBeNull())
-    await stateWhere(({ firebase }) => firebase.profile.currentWeek === last)
+    const { userProgram } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === last)
+    expect(userProgram.activeWeek).toBeNull()
   }
   await reconnect()
   await goOn()

@@ -4,6 +4,7 @@ import type { AlertButton } from '#/state/platform/alertButton'
 import { createQueue } from '#/state/queue'
 import { WEBSITE } from '#/state/settings'
 import { hideLoading, showLoading } from '#/state/slices/globalUI'
+import { setActiveDay } from '#/state/slices/userProgram'
 import type { AppThunk, RootState } from '#/state/store'
 import { isUnanswered, reconnect } from '../documents/backendFunctions'
 import { signedInUid } from '../documents/operation'
@@ -69,6 +70,7 @@ export const checkInUntilDone =
         const pressed = await showAlert(...alert, BUTTONS)
         if (pressed === 0) await reconnect()
         else {
+          dispatch(setActiveDay({ activeWeek: null, activeDay: null })) // the calendar begins with their week
           dispatch({ type: 'POSTPONE_CHECKIN' })
           dispatch({ type: 'RESET_ENDOFWEEK' })
           return

@@ -1,6 +1,11 @@
+import { isWeekLocked } from '#/engine/days/dayStatus'
 import type { ProgramWeek } from '#/model/types'
 import { openScreen } from '#/navigation/openScreen'
-import { resumeCheckin, selectCheckinBeforeBlock } from '#/program/checkin/waitingCheckin'
+import {
+  resumeCheckin,
+  selectCheckinBeforeBlock,
+  selectWaitingCheckin,
+} from '#/program/checkin/waitingCheckin'
 import { showErrorNotification } from '#/state/slices/notifications'
 import type { AppThunk, RootState } from '#/state/store'
 import { isWeekTrained } from './weekCompletion'
@@ -10,9 +15,15 @@ const openCheckin = (activeWeek: ProgramWeek) => {
   openScreen('EndOfWeekScreen', { week, blockType, blockVolume, cycleID, activeWeek, showReview: true })
 }
 
-/** The lifter has ended the week already. A check-in that the next block still waits for counts as open. */
-export const isWeekEnded = (state: RootState, { status, startingWeek }: ProgramWeek): boolean =>
-  status === 'complete' && selectCheckinBeforeBlock(state) !== startingWeek
+/**
+ * The lifter has ended the week already. One that the next block still waits for counts as open, also when the device has
+ * forgotten its check-in with a sign-out.
+ */
+export function isWeekEnded(state: RootState, { status, startingWeek }: ProgramWeek): boolean {
+  const next = state.firestore.data.programWeeks?.[`week${startingWeek + 1}`]
+  const isAwaited = selectCheckinBeforeBlock(state) === startingWeek || (next && isWeekLocked(next))
+  return status === 'complete' && !isAwaited
+}
 
 /** The week's block is built as soon as the check-in before it has reached the server. */
 export const isBehindCheckin = (state: RootState, { startingWeek }: ProgramWeek): boolean =>
@@ -26,7 +37,7 @@ export const endWeek =
       const title = 'Week Not Complete'
       const description = 'Please complete each day before moving on to your next week'
       dispatch(showErrorNotification({ title, description }))
-    } else if (week.status === 'complete') void dispatch(resumeCheckin())
+    } else if (week.status === 'complete' && selectWaitingCheckin(getState())) void dispatch(resumeCheckin())
     else openCheckin(week)
   }
 
