@@ -111,7 +111,7 @@ test('a lifter goes through a whole program, from its first session over the mee
   await heading(page, 'Week 1').waitFor()
   const { userLiftingData } = (await program.read<ProgramDetails>('program/programDetails'))!
   expect(userLiftingData).toMatchObject({
-    squat: { max: meet.squat!.first!.attempt.weight },
+    squat: { max: meet.squat!.first.attempt.weight },
     deadlift: { style: 1 },
   })
   expect(problems).toEqual([])

@@ -20,12 +20,9 @@ export interface AttemptEntry {
 
 export type LiftAttempts = Record<AttemptKey, AttemptEntry>
 
-/**
- * `program/meetDay`. Attempts can be missing: a lifter reviews their meet without ever opening the planner, or changes
- * single attempts before the server could be asked for the others.
- */
-export interface MeetDayRecord extends Partial<Record<CompetitionLift, Partial<LiftAttempts>>> {
-  /** Absent: the server has not been asked yet. */
+/** `program/meetDay`. A lifter who never opened the planner can still review their meet: then it has no attempts. */
+export interface MeetDayRecord extends Partial<Record<CompetitionLift, LiftAttempts>> {
+  /** Absent: pending. */
   status?: 'pending' | 'completed'
   /** What they think of their program, as the answer's number. */
   feedback?: Record<CompetitionLift, number>

@@ -3,8 +3,6 @@ import { Units, unitOfIndex } from '#/exercises/settings/Units'
 import { COMPETITION_EXERCISES, COMPETITION_LIFTS, type MeetDayRecord } from '#/model/meetDay'
 import { METRIC_INDEX } from '#/model/units'
 import { openScreen } from '#/navigation/openScreen'
-import { onServerReached } from '#/program/checkin/onServerReached'
-import { isSame } from '#/state/isSame'
 import { showAlert } from '#/state/platform/alert'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { Button } from '#/ui/buttons/Button'
@@ -12,27 +10,24 @@ import { InfoButton } from '#/ui/buttons/InfoButton'
 import { ModalScreenHeader } from '#/ui/headers/ModalScreenHeader'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialScrollContainer } from '#/ui/layout/MaterialScrollContainer'
-import { handleKGConvert, hasResults, isPlanned } from './attempts'
+import { handleKGConvert, hasResults } from './attempts'
 import { LiftCard } from './LiftCard'
-import {
-  backupMeetDayNumbers,
-  createFirstAttempts,
-  createMeetDayNumbers,
-  selectAttempts,
-  selectMeetDay,
-} from './meetDay'
+import { backupMeetDayNumbers, createFirstAttempts, createMeetDayNumbers, selectMeetDay } from './meetDay'
 import { MeetDayBottomSheet } from './MeetDayBottomSheet'
-import { useMeetLifts } from './useMeetLifts'
+import { selectMeetLifts, useMeetLifts } from './useMeetLifts'
 
-/** Plans the meet as soon as the server can be asked whether it is planned already. */
-function usePlanning(meetDay: MeetDayRecord | undefined, areLiftsLoaded: boolean) {
+/**
+ * Plans the meet once, as soon as the device knows the lifts: what follows from them changes with the review. One that the
+ * server lacks, too, is a failure that the lifter reads about.
+ */
+function usePlanning(meetDay: MeetDayRecord | undefined, areLiftsConfirmed: boolean) {
   const dispatch = useAppDispatch()
   const isLoaded = useTypedSelector(({ firestore }) => firestore.data.userProgram !== undefined)
-  const isMissing = isLoaded && areLiftsLoaded && !isPlanned(meetDay)
-  useEffect(
-    () => (isMissing ? onServerReached(() => void dispatch(createFirstAttempts())) : undefined),
-    [isMissing, dispatch],
-  )
+  const areLiftsKnown = useTypedSelector(state => !!selectMeetLifts(state))
+  const isMissing = isLoaded && (areLiftsKnown || areLiftsConfirmed) && !meetDay?.squat
+  useEffect(() => {
+    if (isMissing) void dispatch(createFirstAttempts())
+  }, [isMissing, dispatch])
 }
 
 async function mayWipe(meetDay: MeetDayRecord | undefined): Promise<boolean> {
@@ -52,7 +47,6 @@ async function mayWipe(meetDay: MeetDayRecord | undefined): Promise<boolean> {
 export default function MeetDayScreen() {
   const dispatch = useAppDispatch()
   const meetDay = useTypedSelector(selectMeetDay)
-  const planned = useTypedSelector(selectAttempts, isSame)
   const { exercises, isConfirmed } = useMeetLifts()
   const [unitIndex, setUnitIndex] = useState<number>(METRIC_INDEX)
   const [isExplained, setExplained] = useState(false)
@@ -76,7 +70,7 @@ export default function MeetDayScreen() {
       <MaterialScrollContainer gap="m">
         <Units selectedIndex={unitIndex} onSelectedIndexChange={setUnitIndex} />
         {COMPETITION_LIFTS.map(lift => {
-          const attempts = planned?.[lift]
+          const attempts = meetDay?.[lift]
           const max = handleKGConvert(exercises?.[COMPETITION_EXERCISES[lift]]?.max) ?? 0
           const units = unitOfIndex(unitIndex)
           return attempts && <LiftCard key={lift} {...{ lift, attempts, max, units }} />

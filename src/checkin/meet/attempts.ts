@@ -59,18 +59,13 @@ export const findAttempts = ({
   max: Load | null | undefined
 }): LiftAttempts => planAttempts(estimateBest(records, handleKGConvert(max) ?? 0))
 
-export type MeetAttempts = Record<CompetitionLift, LiftAttempts>
-
 export interface AttemptPlace {
   lift: CompetitionLift
   type: AttemptKey
 }
 
-export const isPlanned = (meetDay: MeetDayRecord | undefined): meetDay is MeetDayRecord & MeetAttempts =>
-  COMPETITION_LIFTS.every(lift => ATTEMPTS.every(type => meetDay?.[lift]?.[type]))
-
-export const hasMarks = (attempts: Partial<LiftAttempts> | undefined): boolean =>
-  ATTEMPTS.some(type => (attempts?.[type]?.status ?? 'pending') !== 'pending')
+export const hasMarks = (attempts: LiftAttempts | undefined): boolean =>
+  ATTEMPTS.some(type => (attempts?.[type].status ?? 'pending') !== 'pending')
 
 /** What new attempts would wipe. */
 export const hasResults = (meetDay: MeetDayRecord | undefined): boolean =>

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { DAY } from '#/model/dates'
 import { adminDb } from '../../../backend/testing/admin'
+import { ATTEMPTS, COMPETITION_LIFTS, type MeetDayRecord } from '#/model/meetDay'
 import { createTrainingDays } from '#/model/trainingDays'
 import { arrival, startProgram } from '#/program/testing'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
@@ -13,7 +14,6 @@ import {
   createFirstAttempts,
   createMeetDayNumbers,
   markAttempt,
-  selectAttempts,
   selectMeetDay,
   stepAttempt,
 } from './meetDay'
@@ -48,37 +48,29 @@ async function prepareMeet(): Promise<string> {
   return home
 }
 
-test.each([
-  ['nobody', undefined],
-  ['another device', { bench: 'pass', squat: 'miss' }],
-] as const)('a meet that %s has planned, first opened without signal', async (_, marks) => {
+test('attempts that are first planned without signal stay, and so do marks that the device lacks', async () => {
   const home = await prepareMeet()
-  const planned = { squat: planAttempts(210), bench: planAttempts(200), deadlift: planAttempts(200) }
-  const stored = { squat: planAttempts(220), bench: planAttempts(180), deadlift: planAttempts(250) }
   await disableNetwork(db)
   onTestFinished(() => enableNetwork(db))
-  if (marks) {
-    for (const lift of ['squat', 'bench'] as const) stored[lift].first.status = marks[lift]
-    await adminDb.write([{ path: `${home}/program/meetDay`, set: { ...stored, status: 'pending' } }])
-  }
+  const squat = planAttempts(220)
+  squat.second.status = 'miss'
+  await adminDb.write([{ path: `${home}/program/meetDay`, set: { squat, status: 'completed' } }])
 
-  expect(selectAttempts(Store.getState())).toEqual(planned)
+  expect(await Store.dispatch(createFirstAttempts())).toBe(true)
   await Store.dispatch(stepAttempt({ lift: 'squat', type: 'first' }, 2.5))
   await Store.dispatch(markAttempt({ lift: 'deadlift', type: 'first' }, 'pass'))
-  planned.squat.first.attempt.weight += 2.5
-  planned.deadlift.first.status = 'pass'
-  const { squat, deadlift } = planned
-  await expect
-    .poll(() => selectAttempts(Store.getState()))
-    .toMatchObject({ squat: { first: { attempt: squat.first.attempt } }, deadlift })
 
   await enableNetwork(db)
-  expect(await Store.dispatch(createFirstAttempts())).toBe(!marks)
   await arrival()
-  stored.squat.first.attempt = squat.first.attempt
-  stored.deadlift.first = deadlift.first
-  const expected = { ...(marks ? stored : planned), status: 'pending' }
-  expect(await adminDb.get(`${home}/program/meetDay`)).toEqual(expected)
+  const stored = (await adminDb.get(`${home}/program/meetDay`)) as MeetDayRecord
+  const weights = COMPETITION_LIFTS.map(lift => ATTEMPTS.map(type => stored[lift]?.[type].attempt.weight))
+  expect(weights).toEqual([
+    [195, 202.5, 210],
+    [185, 192.5, 200],
+    [185, 192.5, 200],
+  ])
+  const marks = { squat: { second: { status: 'miss' } }, deadlift: { first: { status: 'pass' } } }
+  expect(stored).toMatchObject({ ...marks, status: 'completed' })
 })
 
 test('a meet in a hall without signal: attempts, changes, marks and review reach the server later', async () => {
@@ -110,7 +102,6 @@ test('a meet in a hall without signal: attempts, changes, marks and review reach
   await enableNetwork(db)
   expect(await Store.dispatch(createFinalVolume())).toBe(true)
   expect(Store.getState().firestore.data.userProgram?.cycleStructure?.volumeAdjusted).toBe(true)
-  expect(await Store.dispatch(createFirstAttempts())).toBe(false)
   expect(await adminDb.get(`${home}/program/meetDay`)).toMatchObject({
     ...attempts,
     status: 'completed',

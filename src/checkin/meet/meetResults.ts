@@ -11,7 +11,7 @@ export const isWeight = (text: string, units: WeightUnit): boolean =>
   text.trim() !== '' && Number(text) >= 0 && Number(text) <= HEAVIEST[units]
 
 /** The heaviest good attempt as the review's field shows it; empty without one. */
-export function getBestAttempt(attempts: Partial<LiftAttempts> | undefined, units: WeightUnit): string {
+export function getBestAttempt(attempts: LiftAttempts | undefined, units: WeightUnit): string {
   const good = ATTEMPTS.flatMap(type => {
     const entry = attempts?.[type]
     return entry?.status === 'pass' ? entry.attempt.weight : []
