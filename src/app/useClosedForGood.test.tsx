@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack'
 import { act } from 'react'
 import { expect, test, vi } from 'vitest'
 import { navigationRef, openScreen } from '#/navigation/openScreen'
@@ -18,7 +18,11 @@ vi.stubGlobal('ResizeObserver', ResizeObserver)
 
 const Stack = createNativeStackNavigator<MainRoutes>()
 const Empty = lazyScreen(async () => ({ default: () => null }))
-const drawMax = vi.fn(() => null)
+let closeMax: () => void
+const drawMax = vi.fn(({ navigation }: NativeStackScreenProps<MainRoutes>) => {
+  closeMax = navigation.goBack
+  return null
+})
 const Max = lazyScreen(async () => ({ default: drawMax }))
 
 /** Waits until the screen shows and the browser's history has followed. */
@@ -30,14 +34,15 @@ const expectScreen = (name: keyof MainRoutes) =>
     }, 5000),
   )
 
-const goForward = () =>
+/** With the browser's own buttons. */
+const go = (steps: number) =>
   act(async () => {
     const moved = new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
-    window.history.forward()
+    window.history.go(steps)
     await moved
   })
 
-test("a browser's forward button opens a closed screen again, but none with the values of then", async () => {
+test("a browser's forward button takes back only its own step back, as long as nothing has changed", async () => {
   await draw(
     <NavigationContainer ref={navigationRef} linking={linking}>
       <Stack.Navigator>
@@ -52,16 +57,25 @@ test("a browser's forward button opens a closed screen again, but none with the 
   await act(async () => openScreen('UpdateMaxScreen', { lift: 'squat', max: '100', units: 'kg' }))
   await expectScreen('UpdateMaxScreen')
   await act(() => vi.waitFor(() => expect(drawMax).toHaveBeenCalled()))
-  await act(async () => navigationRef.goBack())
-  await expectScreen('SettingsScreen')
+  await go(-2)
+  await expectScreen('Base')
+  await go(2)
+  await expectScreen('UpdateMaxScreen')
 
+  await act(async () => closeMax())
+  await expectScreen('SettingsScreen')
   drawMax.mockClear()
-  await goForward()
+  await go(1)
+  await expectScreen('SettingsScreen')
+  await go(-1)
+  await expectScreen('Base')
+  await go(2)
   await expectScreen('SettingsScreen')
   expect(drawMax).not.toHaveBeenCalled()
 
-  window.history.back()
+  await go(-1)
   await expectScreen('Base')
-  await goForward()
-  await expectScreen('SettingsScreen')
+  document.body.click()
+  await go(1)
+  await expectScreen('Base')
 })
