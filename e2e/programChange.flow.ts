@@ -96,6 +96,12 @@ async function leaveForNewGoal(page: Page) {
   await page.goBack()
   await page.getByRole('button', { name: /^Nutrition/ }).click()
   await press(page, 'Modify Goal Weight')
+  await answer(page, [['What is your current weight?']])
+  await heading(page, 'What is your goal weight?').waitFor()
+  await page.goBack()
+  await enter(page, 'Body weight', '95')
+  await page.goForward() // to the next question, which would pass the new answer by
+  await page.waitForTimeout(300)
   await answer(page, [
     ['What is your current weight?'],
     ['What is your goal weight?', () => enter(page, 'Goal weight', '85')],
@@ -127,7 +133,7 @@ test('a lifter changes their program to the older engine, and back', async () =>
   await leaveForNewGoal(page)
   await eventually(async () =>
     expect(await adminDb.get(`${home}/program/programDetails`)).toMatchObject({
-      userBioData: { goalWeight: 85, repPreference: 0 }, // not as in the change that they left
+      userBioData: { bodyweight: 95, goalWeight: 85, repPreference: 0 }, // not as in the change that they left
     }),
   )
 

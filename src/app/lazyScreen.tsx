@@ -1,11 +1,11 @@
 import { lazy, Suspense, useState, type ComponentType } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
+import { useClosedForGood } from '#/navigation/useClosedForGood'
 import { logError } from '#/state/errors'
 import { MainContainer } from '#/ui/layout/MainContainer'
 import { MaterialActivityIndicator } from '#/ui/layout/MaterialActivityIndicator'
 import { firstPage } from './firstPage'
-import { useClosedForGood } from './useClosedForGood'
 
 /** A screen's file exports it by default. */
 export type LoadScreen<Props> = () => Promise<{ default: ComponentType<Props> }>

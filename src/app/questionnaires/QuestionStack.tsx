@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { QuestionnaireStep } from '#/onboarding/flows'
 import { ScreenLayout } from '#/navigation/ScreenLayout'
+import { StaysClosed } from '#/navigation/StaysClosed'
 import { questionScreens } from './questionScreens'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
@@ -10,7 +11,11 @@ const Stack = createNativeStackNavigator<ParamListBase>()
 export const QuestionStack = ({ steps }: { steps: readonly QuestionnaireStep[] }) => (
   <Stack.Navigator
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <ScreenLayout>{children}</ScreenLayout>}
+    screenLayout={({ children }) => (
+      <ScreenLayout>
+        <StaysClosed>{children}</StaysClosed>
+      </ScreenLayout>
+    )}
   >
     {steps.map(step => (
       <Stack.Screen

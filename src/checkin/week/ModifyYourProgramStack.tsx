@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState, type ComponentType } from 'react'
 import type { ModifyYourProgramRoutes } from '#/navigation/routes'
+import { StaysClosed } from '#/navigation/StaysClosed'
 import { Store } from '#/state/store'
 import { getModifierScreens } from './modifierScreens'
 import {
@@ -28,7 +29,10 @@ export default function ModifyYourProgramStack() {
   // The end of the check-in clears the choice while the questions are still on the screen.
   const [chosen] = useState(() => getModifierScreens(Store.getState().endOfWeekSheet.programModifiers))
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <StaysClosed>{children}</StaysClosed>}
+    >
       {chosen.map(name => (
         <Stack.Screen key={name} name={name} component={screens[name]} />
       ))}

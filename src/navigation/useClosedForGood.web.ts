@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native'
 import { useContext, useEffect, useLayoutEffect, useState } from 'react'
 
-/** Counts what may have changed what a closed screen would show: presses, and screens that the app has closed. */
+/** Counts what may have changed what a closed screen would show: presses, typing, and screens that the app has closed. */
 let changes = 0
-window.addEventListener('click', () => changes++, true)
+for (const event of ['click', 'input']) window.addEventListener(event, () => changes++, true)
 
 /** The closed screens, each with the count at which it may come back. */
 const closed = new Map<string, number>()
