@@ -2,7 +2,7 @@ import { dateToDate } from '#/model/dates'
 import type { ProgramWeek } from '#/model/types'
 import { readPayload } from './payload'
 import { pathOf } from './programDocuments'
-import { readProgram, type StoredProgram } from './storedProgram'
+import { goOn, readProgram, type StoredProgram } from './storedProgram'
 import type { BackendFunction, Fields, FunctionContext, FunctionWrite } from './types'
 
 // An answer can get lost, and the app asks again, be it days later. The lifter may have trained meanwhile.
@@ -35,7 +35,10 @@ export const onceACheckIn =
     const program = await readProgram(context)
     const week = findCheckedIn(program, payload)
     const number = week?.checkIn?.number
-    if (number !== undefined && week?.doneCheckIns?.[name] === number) return
+    if (number !== undefined && week?.doneCheckIns?.[name] === number) {
+      await context.db.write(await goOn(context, Object.values(program.weeks)))
+      return
+    }
     const writes = await prepare({ payload, context, program })
     // Behind all others: a large change can be stored in parts.
     if (week && number !== undefined) {

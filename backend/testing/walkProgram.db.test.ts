@@ -169,9 +169,11 @@ test.each(['orvane', 'pyrrel'] as const)(
       isSameBlock = (await walk.readProfile()).currentBlock === 0
       await walk.trainDays(week + 1, [1])
       const before = await readAll(walk)
+      await adminDb.write([{ path: walk.home, merge: { currentWeek: week } }])
       const name = isSameBlock ? 'weekToWeekAdjustment' : 'endOfBlockAdjustment'
       await functions[`powerlifting-${name}`]!({ ...scores, week }, context)
       expect(await readAll(walk)).toEqual(before)
+      expect(await walk.readProfile()).toMatchObject({ currentWeek: week + 1 }) // it leads on all the same
     }
   },
 )

@@ -391,20 +391,24 @@ test('who checks an old week in late stays in the block that they train', async 
   expect(await adminDb.get(home)).toMatchObject(place)
 })
 
-test('an old week that is checked in while the end of the block waits takes nobody back', async () => {
+test('while the end of a block waits, old weeks lead on to it and not back', async () => {
   await startProgram()
   const last = weeksOf(0).length
   await loseConnection()
-  for (const week of [last, 1]) {
+  const end = async (week: number, place: number) => {
     Store.dispatch(setActiveDay({ activeWeek: week, activeDay: 1 }))
     answer(week)
     const checkedIn = checkIn()
     await answerAlert('No Connection', 'Later')
     await checkedIn
     await vi.waitFor(() => expect(findAlert()).toBeNull())
-    const { userProgram } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === last)
+    const { userProgram } = await stateWhere(({ firebase }) => firebase.profile.currentWeek === place)
     expect(userProgram.activeWeek).toBeNull()
   }
+  await end(last, last)
+  await end(1, last)
+  Store.dispatch({ type: 'REPEAT_CHECKIN', week: 1 })
+  for (let week = 1; week < last; week++) await end(week, week + 1)
   await reconnect()
   await goOn()
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: last + 1, currentBlock: 1 })

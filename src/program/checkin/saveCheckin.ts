@@ -161,9 +161,10 @@ const save =
     for (const each of cleared) await clear(batch, state, each)
 
     const next = cleared[0] ?? selectNextWeek(state, week)
-    const canLeave = next && (step.kind === 'goOn' || isReady(state, next))
-    if (canLeave || week > (state.firebase.profile.currentWeek ?? 0))
-      batch.set(currentUserDocRef(), placeIn(canLeave ? next : stored), { merge: true })
+    const isOpen = next && (step.kind === 'goOn' || isReady(state, next))
+    // Until then they stand in the week that it waits for.
+    const place = isOpen ? next : next && selectWeek(state, next.startingWeek - 1)
+    batch.set(currentUserDocRef(), placeIn(place ?? stored), { merge: true })
     // Before the week is complete: an app that is killed in between must not forget what is left to do.
     for (const each of waiting)
       if ([stored, ...cleared].some(({ startingWeek }) => startingWeek === each.week))
