@@ -164,7 +164,8 @@ const save =
     const isOpen = next && (step.kind === 'goOn' || isReady(state, next))
     // Until then they stand in the week that it waits for.
     const place = isOpen ? next : next && selectWeek(state, next.startingWeek - 1)
-    batch.set(currentUserDocRef(), placeIn(place ?? stored), { merge: true })
+    if (place && place.startingWeek !== state.firebase.profile.currentWeek)
+      batch.set(currentUserDocRef(), placeIn(place), { merge: true })
     // Before the week is complete: an app that is killed in between must not forget what is left to do.
     for (const each of waiting)
       if ([stored, ...cleared].some(({ startingWeek }) => startingWeek === each.week))
