@@ -414,6 +414,22 @@ test('while the end of a block waits, old weeks lead on to it and not back', asy
   expect(await adminDb.get(home)).toMatchObject({ currentWeek: last + 1, currentBlock: 1 })
 })
 
+test('a preparatory week that ends late leads to no block that is yet to be built', async () => {
+  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  const last = weeksOf(1).at(-1)!.startingWeek
+  await loseConnection()
+  answer(last)
+  const checkedIn = checkIn()
+  await answerAlert('No Connection', 'Later')
+  await checkedIn
+  answer(1)
+  await checkIn()
+  const { firebase } = await stateWhere(
+    ({ firestore }) => firestore.data.programWeeks?.week1?.status === 'complete',
+  )
+  expect(firebase.profile).toMatchObject({ currentWeek: last, currentBlock: 1 })
+})
+
 test('another program and a sign-out have no use for a check-in that waits', async () => {
   await startProgram()
   const postpone = async (week: number) => {

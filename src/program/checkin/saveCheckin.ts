@@ -161,7 +161,7 @@ const save =
     for (const each of cleared) await clear(batch, state, each)
 
     const next = cleared[0] ?? selectNextWeek(state, week)
-    const isOpen = next && (step.kind === 'goOn' || isReady(state, next))
+    const isOpen = next && ((step.kind === 'goOn' && !isWeekLocked(next)) || isReady(state, next))
     // Until then they stand in the week that it waits for.
     const place = isOpen ? next : next && selectWeek(state, next.startingWeek - 1)
     if (place && place.startingWeek !== state.firebase.profile.currentWeek)
