@@ -25,6 +25,9 @@ test('a lifter skips a day, takes it back, and ends a forgotten workout before t
 
   await press('Skip session?')
   await press('Scheduling')
+  await press('Previous day')
+  await page.getByRole('button', { name: 'Skip session?', expanded: false }).waitFor()
+  await press('Next day')
   await expectStatuses('pending', 'skipped')
   await press('Unskip Session')
   await expectStatuses('pending', 'pending')

@@ -35,7 +35,10 @@ export function SkipFab({ translateY }: { translateY: SharedValue<number> }) {
   useEffect(() => {
     if (canSkip) return
     const timer = setTimeout(() => setExpanded(false), SKIP_DURATION)
-    return () => clearTimeout(timer)
+    return () => {
+      clearTimeout(timer)
+      setExpanded(false) // another day is shown already
+    }
   }, [canSkip, setExpanded])
 
   const place = useAnimatedStyle(() => {
