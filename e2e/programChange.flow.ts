@@ -137,9 +137,12 @@ test('a lifter changes their program to the older engine, and back', async () =>
     }),
   )
 
+  await page.reload()
   await openMyProgram(page)
   await createMacrocycle(page)
-  await answer(page, toOlderEngine)
+  await answer(page, toOlderEngine.slice(0, 1))
+  await page.getByRole('radio', { name: 'Higher rep focus', checked: true }).waitFor() // as they had answered
+  await answer(page, toOlderEngine.slice(1))
   await dashboard.waitFor()
   const programData = async () => {
     const details = (await adminDb.get(`${home}/program/programDetails`)) as { userProgramData: object }

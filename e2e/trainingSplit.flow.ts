@@ -98,7 +98,7 @@ test('without connection, a lifter makes a training split, gives it to blocks wi
   await press('Back') // to the very page that led here
   await press('Confirm & Overwrite Prior Cycle')
   await heading(page, 'Select what to focus on').waitFor()
-  expect(await page.getByRole('radio', { checked: true }).count()).toBe(0) // as in their present program
+  await page.getByRole('radio', { name: 'Powerlifting (Equipped)', checked: true }).waitFor()
   await answer(page, [
     ['Select what to focus on', () => chooseAnswers(page, 'Powerlifting (Raw)')],
     ['Select your powerlifting frequency preference', () => chooseAnswers(page, 'Same Day')],

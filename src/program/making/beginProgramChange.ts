@@ -1,5 +1,14 @@
 import { isNewerEngine } from '#/model/engines'
-import { setNavigationFlow, updateProgramData, updateTrainingStartDate } from '#/state/slices/signUp'
+import type { LiftData } from '#/model/detailsTypes'
+import { isSame } from '#/state/isSame'
+import {
+  beginChange,
+  setNavigationFlow,
+  updateProgramData,
+  updateTrainingStartDate,
+  type ProgramAnswers,
+  type SignUpState,
+} from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
 import { rehydrateSignUpState } from './programChanges'
 
@@ -9,20 +18,57 @@ export const markProgramChange = (): AppThunk<void> => dispatch => {
   dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
 }
 
+/** As a restart of the app leaves it: dates in there are fields or text. */
+const afterRestart = (answers: object): unknown => JSON.parse(JSON.stringify(answers))
+
+const keepGiven = <Answers extends object>(present: Answers, stored: Answers, given: Answers): Answers => {
+  const isGiven = ([key, answer]: [string, unknown]) => !isSame(answer, stored[key as keyof Answers])
+  return { ...present, ...Object.fromEntries(Object.entries(given).filter(isGiven)) }
+}
+
+/**
+ * The answers that a change of program begins with: the stored ones, and those given in a change that was left half-way. Its
+ * answers depend on each other and on the program, so none hold once that has changed.
+ */
+function chooseFirstAnswers({ programChange, ...present }: SignUpState): ProgramAnswers {
+  const { userBioData, userLiftingData, userProgramData } = present
+  const { stored, given } = programChange ?? {}
+  if (!given || !stored || !isSame(afterRestart(stored.userProgramData), afterRestart(userProgramData)))
+    return { userBioData, userLiftingData, userProgramData }
+
+  const keepLift = (lift: 'squat' | 'bench' | 'deadlift'): LiftData => ({
+    ...keepGiven(userLiftingData[lift], stored.userLiftingData[lift], given.userLiftingData[lift]),
+    max: userLiftingData[lift].max,
+  })
+  return {
+    userBioData: keepGiven(userBioData, stored.userBioData, given.userBioData),
+    userLiftingData: {
+      ...userLiftingData,
+      squat: keepLift('squat'),
+      bench: keepLift('bench'),
+      deadlift: keepLift('deadlift'),
+    },
+    userProgramData: given.userProgramData,
+  }
+}
+
 type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 
 /**
- * Fills the questionnaire for a lifter's next program with their stored answers, to start today. Resolves with the
- * questionnaire to open, or with nothing when the answers can't be had; the lifter has been told then.
+ * Fills the questionnaire for a lifter's next program, to start today, with their stored answers and those that they have
+ * given for it before. Resolves with the questionnaire to open, or with nothing when the answers can't be had; the lifter has
+ * been told then.
  */
 export const beginProgramChange =
   (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {
     if (!(await dispatch(rehydrateSignUpState()))) return undefined
+    const stored = getState().signUp.userProgramData
+    dispatch(beginChange(chooseFirstAnswers(getState().signUp)))
     dispatch(markProgramChange())
-    const { zandrelEngine, nextZandrelEngine } = getState().signUp.userProgramData
+    const { nextZandrelEngine } = getState().signUp.userProgramData
     // The engine that they have chosen in the settings is the answer that they find.
     if (nextZandrelEngine)
       dispatch(updateProgramData({ zandrelEngineIndex: nextZandrelEngine === 'orvane' ? 0 : 1 }))
-    const staysOnNewerEngine = isNewerEngine({ zandrelEngine }) && nextZandrelEngine === 'orvane'
+    const staysOnNewerEngine = isNewerEngine(stored) && stored.nextZandrelEngine === 'orvane'
     return staysOnNewerEngine ? 'ChangeOrvaneProgramStackCurrentUser' : 'ChangeProgramStack'
   }

@@ -33,6 +33,8 @@ interface HistoricalData {
   snapShot?: unknown
 }
 
+export type ProgramAnswers = Pick<SignUpState, 'userBioData' | 'userLiftingData' | 'userProgramData'>
+
 /** The answers of every questionnaire, until its last step stores them. Weights are kilograms, heights centimetres. */
 export interface SignUpState {
   flow: FlowState
@@ -48,6 +50,8 @@ export interface SignUpState {
   fullReset: boolean | null
   /** The answers come from the stored program. */
   rehydratedExistingUserState: boolean
+  /** What the last change of program began with and, once other answers have taken their place here, those given in it. */
+  programChange: { stored: ProgramAnswers; given?: ProgramAnswers } | null
   isQuickStart: boolean
   actions?: string
 }
@@ -73,10 +77,11 @@ const createInitialState = (): SignUpState => ({
   legacyNutritionFinished: null,
   fullReset: null,
   rehydratedExistingUserState: false,
+  programChange: null,
   isQuickStart: false,
 })
 
-type StoredAnswers = Pick<SignUpState, 'userBioData' | 'userLiftingData' | 'userProgramData'> & {
+type StoredAnswers = ProgramAnswers & {
   userNutritionData?: UserNutritionData
   rehydratedExistingUserState: boolean
 }
@@ -109,6 +114,8 @@ export const updateLegacyStatus = createAction<{
   legacyNutritionFinished: boolean | null
 }>('UPDATE_LEGACY_STATUS')
 export const restoreQuestionnaire = createAction<StoredAnswers>('RESTORE_QUESTIONNAIRE')
+/** With the answers that its questions begin with. Those in the questionnaire are the stored ones. */
+export const beginChange = createAction<ProgramAnswers>('BEGIN_PROGRAM_CHANGE')
 const updateQuestionnaireTrainingOnly = createAction('UPDATE_QUESTIONNAIRE_TRAINING_ONLY')
 const quickStartStrength = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_STRENGTH')
 const quickStartMuscle = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_MUSCLE')
@@ -122,6 +129,12 @@ function answerQuickly(state: SignUpState, goal: Parameters<typeof quickStartAns
   Object.assign(state.userLiftingData, answers.userLiftingData)
   Object.assign(state.userProgramData, answers.userProgramData)
 }
+
+const getProgramAnswers = ({ userBioData, userLiftingData, userProgramData }: SignUpState) => ({
+  userBioData,
+  userLiftingData,
+  userProgramData,
+})
 
 export const signUp = createReducer(createInitialState, builder =>
   builder
@@ -178,7 +191,12 @@ export const signUp = createReducer(createInitialState, builder =>
       state.isLegacyUser = payload.isLegacyUser
       state.legacyNutritionFinished = payload.legacyNutritionFinished
     })
+    .addCase(beginChange, (state, { payload }) => {
+      state.programChange = { stored: getProgramAnswers(state) }
+      Object.assign(state, payload)
+    })
     .addCase(restoreQuestionnaire, (state, { payload }) => {
+      if (state.programChange) state.programChange.given ??= getProgramAnswers(state)
       state.rehydratedExistingUserState = payload.rehydratedExistingUserState
       state.userBioData = payload.userBioData
       state.userLiftingData = payload.userLiftingData
