@@ -1,10 +1,10 @@
 import { isNewerEngine } from '#/model/engines'
-import type { LiftData } from '#/model/detailsTypes'
+import { COMPETITION_LIFTS } from '#/model/meetDay'
 import { isSame } from '#/state/isSame'
 import {
-  beginChange,
   setNavigationFlow,
   updateProgramData,
+  updateSignUpData,
   updateTrainingStartDate,
   type ProgramAnswers,
   type SignUpState,
@@ -30,24 +30,19 @@ const keepGiven = <Answers extends object>(present: Answers, stored: Answers, gi
  * The answers that a change of program begins with: the stored ones, and those given in a change that was left half-way. Its
  * answers depend on each other and on the program, so none hold once that has changed.
  */
-function chooseFirstAnswers({ programChange, ...present }: SignUpState): ProgramAnswers {
-  const { userBioData, userLiftingData, userProgramData } = present
-  const { stored, given } = programChange ?? {}
-  if (!given || !stored || !isSame(afterRestart(stored.userProgramData), afterRestart(userProgramData)))
-    return { userBioData, userLiftingData, userProgramData }
+function chooseFirstAnswers(present: ProgramAnswers, last: SignUpState['programChange']): ProgramAnswers {
+  const program = afterRestart(present.userProgramData)
+  if (!last?.given || !isSame(afterRestart(last.stored.userProgramData), program)) return present
 
-  const keepLift = (lift: 'squat' | 'bench' | 'deadlift'): LiftData => ({
-    ...keepGiven(userLiftingData[lift], stored.userLiftingData[lift], given.userLiftingData[lift]),
-    max: userLiftingData[lift].max,
+  const { stored, given } = last
+  const lifts = COMPETITION_LIFTS.map(lift => {
+    const now = present.userLiftingData[lift]
+    const kept = keepGiven(now, stored.userLiftingData[lift], given.userLiftingData[lift])
+    return [lift, { ...kept, max: now.max }]
   })
   return {
-    userBioData: keepGiven(userBioData, stored.userBioData, given.userBioData),
-    userLiftingData: {
-      ...userLiftingData,
-      squat: keepLift('squat'),
-      bench: keepLift('bench'),
-      deadlift: keepLift('deadlift'),
-    },
+    userBioData: keepGiven(present.userBioData, stored.userBioData, given.userBioData),
+    userLiftingData: { ...present.userLiftingData, ...Object.fromEntries(lifts) },
     userProgramData: given.userProgramData,
   }
 }
@@ -62,13 +57,15 @@ type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 export const beginProgramChange =
   (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {
     if (!(await dispatch(rehydrateSignUpState()))) return undefined
-    const stored = getState().signUp.userProgramData
-    dispatch(beginChange(chooseFirstAnswers(getState().signUp)))
+    const { userBioData, userLiftingData, userProgramData, programChange } = getState().signUp
+    const stored = { userBioData, userLiftingData, userProgramData }
+    dispatch(updateSignUpData({ programChange: { stored }, ...chooseFirstAnswers(stored, programChange) }))
     dispatch(markProgramChange())
     const { nextZandrelEngine } = getState().signUp.userProgramData
     // The engine that they have chosen in the settings is the answer that they find.
     if (nextZandrelEngine)
       dispatch(updateProgramData({ zandrelEngineIndex: nextZandrelEngine === 'orvane' ? 0 : 1 }))
-    const staysOnNewerEngine = isNewerEngine(stored) && stored.nextZandrelEngine === 'orvane'
+    const staysOnNewerEngine =
+      isNewerEngine(userProgramData) && userProgramData.nextZandrelEngine === 'orvane'
     return staysOnNewerEngine ? 'ChangeOrvaneProgramStackCurrentUser' : 'ChangeProgramStack'
   }

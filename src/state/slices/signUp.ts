@@ -94,7 +94,7 @@ export const setNavigationFlow = createAction<{ navigationFlow: NavigationFlow |
 export const resetNavigationFlow = createAction('RESET_NAVIGATION_FLOW')
 export const resetData = createAction('RESET_DATA')
 const clearQuestionnaire = createAction('CLEAR_QUESTIONNAIRE')
-const updateSignUpData = createAction<Partial<SignUpState>>('UPDATE_SIGN_UP_DATA')
+export const updateSignUpData = createAction<Partial<SignUpState>>('UPDATE_SIGN_UP_DATA')
 export const updateBioData = createAction<Partial<UserBioData>>('UPDATE_BIO_DATA')
 export const updateNutritionData = createAction<Partial<UserNutritionData>>('UPDATE_NUTRITION_DATA')
 export const resetWeightChangeData = createAction('RESET_WEIGHT_CHANGE_DATA')
@@ -114,8 +114,6 @@ export const updateLegacyStatus = createAction<{
   legacyNutritionFinished: boolean | null
 }>('UPDATE_LEGACY_STATUS')
 export const restoreQuestionnaire = createAction<StoredAnswers>('RESTORE_QUESTIONNAIRE')
-/** With the answers that its questions begin with. Those in the questionnaire are the stored ones. */
-export const beginChange = createAction<ProgramAnswers>('BEGIN_PROGRAM_CHANGE')
 const updateQuestionnaireTrainingOnly = createAction('UPDATE_QUESTIONNAIRE_TRAINING_ONLY')
 const quickStartStrength = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_STRENGTH')
 const quickStartMuscle = createAction('UPDATE_QUESTIONNAIRE_QUICKSTART_MUSCLE')
@@ -129,12 +127,6 @@ function answerQuickly(state: SignUpState, goal: Parameters<typeof quickStartAns
   Object.assign(state.userLiftingData, answers.userLiftingData)
   Object.assign(state.userProgramData, answers.userProgramData)
 }
-
-const getProgramAnswers = ({ userBioData, userLiftingData, userProgramData }: SignUpState) => ({
-  userBioData,
-  userLiftingData,
-  userProgramData,
-})
 
 export const signUp = createReducer(createInitialState, builder =>
   builder
@@ -191,12 +183,9 @@ export const signUp = createReducer(createInitialState, builder =>
       state.isLegacyUser = payload.isLegacyUser
       state.legacyNutritionFinished = payload.legacyNutritionFinished
     })
-    .addCase(beginChange, (state, { payload }) => {
-      state.programChange = { stored: getProgramAnswers(state) }
-      Object.assign(state, payload)
-    })
     .addCase(restoreQuestionnaire, (state, { payload }) => {
-      if (state.programChange) state.programChange.given ??= getProgramAnswers(state)
+      const { userBioData, userLiftingData, userProgramData } = state
+      if (state.programChange) state.programChange.given ??= { userBioData, userLiftingData, userProgramData }
       state.rehydratedExistingUserState = payload.rehydratedExistingUserState
       state.userBioData = payload.userBioData
       state.userLiftingData = payload.userLiftingData
