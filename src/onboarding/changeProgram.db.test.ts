@@ -4,6 +4,7 @@ import { createTrainingDays } from '#/model/trainingDays'
 import { initializeUserData } from '#/program/making/createProgram'
 import { answerQuestionnaire } from '#/program/testing'
 import {
+  keepAnswer,
   setNavigationFlow,
   updateLiftingData,
   updateNutritionData,
@@ -27,6 +28,7 @@ test('a changed program replaces the old one, of which a copy and its stress sta
 
   Store.dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
   Store.dispatch(updateProgramData({ intensity: 0 }))
+  Store.dispatch(keepAnswer({ screen: 'FocusScreen', answer: { selectedIndex: 1 } }))
   // Pressed twice, it runs once.
   await Promise.all([Store.dispatch(changeProgram()), Store.dispatch(changeProgram())])
 
@@ -37,7 +39,8 @@ test('a changed program replaces the old one, of which a copy and its stress sta
   })
   expect(await read('program/programDetails')).toMatchObject({ userProgramData: { intensity: 0 } })
   expect(await adminDb.get(home)).toMatchObject({ currentMacrocycleNumber: 2 })
-  expect(Store.getState().signUp.navigationFlow).toBeNull()
+  const { navigationFlow, keptAnswers } = Store.getState().signUp
+  expect({ navigationFlow, keptAnswers }).toEqual({ navigationFlow: null, keptAnswers: {} })
 })
 
 async function leaveForLater() {

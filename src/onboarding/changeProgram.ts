@@ -3,7 +3,7 @@ import { submitSignUp } from '#/program/making/createProgram'
 import { rehydrateSignUpState } from '#/program/making/programChanges'
 import { recordCurrentVolume } from '#/program/week/volumeSnapshot'
 import { logError } from '#/state/errors'
-import { resetNavigationFlow } from '#/state/slices/signUp'
+import { resetNavigationFlow, updateSignUpData } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
 
 const keepOldProgram = (): AppThunk<Promise<unknown>> => async dispatch => {
@@ -13,8 +13,9 @@ const keepOldProgram = (): AppThunk<Promise<unknown>> => async dispatch => {
 
 const replaceProgram = (): AppThunk<Promise<void>> => async dispatch => {
   const isMade = await dispatch(submitSignUp(() => dispatch(keepOldProgram())))
+  if (isMade) dispatch(updateSignUpData({ keptAnswers: {} }))
   // Other questionnaires would store these answers with their own.
-  if (!isMade) await dispatch(rehydrateSignUpState())
+  else await dispatch(rehydrateSignUpState())
   dispatch(resetNavigationFlow())
 }
 

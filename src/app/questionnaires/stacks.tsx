@@ -7,7 +7,9 @@ import {
   freshStartSteps,
   modifyIntensitySteps,
   onboardingSteps,
+  type QuestionnaireStep,
 } from '#/onboarding/flows'
+import { KeepsAnswersContext } from '#/questions/keptAnswers'
 import { useTypedSelector } from '#/state/store'
 import { QuestionStack } from './QuestionStack'
 
@@ -29,10 +31,15 @@ export function QuestionnaireStack() {
 
 export const PostSignUpStackScreens = () => <QuestionStack steps={postSignUpSteps} />
 
-export const ChangeProgramStack = () => <QuestionStack steps={changeProgramSteps} />
-export const ChangeOrvaneProgramStack = () => <QuestionStack steps={changeOrvaneProgramSteps} />
+const ChangeStack = ({ steps }: { steps: readonly QuestionnaireStep[] }) => (
+  <KeepsAnswersContext value={true}>
+    <QuestionStack steps={steps} />
+  </KeepsAnswersContext>
+)
+export const ChangeProgramStack = () => <ChangeStack steps={changeProgramSteps} />
+export const ChangeOrvaneProgramStack = () => <ChangeStack steps={changeOrvaneProgramSteps} />
 export const ChangeOrvaneProgramStackCurrentUser = () => (
-  <QuestionStack steps={changeOrvaneProgramCurrentUserSteps} />
+  <ChangeStack steps={changeOrvaneProgramCurrentUserSteps} />
 )
 export const FreshStartStack = () => <QuestionStack steps={freshStartSteps} />
 export const ModifyIntensityProgramStack = () => <QuestionStack steps={modifyIntensitySteps} />

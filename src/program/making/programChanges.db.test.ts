@@ -7,16 +7,13 @@ import {
   startNutritionData,
   updateBioData,
   updateHistoricalData,
-  updateLiftingData,
   updateNutritionData,
-  updateProgramData,
 } from '#/state/slices/signUp'
 import { mirror, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { initializeUserData } from './createProgram'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { convertKgToLbs } from '#/model/units'
-import { selectProgramData } from '../documents/programDocuments'
 import { selectPresentLifts } from '../exercises/competitionMaxes'
 import { updateUserMax } from '../exercises/maxes'
 import { beginProgramChange } from './beginProgramChange'
@@ -152,28 +149,6 @@ test('the questions for the next program begin with the engine that the lifter h
     zandrelEngineIndex: 1,
     zandrelEngine: 'orvane', // by which its answers so far count
   })
-})
-
-test('a change that was left half-way goes on with its answers, until the program has changed', async () => {
-  const begin = async () => {
-    await Store.dispatch(beginProgramChange())
-    return Store.getState().signUp
-  }
-  const { userLiftingData } = await begin()
-  Store.dispatch(updateBioData({ repPreference: 2 }))
-  Store.dispatch(updateProgramData({ programIndexOrvane: 1 }))
-  Store.dispatch(updateLiftingData({ squat: { ...userLiftingData.squat, style: 1, max: 210 } }))
-  await Store.dispatch(rehydrateSignUpState()) // for another page
-  expect(Store.getState().signUp.userProgramData.programIndexOrvane).toBe(0)
-
-  expect(await begin()).toMatchObject({
-    userBioData: { repPreference: 2 },
-    userProgramData: { programIndexOrvane: 1 },
-    userLiftingData: { squat: { style: 1, max: 200 } },
-  })
-  await updateNextZandrelEngine('pyrrel')
-  await stateWhere(state => selectProgramData(state)?.nextZandrelEngine === 'pyrrel')
-  expect((await begin()).userProgramData.programIndexOrvane).toBe(0)
 })
 
 test('a lifter without nutrition targets gets none with their other answers', async () => {

@@ -33,8 +33,6 @@ interface HistoricalData {
   snapShot?: unknown
 }
 
-export type ProgramAnswers = Pick<SignUpState, 'userBioData' | 'userLiftingData' | 'userProgramData'>
-
 /** The answers of every questionnaire, until its last step stores them. Weights are kilograms, heights centimetres. */
 export interface SignUpState {
   flow: FlowState
@@ -50,8 +48,8 @@ export interface SignUpState {
   fullReset: boolean | null
   /** The answers come from the stored program. */
   rehydratedExistingUserState: boolean
-  /** What the last change of program began with and, once other answers have taken their place here, those given in it. */
-  programChange: { stored: ProgramAnswers; given?: ProgramAnswers } | null
+  /** By screen: what the lifter has answered in a change of program that isn't made yet. */
+  keptAnswers: Record<string, object>
   isQuickStart: boolean
   actions?: string
 }
@@ -77,11 +75,11 @@ const createInitialState = (): SignUpState => ({
   legacyNutritionFinished: null,
   fullReset: null,
   rehydratedExistingUserState: false,
-  programChange: null,
+  keptAnswers: {},
   isQuickStart: false,
 })
 
-type StoredAnswers = ProgramAnswers & {
+type StoredAnswers = Pick<SignUpState, 'userBioData' | 'userLiftingData' | 'userProgramData'> & {
   userNutritionData?: UserNutritionData
   rehydratedExistingUserState: boolean
 }
@@ -95,6 +93,7 @@ export const resetNavigationFlow = createAction('RESET_NAVIGATION_FLOW')
 export const resetData = createAction('RESET_DATA')
 const clearQuestionnaire = createAction('CLEAR_QUESTIONNAIRE')
 export const updateSignUpData = createAction<Partial<SignUpState>>('UPDATE_SIGN_UP_DATA')
+export const keepAnswer = createAction<{ screen: string; answer: object }>('KEEP_ANSWER')
 export const updateBioData = createAction<Partial<UserBioData>>('UPDATE_BIO_DATA')
 export const updateNutritionData = createAction<Partial<UserNutritionData>>('UPDATE_NUTRITION_DATA')
 export const resetWeightChangeData = createAction('RESET_WEIGHT_CHANGE_DATA')
@@ -135,6 +134,7 @@ export const signUp = createReducer(createInitialState, builder =>
     .addCase(resetData, createInitialState)
     .addCase(clearQuestionnaire, createInitialState)
     .addCase(updateSignUpData, (state, { payload }) => void Object.assign(state, payload))
+    .addCase(keepAnswer, (state, { payload }) => void (state.keptAnswers[payload.screen] = payload.answer))
     .addCase(updateBioData, (state, { payload }) => void Object.assign(state.userBioData, payload))
     .addCase(
       updateNutritionData,
@@ -184,8 +184,6 @@ export const signUp = createReducer(createInitialState, builder =>
       state.legacyNutritionFinished = payload.legacyNutritionFinished
     })
     .addCase(restoreQuestionnaire, (state, { payload }) => {
-      const { userBioData, userLiftingData, userProgramData } = state
-      if (state.programChange) state.programChange.given ??= { userBioData, userLiftingData, userProgramData }
       state.rehydratedExistingUserState = payload.rehydratedExistingUserState
       state.userBioData = payload.userBioData
       state.userLiftingData = payload.userLiftingData

@@ -7,6 +7,7 @@ import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { FootnoteText } from '#/theme/Text'
 import { FormTitle } from '#/ui/forms/FormTitle'
 import { DateInput } from '#/ui/inputs/DateInput'
+import { useKeptAnswer } from '#/questions/keptAnswers'
 import { QuestionnaireForm } from '#/questions/QuestionnaireForm'
 import { useStackNavigation } from '#/questions/useStackNavigation'
 import { getMeetDates, getStartDates, getUsualTestDate, toPossibleMeetDate } from './schedule'
@@ -24,7 +25,8 @@ export function MeetDateScreen() {
   const stored = useTypedSelector(({ signUp }) => signUp.userProgramData)
   const startDate = stored.startDate ? dateToDate(stored.startDate) : getStartDates().usual
   const { earliest, latest } = getMeetDates(startDate)
-  const storedMeetDate = stored.meetDate ? dateToDate(stored.meetDate) : earliest
+  const { kept } = useKeptAnswer<MeetValues>()
+  const chosenDate = kept?.meetDate ?? stored.meetDate
 
   function submit({ selectedIndex, meetDate }: MeetValues) {
     dispatch(
@@ -45,7 +47,7 @@ export function MeetDateScreen() {
       title="Do you want to set your own meet/test date?"
       initialValues={{
         selectedIndex: stored.meetIndex ?? -1,
-        meetDate: toPossibleMeetDate(storedMeetDate, startDate),
+        meetDate: toPossibleMeetDate(chosenDate ? dateToDate(chosenDate) : earliest, startDate),
       }}
       validationSchema={object({ selectedIndex: yesOrNo })}
       enableReinitialize
