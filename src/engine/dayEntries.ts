@@ -43,7 +43,7 @@ export const getDoneExercise = ({ exercise }: { exercise: LiftExercise }): strin
   exercise.blockPreferenceExerciseShortcode || exercise.exerciseShortcode
 
 /** A lift that was swapped on its day names the new exercise in both places. */
-const isSwappedOnDay = ({ exerciseShortcode, blockPreferenceExerciseShortcode }: LiftExercise) =>
+export const isSwappedOnDay = ({ exerciseShortcode, blockPreferenceExerciseShortcode }: LiftExercise) =>
   !!exerciseShortcode && blockPreferenceExerciseShortcode === exerciseShortcode
 
 /**

@@ -4,7 +4,6 @@ import { describeExercise } from '#/engine/exerciseNames'
 import { isMovementCode, orvaneFullNames } from '#/model/orvaneMovements'
 import type { ProgramDayLift } from '#/model/types'
 import { resetExercise } from '#/program/day/resetExercise'
-import { useSlotPreferences } from '#/program/slots/slotPreferences'
 import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { useAppTheme } from '#/theme/appTheme'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
@@ -41,7 +40,7 @@ export function Movement({
 }: MovementProps) {
   const dispatch = useAppDispatch()
   const orvaneSlot = getSlotKey(overriddenLift)
-  const chosen = useSlotPreferences(blockType, orvaneSlot)?.exercises?.exerciseShortcode
+  const chosen = overriddenLift.exercise.exerciseShortcode
   const programmed = unalteredLift.exercise.exerciseShortcode
   const programmedName = useExerciseName(programmed)
   const chosenName = useExerciseName(chosen)

@@ -1,4 +1,4 @@
-import { getDoneExercise, getSlotKey } from '#/engine/dayEntries'
+import { getDoneExercise, getSlotKey, isSwappedOnDay } from '#/engine/dayEntries'
 import type { SlotKey, SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
@@ -17,7 +17,7 @@ export interface EditedSlot extends PlannedLift {
   /** As `getBlockTypeFromWeek` names it. */
   blockType: string
   preferences: SlotPreferences | null | undefined
-  /** Of the exercise that fills the slot, also where this day was done with another one. */
+  /** Of the exercise that fills the slot, also where this day was done with another one. A day to come can have its own. */
   shortcode: string
 }
 
@@ -30,6 +30,8 @@ export function useEditedSlot(place: PlannedLift): EditedSlot | null {
   const blockType = getBlockTypeFromWeek(programDay?.blockType)
   const preferences = useSlotPreferences(blockType, orvaneSlot)
   if (!programDay || !unalteredLift || !orvaneSlot) return null
-  const shortcode = preferences?.exercises?.exerciseShortcode || getDoneExercise(unalteredLift) || ''
+  const hasOwnExercise = programDay.status !== 'complete' && isSwappedOnDay(unalteredLift.exercise)
+  const chosen = hasOwnExercise ? null : preferences?.exercises?.exerciseShortcode
+  const shortcode = chosen || getDoneExercise(unalteredLift) || ''
   return { ...place, programDay, unalteredLift, orvaneSlot, blockType, preferences, shortcode }
 }
