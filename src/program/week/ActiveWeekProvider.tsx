@@ -35,8 +35,11 @@ export function ActiveWeekProvider({ children }: { children: ReactNode }) {
     setLastWeek(currentWeek)
     setChoice(undefined)
   }
-  const selected = choice ?? currentWeek ?? 1
-  const activeWeek = useTypedSelector(({ firestore }) => firestore.data.programWeeks?.[`week${selected}`])
+  const ownWeek = currentWeek ?? 1
+  const activeWeek = useTypedSelector(({ firestore: { data } }) => {
+    const chosen = data.programWeeks?.[`week${choice ?? ownWeek}`]
+    return chosen ?? data.programWeeks?.[`week${ownWeek}`] // a new program can be shorter
+  })
 
   const toCurrentWeek = useRef<(() => void) | null>(null)
   const toWeek = useRef<((week: number) => void) | null>(null)

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { adminDb } from '../../../backend/testing/admin'
 import { updateProfile } from '#/state/profile'
 import { showHook } from '#/state/testingHooks'
 import { ActiveWeekProvider, useActiveWeekContext } from './ActiveWeekProvider'
@@ -6,7 +7,7 @@ import { useDayNumber, useMeetDate, useProgramId } from './programContext'
 import { openTrainingDay, startProgram } from '../testing'
 
 test("screens show the lifter's week, or the one they have chosen until they come to the next", async () => {
-  await startProgram()
+  const home = await startProgram()
   await openTrainingDay(2, 2)
   const shown = showHook(
     () => ({ ...useActiveWeekContext(), ...useProgramId(), ...useMeetDate(), day: useDayNumber() }),
@@ -32,5 +33,10 @@ test("screens show the lifter's week, or the one they have chosen until they com
   shown.current?.setActiveWeek(1)
   await expect.poll(shownWeek).toBe(1)
   shown.current?.resetActiveWeek()
+  await expect.poll(shownWeek).toBe(2)
+
+  shown.current?.setActiveWeek(3)
+  await expect.poll(shownWeek).toBe(3)
+  await adminDb.write([{ path: `${home}/programWeeks/week3`, delete: true }])
   await expect.poll(shownWeek).toBe(2)
 })
