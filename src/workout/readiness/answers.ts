@@ -39,7 +39,7 @@ const defaults: Omit<ReadinessCheckinAnswers, 'userBodyweight' | 'isOffDayChecki
 
 /**
  * A second check-in of a session begins with the answers of the first. They arrive when they like, and never take the place
- * of what the lifter has touched.
+ * of what the lifter has touched, nor of the bodyweight: the profile has that of the first, and its unit.
  */
 export function joinAnswers(
   earlier: GivenAnswers | undefined,
@@ -48,8 +48,8 @@ export function joinAnswers(
 ): ReadinessCheckinAnswers {
   return {
     ...defaults,
-    ...today,
     ...earlier,
+    ...today,
     ...touched,
     userBodyParts: { ...defaults.userBodyParts, ...earlier?.userBodyParts, ...touched.userBodyParts },
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { useEarlierReadiness } from '#/program/day/session/useEarlierReadiness'
 import { arrival, startProgram } from '#/program/testing'
+import { updateProfile } from '#/state/profile'
 import { stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
 import { useCheckin } from './useCheckin'
@@ -52,4 +53,6 @@ test('a check-in logs the bodyweight, starts the day, and opens again with its a
 
   const second = open()
   await expect.poll(() => second.current?.answers).toMatchObject({ userBodyweight: '181.5', userSleep: 4 })
+  await updateProfile({ units: 1 })
+  await expect.poll(() => second.current?.answers).toMatchObject({ userBodyweight: '82.3', userSleep: 4 })
 })
