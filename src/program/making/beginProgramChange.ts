@@ -1,5 +1,13 @@
 import { isNewerEngine } from '#/model/engines'
-import { setNavigationFlow, updateProgramData, updateTrainingStartDate } from '#/state/slices/signUp'
+import { COMPETITION_LIFTS } from '#/model/meetDay'
+import { isSame } from '#/state/isSame'
+import {
+  setNavigationFlow,
+  updateProgramData,
+  updateSignUpData,
+  updateTrainingStartDate,
+  type SignUpState,
+} from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
 import { rehydrateSignUpState } from './programChanges'
 
@@ -7,6 +15,22 @@ import { rehydrateSignUpState } from './programChanges'
 export const markProgramChange = (): AppThunk<void> => dispatch => {
   dispatch(setNavigationFlow({ navigationFlow: 'Change Program' }))
   dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
+}
+
+/** What a lifter can also change elsewhere, as a restart of the app leaves it: dates in there are fields or text. */
+function describeProgram({ userProgramData, userLiftingData }: SignUpState): unknown {
+  const lifts = COMPETITION_LIFTS.map(lift => {
+    const { style, weakness } = userLiftingData[lift]
+    return { style, weakness }
+  })
+  return JSON.parse(JSON.stringify({ userProgramData, lifts }))
+}
+
+/** Answers of a change that was left half-way count until the lifter has set something else. */
+const dropOutdatedAnswers = (): AppThunk<void> => (dispatch, getState) => {
+  const { signUp } = getState()
+  const program = describeProgram(signUp)
+  if (!isSame(program, signUp.keptFor)) dispatch(updateSignUpData({ keptAnswers: {}, keptFor: program }))
 }
 
 type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
@@ -18,6 +42,7 @@ type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'
 export const beginProgramChange =
   (): AppThunk<Promise<ChangeStack | undefined>> => async (dispatch, getState) => {
     if (!(await dispatch(rehydrateSignUpState()))) return undefined
+    dispatch(dropOutdatedAnswers())
     dispatch(markProgramChange())
     const { zandrelEngine, nextZandrelEngine } = getState().signUp.userProgramData
     // The engine that they have chosen in the settings is the answer that they find.

@@ -4,6 +4,7 @@ import { adminDb } from '../../../backend/testing/admin'
 import { db, disableNetwork, enableNetwork } from '#/state/firebase/client'
 import {
   resetData,
+  keepAnswer,
   startNutritionData,
   updateBioData,
   updateHistoricalData,
@@ -139,15 +140,24 @@ test("the next program's questions begin with the present maxes, to the pound", 
 })
 
 test('the questions for the next program begin with the engine that the lifter has chosen for it', async () => {
+  const begin = async () => {
+    await Store.dispatch(beginProgramChange())
+    return Store.getState().signUp.keptAnswers
+  }
+  await begin()
+  const kept = { screen: 'ZandrelEngineSelectionScreen', answer: { selectedIndex: 0 } }
+  Store.dispatch(keepAnswer(kept))
+  expect(await begin()).toEqual({ [kept.screen]: kept.answer })
+
   await updateNextZandrelEngine('pyrrel')
   await stateWhere(
     ({ firestore }) =>
       firestore.data.userProgram!.programDetails!.userProgramData.nextZandrelEngine === 'pyrrel',
   )
   expect(await Store.dispatch(beginProgramChange())).toBe('ChangeProgramStack')
-  expect(Store.getState().signUp.userProgramData).toMatchObject({
-    zandrelEngineIndex: 1,
-    zandrelEngine: 'orvane', // by which its answers so far count
+  expect(Store.getState().signUp).toMatchObject({
+    keptAnswers: {}, // they were given before
+    userProgramData: { zandrelEngineIndex: 1, zandrelEngine: 'orvane' }, // by which its answers so far count
   })
 })
 

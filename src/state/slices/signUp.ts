@@ -50,6 +50,8 @@ export interface SignUpState {
   rehydratedExistingUserState: boolean
   /** By screen: what the lifter has answered in a change of program that isn't made yet. */
   keptAnswers: Record<string, object>
+  /** The program for which they were given. */
+  keptFor: unknown
   isQuickStart: boolean
   actions?: string
 }
@@ -76,6 +78,7 @@ const createInitialState = (): SignUpState => ({
   fullReset: null,
   rehydratedExistingUserState: false,
   keptAnswers: {},
+  keptFor: null,
   isQuickStart: false,
 })
 
