@@ -16,6 +16,9 @@ import {
 test('a visitor creates an account, answers every question and gets a program', async () => {
   const { page, problems } = await openPhone()
   const { lastName } = await signUp(page)
+  await page.goBack()
+  await page.mouse.click(200, 300)
+  await page.goForward()
   await answer(page, [greeting, ...aboutTheLifter, ...aboutTraining, ...aboutFood])
   const review = page.getByText('Henrik S.')
   await review.waitFor()

@@ -6,9 +6,15 @@ import {
 } from '@react-navigation/native'
 import { useContext, useEffect, useLayoutEffect, useState } from 'react'
 
-/** Counts what may have changed what a closed screen would show: presses, typing, and screens that the app has closed. */
+/** Counts what may have changed what a closed screen would show: presses, keys, and screens that the app has closed. */
 let changes = 0
-for (const event of ['click', 'input']) window.addEventListener(event, () => changes++, true)
+for (const type of ['click', 'input', 'pointerup', 'keydown'])
+  window.addEventListener(type, event => void (isForBrowser(event) || changes++), true)
+
+/** "Forward" has keys and a mouse button of its own. */
+function isForBrowser({ altKey, metaKey, button = 0 }: Event & Partial<KeyboardEvent & MouseEvent>): boolean {
+  return altKey || metaKey || button > 2
+}
 
 /** The closed screens, each with the count at which it may come back. */
 const closed = new Map<string, number>()
@@ -25,7 +31,11 @@ const isBrowserStep = ({ type, source }: NavigationAction) =>
 export function useClosedForGood(): boolean {
   const navigation = useContext(NavigationContext)
   const { key = '' } = useContext(NavigationRouteContext) ?? {}
-  const [isClosed] = useState(() => closed.has(key) && closed.get(key) !== changes)
+  const [isClosed] = useState(() => {
+    const stack = navigation?.getState()
+    const liesOnAnother = stack?.type === 'stack' && stack.routes[0]?.key !== key // or nothing would be left
+    return liesOnAnother && closed.has(key) && closed.get(key) !== changes
+  })
 
   useEffect(() => {
     if (isClosed) return
