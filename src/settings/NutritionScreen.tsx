@@ -1,7 +1,8 @@
+import { useState } from 'react'
 import { openScreen } from '#/navigation/openScreen'
 import { useRestoredAnswers } from '#/program/making/useRestoredAnswers'
 import { setNavigationFlow, type NavigationFlow } from '#/state/slices/signUp'
-import { useAppDispatch } from '#/state/store'
+import { useAppDispatch, useTypedSelector } from '#/state/store'
 import { SettingsGroup } from '#/ui/settings/SettingsGroup'
 import { SettingsGroupItem } from '#/ui/settings/SettingsGroupItem'
 import { SettingsScreen } from '#/ui/settings/SettingsScreen'
@@ -9,7 +10,10 @@ import { SettingsScreen } from '#/ui/settings/SettingsScreen'
 /** What changes a lifter's nutrition targets. */
 export default function NutritionScreen() {
   const dispatch = useAppDispatch()
-  useRestoredAnswers() // a change of program may have been left half-way since the settings opened
+  const flow = useTypedSelector(({ signUp }) => signUp.navigationFlow)
+  const [isOwnFlow] = useState(flow === 'Modify Goal Weight' || flow === 'Modify Nutrition Program')
+  // A change of program may have been left half-way since the settings opened. Only the answers to these questions stay.
+  useRestoredAnswers({ isNeeded: !isOwnFlow })
   const open = (
     navigationFlow: NavigationFlow,
     stack: 'ModifyGoalWeightStack' | 'ModifyNutritionProgramStack',

@@ -18,7 +18,7 @@ const TABS = [
 export default function ProfileHomeScreen() {
   const dispatch = useAppDispatch()
   useEffect(() => void dispatch(getReadinessRecords()), [dispatch])
-  useRestoredAnswers('Loading Profile...')
+  useRestoredAnswers({ overlay: 'Loading Profile...' })
 
   const [selected, setSelected] = useState(0)
   return (
