@@ -1,33 +1,25 @@
 import { getCalendarDay, getIsoWeekday } from '#/model/dates'
 import type { Macros } from '#/model/food'
+import { sumMacros } from '#/program/food/servings'
 
-export interface CalorieDay {
+export interface CalorieDay extends Macros {
   /** The moment for which the day was read. */
   timestamp: number
   /** "MON" */
   day: string
   /** Of the month. */
   date: number
-  calories: number
-  carbs: number
-  proteins: number
-  fats: number
 }
 
 const WEEK_DAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN']
 
 export function summarizeDay(timestamp: number, log: { items: readonly Macros[] } | undefined): CalorieDay {
-  const sum = (field: keyof Macros) =>
-    (log?.items ?? []).reduce((total, food) => total + (Number(food[field]) || 0), 0)
   const date = new Date(timestamp)
   return {
     timestamp,
     day: WEEK_DAYS[getIsoWeekday(getCalendarDay(date)) - 1]!,
     date: date.getDate(),
-    calories: sum('calories'),
-    carbs: sum('carbs'),
-    proteins: sum('proteins'),
-    fats: sum('fats'),
+    ...sumMacros(log?.items ?? []),
   }
 }
 
