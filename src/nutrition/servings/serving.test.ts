@@ -18,9 +18,18 @@ const measured = measureFood(
   [{ servingWeight: 28.35, measure: 'oz', qty: 1 }],
 )
 const older = { name: 'Oats', servingUnit: 'cup', servingQty: '2', calories: 760, fats: 13, carbs: 135 }
+const eighth: ServedFood = {
+  ...measured,
+  servingQty: '0.13',
+  calories: 47.5,
+  fats: 0.8,
+  carbs: 8.4,
+  proteins: 1.7,
+}
 const stew: ServedFood = { ...measured, servingUnit: 'plate' }
 
 test.each<[string, ServedFood, [measure: number | undefined, quantity: number], (string | number)[]]>([
+  ['just as it was', eighth, [undefined, 0.13], ['0.13 cup', 47, 0, 8, 1]],
   ['more of the same', measured, [undefined, 3], ['3 cup', 1140, 19, 202, 40]],
   ['another measure', measured, [1, 2], ['2 oz', 215, 3, 38, 7]],
   ['a measure that isn’t among the food’s', stew, [undefined, 3], ['3 plate', 1140, 19, 202, 40]],

@@ -37,11 +37,15 @@ const scale = ({ calories, fats, carbs, proteins }: Macros, factor: number): Mac
   proteins: proteins * factor,
 })
 
-/** The food in another quantity and measure; in one that isn't known its values follow the quantity alone. */
+/**
+ * The food in another quantity and measure; in one that isn't known its values follow the quantity alone. As long as both are
+ * what they were, it keeps its values.
+ */
 export function serve<Food extends ServedFood>(food: Food, measureIndex: number, quantity: number): Food {
   const measure = getMeasures(food)[measureIndex]
+  const isUnchanged = quantity === readQuantity(food) && measure?.measure === food.servingUnit
   const macros =
-    measure && isMeasured(food)
+    measure && isMeasured(food) && !isUnchanged
       ? getMacros(food, getGrams(measure, quantity))
       : scale(readMacros(food), quantity / (readQuantity(food) || 1))
   return {
