@@ -23,13 +23,14 @@ interface LiftCardProps {
 export function LiftCard({ lift, attempts, max, units }: LiftCardProps) {
   const { attempt: best } = attempts.third
   const name = capitalizeFirstLetter(lift)
-  const edit = () => openScreen('UpdateMaxScreen', { lift, max: String(best.weight), units: best.units })
+  const estimated = roundDecimals(best.weight, 2)
+  const edit = () => openScreen('UpdateMaxScreen', { lift, max: String(estimated), units: best.units })
   return (
     <MaterialCard>
       <Row justifyContent="space-between">
         <View style={styles.title}>
           <HeaderText3 role="heading">{name}</HeaderText3>
-          <BodyText1>{`Estimated Max: ${roundDecimals(best.weight, 2)}${best.units}`}</BodyText1>
+          <BodyText1>{`Estimated Max: ${estimated}${best.units}`}</BodyText1>
         </View>
         <IconButton
           variant="secondary"
