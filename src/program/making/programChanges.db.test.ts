@@ -113,7 +113,9 @@ test('the stored answers fill the questionnaire, and edited ones are stored with
     userLiftingData: { squat: { max: 200 } },
   })
 
-  Store.dispatch(updateBioData({ goalWeight: 85 }))
+  const isRestored = Store.dispatch(rehydrateSignUpState())
+  Store.dispatch(updateBioData({ goalWeight: 85 })) // they need not wait for it
+  await isRestored
   Store.dispatch(updateNutritionData({ gramsProtein: 190, dailyCalorieTarget: 2700 }))
   Store.dispatch(updateHistoricalData({ avgWeight: 91 }))
   expect(await Store.dispatch(submitModifiedData())).toBe(true)

@@ -3,7 +3,7 @@ import { db, doc, fieldsOf, getDocFromServer, writeBatch, type WriteBatch } from
 import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
-import { clearHistoricalData, restoreQuestionnaire } from '#/state/slices/signUp'
+import { clearHistoricalData, restoreQuestionnaire, updateLiftingData } from '#/state/slices/signUp'
 import type { AppDispatch } from '#/state/store'
 import { wait } from '#/state/wait'
 import { callBackend } from '../documents/backendFunctions'
@@ -120,8 +120,8 @@ export const rehydrateSignUpState = operation(
   async ({ dispatch, getState }) => {
     const { programDetails, programDetails2 } = selectProgram(getState())
     if (!programDetails) throw new Error('There is no program yet.')
-    const { userBioData, userProgramData } = programDetails
-    const userLiftingData = await readPresentLifts(getState(), programDetails.userLiftingData)
+    const { userBioData, userProgramData, userLiftingData } = programDetails
+    // At once, or it would replace what they answer meanwhile.
     dispatch(
       restoreQuestionnaire({
         rehydratedExistingUserState: true,
@@ -138,5 +138,6 @@ export const rehydrateSignUpState = operation(
         },
       }),
     )
+    dispatch(updateLiftingData(await readPresentLifts(getState(), userLiftingData)))
   },
 )
