@@ -29,11 +29,12 @@ test('like sets of a day are one record, and the heaviest is the best whatever i
     set(100, 'kg', '5', 8),
     set(225, 'lb', 5),
     set(227.5, 'lb', 5),
+    set(105 / 0.65, 'kg', 8),
     set(100, 'kg', 5, 8, '2023-03-05'),
     set(60, 'kg', 12, 8),
   ]
   const index = createRepsMaxIndex(records)
-  expect(index.map(groups => groups.length)).toEqual([0, 0, 0, 0, 4, 0, 0, 0, 0, 0])
+  expect(index.map(groups => groups.length)).toEqual([0, 0, 0, 0, 4, 0, 0, 1, 0, 0])
   expect(formatRepLoadDateData(index[4]!).map(({ load }) => load)).toEqual([
     { value: '227.5 lb', description: '1x5x227.5lb' },
     { value: '225 lb', description: '1x5x225lb' },
@@ -43,6 +44,7 @@ test('like sets of a day are one record, and the heaviest is the best whatever i
   const table = getMaxLoadData(index)
   expect(table.map(({ rep }) => rep).join(' ')).toBe('1RM 2RM 3RM 4RM 5RM 6RM 7RM 8RM 9RM 10RM')
   expect(table[4]).toMatchObject({ load: { value: '227.5 lb' }, date: 'Mar 05', longDate: 'Mar 05, 2024' })
+  expect(table[7]!.load).toEqual({ value: '161.54 kg', description: '1x8x161.54kg' })
   expect(table[0]).toEqual({
     rep: '1RM',
     load: { value: '-', description: '-' },

@@ -1,4 +1,5 @@
 import { formatMonthAndTwoDigitDay, parseIsoDay } from '#/model/dates'
+import { roundDecimals } from '#/model/numbers'
 import { getWeightIn, type LoggedRecord } from '../tabs/loggedRecords'
 
 /** Sets of one day that are alike count as one record. */
@@ -52,7 +53,8 @@ export const nameRepMax = (reps: number | string) => `${reps}RM`
 
 type Weights = Pick<LoggedRecord, 'unit' | 'weightKG' | 'weightLB'>
 
-const getOwnWeight = (record: Weights) => getWeightIn(record.unit, record)
+/** An estimate can have any number of decimals. */
+const getOwnWeight = (record: Weights) => roundDecimals(getWeightIn(record.unit, record), 2)
 
 const getLoad = (record: Weights) => `${getOwnWeight(record)} ${record.unit}`
 
