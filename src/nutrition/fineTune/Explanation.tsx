@@ -23,7 +23,7 @@ export function Explanation({ previousTdee, results }: ExplanationProps) {
     <View style={{ gap: spacing.m }}>
       <HeadlineText role="heading">Estimated Expenditure</HeadlineText>
       <Row>
-        <ValueText>{previousTdee}</ValueText>
+        <ValueText>{previousTdee && Math.round(previousTdee)}</ValueText>
         <SvgIcon type="arrow-right" semanticColor="labelSecondary" />
         <ValueText>{currentTdee}</ValueText>
       </Row>
