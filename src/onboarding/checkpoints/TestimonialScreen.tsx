@@ -11,7 +11,7 @@ const woman = {
   since: 'December 2022',
   gains: { SQUAT: '+22.5', BENCH: '+12.5', DEADLIFT: '+22.5' },
   quote:
-    '“I’ve been using Tovrin since December 2022, overall it’s been a fantastic experience. So far I’ve added 37.5 kg to my total and Im competing again this weekend (expecting to add another 30 kg to my total). I love that the team is always working on improvements and features and communicating with us through the Discord server.”',
+    '“I’ve been using Tovrin since December 2022, overall it’s been a fantastic experience. So far I’ve added 37.5 kg to my total and I’m competing again this weekend (expecting to add another 30 kg to my total). I love that the team is always working on improvements and features and communicating with us through the Discord server.”',
 }
 
 const man: typeof woman = {
