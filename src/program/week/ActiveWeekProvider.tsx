@@ -1,6 +1,7 @@
-import { createContext, useContext, useRef, useState, type ReactNode } from 'react'
+import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react'
 import { useProfile } from '#/state/profile'
-import { useTypedSelector } from '#/state/store'
+import { setActiveDay } from '#/state/slices/userProgram'
+import { onAction, useTypedSelector } from '#/state/store'
 import type { ProgramWeek } from '#/model/types'
 
 interface ActiveWeek {
@@ -29,16 +30,26 @@ export function useActiveWeekContext(): ActiveWeek {
 export function ActiveWeekProvider({ children }: { children: ReactNode }) {
   const { currentWeek } = useProfile()
   const [choice, setChoice] = useState<number>()
-  // It holds until the lifter comes to another week.
+  // It holds until the lifter comes to another week, ends an old one or makes a program. The last two close the open day.
   const [lastWeek, setLastWeek] = useState(currentWeek)
   if (currentWeek !== undefined && currentWeek !== lastWeek) {
     setLastWeek(currentWeek)
     setChoice(undefined)
   }
+  useEffect(
+    () =>
+      onAction({
+        actionCreator: setActiveDay,
+        effect: ({ payload }) => {
+          if (payload.activeWeek === null) setChoice(undefined)
+        },
+      }),
+    [],
+  )
   const ownWeek = currentWeek ?? 1
   const activeWeek = useTypedSelector(({ firestore: { data } }) => {
     const chosen = data.programWeeks?.[`week${choice ?? ownWeek}`]
-    return chosen ?? data.programWeeks?.[`week${ownWeek}`] // a new program can be shorter
+    return chosen ?? data.programWeeks?.[`week${ownWeek}`] // another device may have made a shorter program
   })
 
   const toCurrentWeek = useRef<(() => void) | null>(null)

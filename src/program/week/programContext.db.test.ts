@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { adminDb } from '../../../backend/testing/admin'
 import { updateProfile } from '#/state/profile'
+import { setActiveDay } from '#/state/slices/userProgram'
+import { Store } from '#/state/store'
 import { showHook } from '#/state/testingHooks'
 import { ActiveWeekProvider, useActiveWeekContext } from './ActiveWeekProvider'
 import { useDayNumber, useMeetDate, useProgramId } from './programContext'
@@ -33,6 +35,11 @@ test("screens show the lifter's week, or the one they have chosen until they com
   shown.current?.setActiveWeek(1)
   await expect.poll(shownWeek).toBe(1)
   shown.current?.resetActiveWeek()
+  await expect.poll(shownWeek).toBe(2)
+
+  shown.current?.setActiveWeek(3)
+  await expect.poll(shownWeek).toBe(3)
+  Store.dispatch(setActiveDay({ activeWeek: null, activeDay: null })) // as an old week's end does
   await expect.poll(shownWeek).toBe(2)
 
   shown.current?.setActiveWeek(3)
