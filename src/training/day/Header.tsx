@@ -24,8 +24,8 @@ import { useTrainingDayRelativeNavigation } from './useDayNavigation'
 const MAX_TITLE_SCALE = 1.3
 /** What the buttons and the gaps beside the title take. */
 const BESIDE_TITLE = 2 * (spacing.m + spacing.l + 42)
-/** Of the font's size, on average: only phones shrink a text to fit by themselves. */
-const LETTER_WIDTH = 0.625
+/** Of the font's size, on average, also in a wide font: only phones shrink a text to fit by themselves. */
+const LETTER_WIDTH = 0.72
 
 export function Header() {
   const day = useActiveDay()
