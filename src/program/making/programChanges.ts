@@ -116,7 +116,7 @@ export const submitModifiedData = operation(
 
 /** Fills the questionnaire with the answers that the program was made of, and with the present maxes. */
 export const rehydrateSignUpState = operation(
-  { name: 'rehydrateSignUpState', failure: QUESTIONNAIRE_FAILED },
+  { name: 'rehydrateSignUpState', failure: QUESTIONNAIRE_FAILED, quietWhenSignedOut: true },
   async ({ dispatch, getState }) => {
     const { programDetails, programDetails2 } = selectProgram(getState())
     if (!programDetails) throw new Error('There is no program yet.')
