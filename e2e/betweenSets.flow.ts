@@ -69,7 +69,8 @@ test('between two sets, without connection, a lifter looks back, takes a note, s
   // The second tap of a double tap reaches no value below the picker.
   await press(/^Rep Progression/)
   const pattern = page.getByRole('radio', { name: '-1 INT (Linear)' })
-  await pattern.click({ trial: true }) // until it rests
+  await pattern.waitFor()
+  await page.waitForTimeout(800) // until it has grown
   const { x, y } = (await pattern.boundingBox())!
   await page.touchscreen.tap(x + 20, y + 20)
   await page.waitForTimeout(150)
