@@ -23,10 +23,17 @@ export function withAllSets<Day extends ProgramDay>(day: Day): Day {
   return { ...day, ...Object.fromEntries(lists) }
 }
 
-/** Whoever then writes the week as a whole needn't know of the single statuses. */
+/**
+ * Whoever then writes the week as a whole needn't know of the single statuses. The list is as long as the device that wrote it
+ * last took the week for: how many days there are says their count.
+ */
 export function withAllStatuses(week: ProgramWeek): ProgramWeek {
   const { dayStatuses, ...rest } = week
   if (!dayStatuses) return week
-  const trainingDayStatus = week.trainingDayStatus.map((status, index) => dayStatuses[index + 1] ?? status)
+  const { trainingDayStatus: list, trainingDaysCount = list.length } = week
+  const trainingDayStatus = Array.from(
+    { length: trainingDaysCount },
+    (_, index) => dayStatuses[index + 1] ?? list[index] ?? 'pending',
+  )
   return { ...rest, trainingDayStatus }
 }
