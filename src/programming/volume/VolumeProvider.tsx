@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useReducer, type ReactNode } from 'react'
+import { createContext, useContext, type ReactNode } from 'react'
 import type { WeeklySets } from '#/model/slotTypes'
 import type { BlockType } from '#/model/weekCode'
 import { selectProgramData } from '#/program/documents/programDocuments'
@@ -26,8 +26,6 @@ export function useVolumeContext(): Volume {
 
 /** A block's weekly sets, edited on a copy until they are saved. */
 export function VolumeProvider({ block, children }: { block: BlockType; children?: ReactNode }) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
-  useEffect(redraw, [redraw]) // a page that was hidden has heard of no change meanwhile
   const stored = useTypedSelector(
     state => selectProgramData(state)?.orvaneBlockTypePreferences?.[block]?.volume,
   )

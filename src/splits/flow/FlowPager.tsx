@@ -1,6 +1,7 @@
-import { Activity, type ReactNode } from 'react'
+import { Activity, useEffect, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { useAppDispatch } from '#/state/store'
 import { clipped } from '#/ui/layout/clipped'
 import type { FlowPage } from './pages'
 
@@ -12,6 +13,9 @@ interface FlowPagerProps {
 
 /** Shows one page at a time. The others keep what was entered there, and take no focus. */
 export function FlowPager({ pages, activePage, renderPage }: FlowPagerProps) {
+  const dispatch = useAppDispatch()
+  // A hidden page hears of no change in the store. With any action it looks again.
+  useEffect(() => void dispatch({ type: 'PAGE_SHOWN' }), [dispatch, activePage])
   const activeIndex = pages.indexOf(activePage)
   return (
     <View style={styles.pager}>
