@@ -96,6 +96,13 @@ test('nobody who is signed out gets an answer, and a program needs answers and t
   expect(await readAll(lifter.home)).toEqual(before)
 })
 
+test('a week of countless days is refused before anybody waits for it', async () => {
+  await createProgram(lifter)
+  const merge = { trainingDaysCount: 1e12, dayStatuses: { 1: 'complete' } }
+  await adminDb.write([{ path: `${lifter.home}/programWeeks/week1`, merge }])
+  expect(await codeOf(call(lifter, ADJUST, { ...scores, week: 1 }))).toBe('failed-precondition')
+})
+
 test('a rebuilt program keeps the older engine’s landmarks, unless everything begins anew', async () => {
   await createProgram(lifter, createSampleDetails({ engine: 'pyrrel' }))
   const path = `${lifter.home}/program/volumeData`

@@ -55,17 +55,18 @@ export async function readProgram(context: FunctionContext): Promise<StoredProgr
     documents: { id: string; fields: Fields }[],
     read = (document: Document): Document => document,
   ) => Object.fromEntries(documents.map(({ id, fields }) => [id, read(fields as unknown as Document)]))
-  const program: StoredProgram = {
+  checkSize(weeks.length <= MOST_WEEKS && blocks.length <= MOST_WEEKS)
+  for (const { fields } of weeks) {
+    const { trainingDayStatus = [], trainingDaysCount = 0 } = fields as Partial<ProgramWeek>
+    checkSize(Math.max(trainingDayStatus.length, trainingDaysCount) <= MOST_DAYS_A_WEEK)
+  }
+  return {
     details,
     volumeData: volumeData as VolumeData,
     cycleStructure: cycleStructure as unknown as CycleStructure,
     weeks: byId(weeks, withAllStatuses),
     blocks: byId(blocks),
   }
-  checkSize(weeks.length <= MOST_WEEKS && blocks.length <= MOST_WEEKS)
-  for (const { trainingDayStatus = [] } of Object.values(program.weeks))
-    checkSize(trainingDayStatus.length <= MOST_DAYS_A_WEEK)
-  return program
 }
 
 export function findWeek({ weeks }: StoredProgram, number: unknown): ProgramWeek {

@@ -11,6 +11,7 @@ import { setActiveDay } from '#/state/slices/userProgram'
 import { onAction, Store } from '#/state/store'
 import { signUpLifter, stateWhere } from '#/state/testing'
 import { dayDoc, weekDoc } from '../day/openDay'
+import { setTrainingDayActive } from '../day/trainingDayState'
 import { callBackend } from '../documents/backendFunctions'
 import { getProgramDays, getProgramWeeks, mirrorProgramDocuments } from '../documents/listeners'
 import { selectProgramData } from '../documents/programDocuments'
@@ -149,6 +150,32 @@ test.each(['orvane', 'pyrrel'] as const)(
       expect(announced.includes('end_of_block_complete')).toBe(week === lastWeek)
       expect(announced).not.toContain('end_of_week_complete')
     }
+  },
+)
+
+test.each([
+  ['fewer', createTrainingDays('monday', 'wednesday', 'saturday')],
+  ['more', createTrainingDays('monday', 'tuesday', 'wednesday', 'friday', 'saturday')],
+])(
+  'a week that has %s days by an answer that got lost has a day for each status',
+  async (_, newTrainingDays) => {
+    await startProgram()
+    const { programModifiers } = Store.getState().endOfWeekSheet
+    answer(1, { newTrainingDays, programModifiers: { ...programModifiers, trainingDays: true } })
+    loseAnswers()
+    const sunday = checkIn(true)
+    await answerAlert('No Connection', 'Later')
+    await sunday
+    vi.unstubAllGlobals()
+    Store.dispatch(setActiveDay({ activeWeek: 2, activeDay: 1 }))
+    await Store.dispatch(setTrainingDayActive())
+    await reconnect()
+    await goOn()
+    const { trainingDayStatus } = Store.getState().firestore.data.programWeeks!.week2!
+    const { length } = Object.values(newTrainingDays).filter(Boolean)
+    expect(trainingDayStatus).toEqual(['active', ...Array(length - 1).fill('pending')])
+    expect(await readDay(2, length)).toBeDefined()
+    expect(await readDay(2, length + 1)).toBeUndefined()
   },
 )
 
