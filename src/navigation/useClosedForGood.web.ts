@@ -11,9 +11,9 @@ let changes = 0
 for (const type of ['click', 'input', 'pointerup', 'keydown'])
   window.addEventListener(type, event => void (isForBrowser(event) || changes++), true)
 
-/** "Forward" has keys and a mouse button of its own. */
+/** "Forward" has keys and a mouse button of its own, and stands in the menu of the right one. */
 function isForBrowser({ altKey, metaKey, button = 0 }: Event & Partial<KeyboardEvent & MouseEvent>): boolean {
-  return altKey || metaKey || button > 2
+  return altKey || metaKey || button > 0
 }
 
 /** The closed screens, each with the count at which it may come back. */

@@ -1,14 +1,16 @@
 import { isNewerEngine } from '#/model/engines'
+import type { ProgramDetails } from '#/model/detailsTypes'
 import { COMPETITION_LIFTS } from '#/model/meetDay'
+import { BLOCKS } from '#/model/movements'
 import { isSame } from '#/state/isSame'
 import {
   setNavigationFlow,
   updateProgramData,
   updateSignUpData,
   updateTrainingStartDate,
-  type SignUpState,
 } from '#/state/slices/signUp'
 import type { AppThunk } from '#/state/store'
+import { selectProgram } from '../documents/programDocuments'
 import { rehydrateSignUpState } from './programChanges'
 
 /** The questionnaire is now for the lifter's next program, which starts today. */
@@ -17,20 +19,25 @@ export const markProgramChange = (): AppThunk<void> => dispatch => {
   dispatch(updateTrainingStartDate({ newStartDate: new Date() }))
 }
 
-/** What a lifter can also change elsewhere, as a restart of the app leaves it: dates in there are fields or text. */
-function describeProgram({ userProgramData, userLiftingData }: SignUpState): unknown {
+/**
+ * What a lifter can also change elsewhere, as a restart of the app leaves it: dates in there are fields or text. Of the blocks'
+ * own settings these questions only replace the split.
+ */
+function describeProgram({ userProgramData, userLiftingData }: ProgramDetails): unknown {
+  const { orvaneBlockTypePreferences: blocks, customTrainingSplits, ...answers } = userProgramData
+  const trainingSplits = BLOCKS.map(block => blocks?.[block]?.trainingSplit ?? 0)
   const lifts = COMPETITION_LIFTS.map(lift => {
     const { style, weakness } = userLiftingData[lift]
     return { style, weakness }
   })
-  return JSON.parse(JSON.stringify({ userProgramData, lifts }))
+  return JSON.parse(JSON.stringify({ answers, trainingSplits, lifts }))
 }
 
 /** Answers of a change that was left half-way count until the lifter has set something else. */
 const dropOutdatedAnswers = (): AppThunk<void> => (dispatch, getState) => {
-  const { signUp } = getState()
-  const program = describeProgram(signUp)
-  if (!isSame(program, signUp.keptFor)) dispatch(updateSignUpData({ keptAnswers: {}, keptFor: program }))
+  const program = describeProgram(selectProgram(getState()).programDetails!)
+  const { keptFor } = getState().signUp
+  if (!isSame(program, keptFor)) dispatch(updateSignUpData({ keptAnswers: {}, keptFor: program }))
 }
 
 type ChangeStack = 'ChangeProgramStack' | 'ChangeOrvaneProgramStackCurrentUser'

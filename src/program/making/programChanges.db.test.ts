@@ -17,8 +17,9 @@ import type { ProgramDetails } from '#/model/detailsTypes'
 import { convertKgToLbs } from '#/model/units'
 import { selectPresentLifts } from '../exercises/competitionMaxes'
 import { updateUserMax } from '../exercises/maxes'
+import { selectProgramData } from '../documents/programDocuments'
 import { beginProgramChange } from './beginProgramChange'
-import { updateNextZandrelEngine } from './detailsWriters'
+import { assignMicrocycleToBlock, updateNextZandrelEngine } from './detailsWriters'
 import {
   regenerateProgram,
   rehydrateSignUpState,
@@ -149,6 +150,8 @@ test('the questions for the next program begin with the engine that the lifter h
   await begin()
   const kept = { screen: 'ZandrelEngineSelectionScreen', answer: { selectedIndex: 0 } }
   Store.dispatch(keepAnswer(kept))
+  await assignMicrocycleToBlock('Mine', 'strength') // which no question asks for
+  await stateWhere(state => selectProgramData(state)?.orvaneBlockTypePreferences?.strength?.programName)
   expect(await begin()).toEqual({ [kept.screen]: kept.answer })
 
   await updateNextZandrelEngine('pyrrel')
@@ -157,9 +160,11 @@ test('the questions for the next program begin with the engine that the lifter h
       firestore.data.userProgram!.programDetails!.userProgramData.nextZandrelEngine === 'pyrrel',
   )
   expect(await Store.dispatch(beginProgramChange())).toBe('ChangeProgramStack')
-  expect(Store.getState().signUp).toMatchObject({
-    keptAnswers: {}, // they were given before
-    userProgramData: { zandrelEngineIndex: 1, zandrelEngine: 'orvane' }, // by which its answers so far count
+  const { keptAnswers, userProgramData } = Store.getState().signUp
+  expect(keptAnswers).toEqual({}) // they were given before
+  expect(userProgramData).toMatchObject({
+    zandrelEngineIndex: 1,
+    zandrelEngine: 'orvane', // by which its answers so far count
   })
 })
 

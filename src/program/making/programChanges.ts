@@ -1,5 +1,6 @@
 import { getCalendarDay, getMidnight } from '#/model/dates'
 import { db, doc, fieldsOf, getDocFromServer, writeBatch, type WriteBatch } from '#/state/firebase/client'
+import { getUid } from '#/state/profile'
 import { logEvent } from '#/state/services'
 import { showLoading } from '#/state/slices/globalUI'
 import { showSuccessNotification } from '#/state/slices/notifications'
@@ -138,6 +139,8 @@ export const rehydrateSignUpState = operation(
         },
       }),
     )
-    dispatch(updateLiftingData(await readPresentLifts(getState(), userLiftingData)))
+    const uid = getUid()
+    const presentLifts = await readPresentLifts(getState(), userLiftingData)
+    if (getUid() === uid) dispatch(updateLiftingData(presentLifts)) // the next lifter begins afresh
   },
 )
