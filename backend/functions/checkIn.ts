@@ -12,7 +12,7 @@ import { recordTraining } from './heavySets'
 import { judgeNewerWeek } from './newerScores'
 import { findLastCheckIn, onceACheckIn } from './onceACheckIn'
 import { invalid } from './payload'
-import { setAll, setDays } from './programDocuments'
+import { pathOf, setAll, setDays } from './programDocuments'
 import {
   findBlock,
   findWeek,
@@ -20,7 +20,6 @@ import {
   goOn,
   openStoredBlock,
   readDays,
-  removeDays,
   updateBlock,
   type Scores,
   type StoredProgram,
@@ -116,7 +115,13 @@ async function moveOn(
       ...(prepared.week === old
         ? []
         : setAll(context, 'programWeeks', { [`week${old.startingWeek}`]: prepared.week })),
-      ...removeDays(context, old, id => ids.has(id)),
+      // Without connection the lifter may be training one of them: then it has to be there for their sets.
+      ...days.flatMap(({ week, day }) => {
+        const id = `week${week}_${day}`
+        return ids.has(id)
+          ? []
+          : { path: pathOf(context, `programDays/${id}`), update: { status: 'disabled' } }
+      }),
     ]
   }
   const later = Object.values(program.weeks).filter(

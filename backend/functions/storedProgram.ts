@@ -57,8 +57,9 @@ export async function readProgram(context: FunctionContext): Promise<StoredProgr
   ) => Object.fromEntries(documents.map(({ id, fields }) => [id, read(fields as unknown as Document)]))
   checkSize(weeks.length <= MOST_WEEKS && blocks.length <= MOST_WEEKS)
   for (const { fields } of weeks) {
-    const { trainingDayStatus = [], trainingDaysCount = 0 } = fields as Partial<ProgramWeek>
-    checkSize(Math.max(trainingDayStatus.length, trainingDaysCount) <= MOST_DAYS_A_WEEK)
+    const { trainingDayStatus = [], trainingDaysCount = 0, dayStatuses = {} } = fields as Partial<ProgramWeek>
+    const counts = [trainingDayStatus.length, trainingDaysCount, ...Object.keys(dayStatuses).map(Number)]
+    checkSize(counts.every(count => count <= MOST_DAYS_A_WEEK))
   }
   return {
     details,

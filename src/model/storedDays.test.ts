@@ -3,17 +3,20 @@ import { withAllStatuses } from './storedDays'
 import type { ProgramWeek } from './types'
 
 test.each([
-  ['fewer', 3, ['active', 'pending', 'pending']],
-  ['more', 5, ['active', 'pending', 'pending', 'skipped', 'pending']],
+  ['fewer days', 3, 1, ['active', 'pending', 'pending']],
+  ['more days', 5, 1, ['active', 'pending', 'pending', 'skipped', 'pending']],
+  ['fewer days and one that runs', 2, 4, ['pending', 'pending', 'disabled', 'active']],
 ])(
-  'a week of now %s days keeps their number when a device writes its old list',
-  (_, trainingDaysCount, expected) => {
-    const trainingDayStatus = ['pending', 'pending', 'pending', 'skipped']
+  'a week that has %s by now keeps their number when a device writes its old list',
+  (_, trainingDaysCount, running, expected) => {
     const week = {
       trainingDaysCount,
-      trainingDayStatus,
-      dayStatuses: { 1: 'active' },
+      trainingDayStatus: ['pending', 'pending', 'pending', 'skipped'],
+      dayStatuses: { [running]: 'active' },
     } as unknown as ProgramWeek
-    expect(withAllStatuses(week).trainingDayStatus).toEqual(expected)
+    expect(withAllStatuses(week)).toEqual({
+      trainingDaysCount: expected.length,
+      trainingDayStatus: expected,
+    })
   },
 )

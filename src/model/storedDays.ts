@@ -25,15 +25,16 @@ export function withAllSets<Day extends ProgramDay>(day: Day): Day {
 
 /**
  * Whoever then writes the week as a whole needn't know of the single statuses. The list is as long as the device that wrote it
- * last took the week for: how many days there are says their count.
+ * last took the week for: how many days there are says their count, but for those that the lifter has begun since.
  */
 export function withAllStatuses(week: ProgramWeek): ProgramWeek {
   const { dayStatuses, ...rest } = week
   if (!dayStatuses) return week
-  const { trainingDayStatus: list, trainingDaysCount = list.length } = week
+  const { trainingDayStatus: list, trainingDaysCount: count = list.length } = week
+  const trainingDaysCount = Math.max(count, ...Object.keys(dayStatuses).map(Number))
   const trainingDayStatus = Array.from(
     { length: trainingDaysCount },
-    (_, index) => dayStatuses[index + 1] ?? list[index] ?? 'pending',
+    (_, index) => dayStatuses[index + 1] ?? (index < count ? (list[index] ?? 'pending') : 'disabled'),
   )
-  return { ...rest, trainingDayStatus }
+  return { ...rest, trainingDaysCount, trainingDayStatus }
 }

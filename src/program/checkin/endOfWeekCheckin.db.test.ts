@@ -153,12 +153,17 @@ test.each(['orvane', 'pyrrel'] as const)(
   },
 )
 
+const [fewer, more] = [
+  createTrainingDays('monday', 'wednesday', 'saturday'),
+  createTrainingDays('monday', 'tuesday', 'wednesday', 'friday', 'saturday'),
+]
 test.each([
-  ['fewer', createTrainingDays('monday', 'wednesday', 'saturday')],
-  ['more', createTrainingDays('monday', 'tuesday', 'wednesday', 'friday', 'saturday')],
+  ['fewer', 1, fewer, ['active', 'pending', 'pending']],
+  ['fewer', 4, fewer, ['pending', 'pending', 'pending', 'active']],
+  ['more', 1, more, ['active', 'pending', 'pending', 'pending', 'pending']],
 ])(
-  'a week that has %s days by an answer that got lost has a day for each status',
-  async (_, newTrainingDays) => {
+  'by an answer that got lost their week has %s days, and all of them can be trained, also day %i, which runs',
+  async (_, activeDay, newTrainingDays, statuses) => {
     await startProgram()
     const { programModifiers } = Store.getState().endOfWeekSheet
     answer(1, { newTrainingDays, programModifiers: { ...programModifiers, trainingDays: true } })
@@ -167,15 +172,14 @@ test.each([
     await answerAlert('No Connection', 'Later')
     await sunday
     vi.unstubAllGlobals()
-    Store.dispatch(setActiveDay({ activeWeek: 2, activeDay: 1 }))
+    Store.dispatch(setActiveDay({ activeWeek: 2, activeDay }))
     await Store.dispatch(setTrainingDayActive())
     await reconnect()
     await goOn()
-    const { trainingDayStatus } = Store.getState().firestore.data.programWeeks!.week2!
-    const { length } = Object.values(newTrainingDays).filter(Boolean)
-    expect(trainingDayStatus).toEqual(['active', ...Array(length - 1).fill('pending')])
-    expect(await readDay(2, length)).toBeDefined()
-    expect(await readDay(2, length + 1)).toBeUndefined()
+    expect(Store.getState().firestore.data.programWeeks!.week2!.trainingDayStatus).toEqual(statuses)
+    const days = await Promise.all(statuses.map((_, index) => readDay(2, index + 1)))
+    expect(days.map(day => day?.status)).toEqual(statuses)
+    expect(days.every(day => day?.mainLifts?.length)).toBe(true)
   },
 )
 

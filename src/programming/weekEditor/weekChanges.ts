@@ -16,7 +16,7 @@ import { rearrangeBlock, type UpdatedDayData } from './rearrangeBlock'
 const readBlock = (state: RootState, cycleID: number) =>
   Promise.all(
     Object.entries(state.firestore.data.programDays ?? {})
-      .filter(([, day]) => day.cycleID === cycleID)
+      .filter(([, day]) => day.cycleID === cycleID && day.status !== 'disabled')
       .map(([id, day]) => newestDay(state, day.week, dayNumberOf({ ...day, id }))),
   )
 
