@@ -43,7 +43,7 @@ export const getDoneExercise = ({ exercise }: { exercise: LiftExercise }): strin
   exercise.blockPreferenceExerciseShortcode || exercise.exerciseShortcode
 
 /** A lift that was swapped on its day names the new exercise in both places. */
-export const isSwappedOnDay = ({ exerciseShortcode, blockPreferenceExerciseShortcode }: LiftExercise) =>
+const isSwappedOnDay = ({ exerciseShortcode, blockPreferenceExerciseShortcode }: LiftExercise) =>
   !!exerciseShortcode && blockPreferenceExerciseShortcode === exerciseShortcode
 
 /**

@@ -10,7 +10,7 @@ import { stateWhere } from '#/state/testing'
 import { showHook } from '#/state/testingHooks'
 import { useEditedSlot } from './useEditedSlot'
 
-test('the page of a slot shows what its lift was swapped for, until it is done', async () => {
+test('the page of a slot shows what its lift was swapped for or done with, unless the day is over', async () => {
   const home = await startProgram('orvane')
   await Store.dispatch(getProgramDays())
   const { firestore } = await stateWhere(({ firestore }) => firestore.data.programDays?.week1_1)
@@ -28,4 +28,11 @@ test('the page of a slot shows what its lift was swapped for, until it is done',
   await expect.poll(shown).toBe('SQ3')
   await Store.dispatch(preferExercise(slot, 'SQ11'))
   await expect.poll(shown).toBe('SQ11')
+
+  // Open again, the day keeps what was done there.
+  const done = { ...lift, results: {} }
+  await adminDb.write([
+    { path: `${home}/programDays/week1_1`, merge: { status: 'active', mainLifts: [done] } },
+  ])
+  await expect.poll(shown).toBe(lift.exercise.exerciseShortcode)
 })

@@ -1,4 +1,4 @@
-import { getDoneExercise, getSlotKey, isSwappedOnDay } from '#/engine/dayEntries'
+import { followsSlot, getDoneExercise, getSlotKey } from '#/engine/dayEntries'
 import type { SlotKey, SlotPreferences } from '#/model/slotTypes'
 import type { ProgramDay, ProgramDayLift } from '#/model/types'
 import { getBlockTypeFromWeek } from '#/model/weekCode'
@@ -30,7 +30,7 @@ export function useEditedSlot(place: PlannedLift): EditedSlot | null {
   const blockType = getBlockTypeFromWeek(programDay?.blockType)
   const preferences = useSlotPreferences(blockType, orvaneSlot)
   if (!programDay || !unalteredLift || !orvaneSlot) return null
-  const hasOwnExercise = programDay.status !== 'complete' && isSwappedOnDay(unalteredLift.exercise)
+  const hasOwnExercise = programDay.status !== 'complete' && !followsSlot(programDay, unalteredLift)
   const chosen = hasOwnExercise ? null : preferences?.exercises?.exerciseShortcode
   const shortcode = chosen || getDoneExercise(unalteredLift) || ''
   return { ...place, programDay, unalteredLift, orvaneSlot, blockType, preferences, shortcode }
