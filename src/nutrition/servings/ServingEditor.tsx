@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, type TextInput } from 'react-native'
 import { KeyboardController } from 'react-native-keyboard-controller'
-import { cleanQuantity } from '#/program/food/servings'
+import { cleanQuantity, floorMacros } from '#/program/food/servings'
 import { BodyText1, HeadlineText } from '#/theme/Text'
 import { Button } from '#/ui/buttons/Button'
 import { CloseButton } from '#/ui/buttons/CloseButton'
@@ -65,7 +65,7 @@ export function ServingEditor<Food extends ServedFood>({ food, onSave, onClose }
         </HeadlineText>
         <CloseButton noMargin onPress={onClose} />
       </Row>
-      <FoodValues {...served} />
+      <FoodValues {...floorMacros(served)} />
       <Row>
         <Input
           ref={field}

@@ -29,7 +29,7 @@ const eighth: ServedFood = {
 const stew: ServedFood = { ...measured, servingUnit: 'plate' }
 
 test.each<[string, ServedFood, [measure: number | undefined, quantity: number], (string | number)[]]>([
-  ['just as it was', eighth, [undefined, 0.13], ['0.13 cup', 47, 0, 8, 1]],
+  ['just as it was', eighth, [undefined, 0.13], ['0.13 cup', 47.5, 0.8, 8.4, 1.7]],
   ['more of the same', measured, [undefined, 3], ['3 cup', 1140, 19, 202, 40]],
   ['another measure', measured, [1, 2], ['2 oz', 215, 3, 38, 7]],
   ['a measure that isn’t among the food’s', stew, [undefined, 3], ['3 plate', 1140, 19, 202, 40]],

@@ -43,14 +43,14 @@ const scale = ({ calories, fats, carbs, proteins }: Macros, factor: number): Mac
  */
 export function serve<Food extends ServedFood>(food: Food, measureIndex: number, quantity: number): Food {
   const measure = getMeasures(food)[measureIndex]
-  const isUnchanged = quantity === readQuantity(food) && measure?.measure === food.servingUnit
-  const macros =
-    measure && isMeasured(food) && !isUnchanged
+  const isUnchanged = quantity === readQuantity(food) && (!measure || measure.measure === food.servingUnit)
+  const serveAnew = () =>
+    measure && isMeasured(food)
       ? getMacros(food, getGrams(measure, quantity))
       : scale(readMacros(food), quantity / (readQuantity(food) || 1))
   return {
     ...food,
-    ...floorMacros(macros),
+    ...(isUnchanged ? readMacros(food) : floorMacros(serveAnew())),
     ...(measure && { servingUnit: measure.measure }),
     servingQty: String(quantity),
   }
