@@ -3,6 +3,8 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import type { SettingsRoutes } from '#/navigation/routes'
 import { updateNextZandrelEngine } from '#/program/making/detailsWriters'
+import { updateSignUpData } from '#/state/slices/signUp'
+import { useAppDispatch } from '#/state/store'
 import { SvgIcon } from '#/theme/icons/SvgIcon'
 import { spacing } from '#/theme/spacing'
 import { BodyText2, BodyText3, ErrorText, HeadlineText, LabelMediumText } from '#/theme/Text'
@@ -18,6 +20,7 @@ type Props = NativeStackScreenProps<SettingsRoutes, 'TrainingEngineScreen'>
 
 /** Which engine makes the lifter's next program. */
 export default function TrainingEngineScreen({ navigation, route }: Props) {
+  const dispatch = useAppDispatch()
   const [selected, setSelected] = useState(() =>
     ENGINES.findIndex(({ engine }) => engine === route.params?.nextZandrelEngine),
   )
@@ -26,6 +29,7 @@ export default function TrainingEngineScreen({ navigation, route }: Props) {
     const chosen = ENGINES[selected]
     if (!chosen) return setMissing(true)
     void updateNextZandrelEngine(chosen.engine)
+    dispatch(updateSignUpData({ keptAnswers: {} })) // a change of program that was left half-way may have another one
     navigation.goBack()
   }
   return (
