@@ -109,19 +109,17 @@ async function moveOn(
 
     const changed = prepared.days.filter(day => !days.includes(day))
     const byId = Object.fromEntries(changed.map(day => [`week${day.week}_${day.day}`, day]))
-    const ids = new Set(prepared.days.map(day => `week${day.week}_${day.day}`))
+    const left = days.filter(({ day }) => !prepared.days.some(kept => kept.day === day))
     return [
       ...setDays(context, program.cycleStructure, byId),
       ...(prepared.week === old
         ? []
         : setAll(context, 'programWeeks', { [`week${old.startingWeek}`]: prepared.week })),
       // Without connection the lifter may be training one of them: then it has to be there for their sets.
-      ...days.flatMap(({ week, day }) => {
-        const id = `week${week}_${day}`
-        return ids.has(id)
-          ? []
-          : { path: pathOf(context, `programDays/${id}`), update: { status: 'disabled' } }
-      }),
+      ...left.map(({ week, day }) => ({
+        path: pathOf(context, `programDays/week${week}_${day}`),
+        update: { status: 'disabled' },
+      })),
     ]
   }
   const later = Object.values(program.weeks).filter(
