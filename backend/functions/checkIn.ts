@@ -12,8 +12,9 @@ import { recordTraining } from './heavySets'
 import { judgeNewerWeek } from './newerScores'
 import { findLastCheckIn, onceACheckIn } from './onceACheckIn'
 import { invalid } from './payload'
-import { pathOf, setAll, setDays } from './programDocuments'
+import { setAll, setDays } from './programDocuments'
 import {
+  closeDays,
   findBlock,
   findWeek,
   getProgramOf,
@@ -115,11 +116,7 @@ async function moveOn(
       ...(prepared.week === old
         ? []
         : setAll(context, 'programWeeks', { [`week${old.startingWeek}`]: prepared.week })),
-      // Without connection the lifter may be training one of them: then it has to be there for their sets.
-      ...left.map(({ week, day }) => ({
-        path: pathOf(context, `programDays/week${week}_${day}`),
-        update: { status: 'disabled' },
-      })),
+      ...closeDays(context, left),
     ]
   }
   const later = Object.values(program.weeks).filter(

@@ -116,15 +116,15 @@ async function readDaysFrom(
   return Object.fromEntries(days.flat().map(day => [`week${day.week}_${day.day}`, day]))
 }
 
-/** Deletes the days of a stored week that it no longer has. */
-export const removeDays = (
-  context: FunctionContext,
-  stored: ProgramWeek,
-  isKept: (id: string) => boolean,
-): FunctionWrite[] =>
-  dayIds(stored)
-    .filter(id => !isKept(id))
-    .map(id => ({ path: pathOf(context, `programDays/${id}`), delete: true }))
+/**
+ * Closes days that their week no longer has. Without connection the lifter may be training one of them: then it has to be there
+ * for their sets.
+ */
+export const closeDays = (context: FunctionContext, days: readonly ProgramDay[]): FunctionWrite[] =>
+  days.map(({ week, day }) => ({
+    path: pathOf(context, `programDays/week${week}_${day}`),
+    update: { status: 'disabled' },
+  }))
 
 /** Takes the lifter on who still stands in a week that has ended: the app couldn't before the next one was open. */
 export async function goOn(
@@ -150,14 +150,16 @@ export async function openStoredBlock(
   const days = await readDaysFrom(context, program, cycleID)
   const volumeData = getPresentVolume(program.details, program.volumeData, before?.madeFrom?.details)
   const opened = openBlock({ ...program, volumeData, cycleID, days })
-  const isKept = (id: string) => id in opened.days || opened.keptDays.includes(id)
-  const stored = Object.keys(opened.weeks).map(id => program.weeks[id]!)
+  const stays = (id: string) => id in opened.days || opened.keptDays.includes(id)
+  const left = Object.entries(days).flatMap(([id, day]) =>
+    `week${day.week}` in opened.weeks && !stays(id) ? day : [],
+  )
   return [
     ...setDays(context, program.cycleStructure, opened.days),
     ...setAll(context, 'programBlocks', opened.blocks),
     ...setAll(context, 'programWeeks', opened.weeks),
     { path: pathOf(context, 'program/volumeData'), set: { ...volumeData } },
-    ...stored.flatMap(week => removeDays(context, week, isKept)),
+    ...closeDays(context, left),
     ...(await goOn(context, Object.values({ ...program.weeks, ...opened.weeks }))),
   ]
 }

@@ -113,7 +113,7 @@ export function adjustDays(
     const plan = getWeeklyPlan(program, code, movement)
     if (!plan) continue
     const places = days
-      .flatMap(({ mainLifts = [] }) => mainLifts)
+      .flatMap(({ status, mainLifts = [] }) => (status === 'disabled' ? [] : mainLifts))
       .filter(lift => lift.exercise.movement === movement && (plan.sharesWithLighter || !isLighter(lift)))
       .sort(bySlot)
     if (!places.length) continue

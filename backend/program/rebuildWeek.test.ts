@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { ProgramDetails } from '#/model/detailsTypes'
 import { createTrainingDays } from '#/model/trainingDays'
 import type { ProgramDay } from '#/model/types'
+import { adjustDays } from './adjustWeek'
 import { generateProgram } from './generateProgram'
 import { createLayouts } from './newerEngine'
 import { rebuildWeek, renewExercises } from './rebuildWeek'
@@ -117,4 +118,15 @@ test('where the new answers leave the days as they are, the lifts stay where the
   const trainingDays = createTrainingDays('monday', 'wednesday', 'friday', 'saturday')
   const userProgramData = { ...details.userProgramData, trainingDays, orvaneBlockTypePreferences: undefined }
   expect(slotsOf(rebuild({ ...details, userProgramData }))).toEqual(planned)
+})
+
+test('a day that the week no longer has takes no sets from the others', () => {
+  const { details, week, days, planFor } = openWeek({ engine: 'pyrrel' })
+  const countBench = (trained: readonly ProgramDay[]) =>
+    trained
+      .flatMap(({ mainLifts = [] }) => mainLifts)
+      .reduce((sum, { exercise, sets }) => sum + (exercise.movement === 'BN' ? Number(sets) : 0), 0)
+  days[2]!.status = 'disabled'
+  const adjusted = adjustDays(planFor(details), week.blockType, days, {})
+  expect(countBench(adjusted.filter(({ status }) => status !== 'disabled'))).toBe(countBench(days))
 })

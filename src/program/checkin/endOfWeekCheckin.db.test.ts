@@ -54,6 +54,7 @@ const logEvent = async (_: string, parameters?: object) => void events.push(para
 configureServices({ analytics: { ...services.analytics, logEvent } })
 
 const monday = new Date('2025-01-06T12:00:00Z')
+const wednesday = new Date('2025-01-08T12:00:00Z') // with a preparatory week
 async function startProgram(lifter: SampleLifter = {}) {
   home = `users/${await signUpLifter()}`
   const details = createSampleDetails({ start: monday, meet: new Date('2025-07-05T12:00:00Z'), ...lifter })
@@ -84,10 +85,10 @@ const checkIn = (withProgramModifications = false) =>
   Store.dispatch(endOfWeekCheckin({ withProgramModifications }))
 
 /** The back end does its work, but the line is cut before the app hears of it. */
-function loseAnswers() {
+function loseAnswers(of = /powerlifting-/) {
   const { fetch } = globalThis
   vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
-    if (!String(request[0]).includes('powerlifting-')) return fetch(...request)
+    if (!of.test(String(request[0]))) return fetch(...request)
     await loseConnection()
     await fetch(...request)
     throw new TypeError('Failed to fetch')
@@ -158,16 +159,17 @@ const [fewer, more] = [
   createTrainingDays('monday', 'tuesday', 'wednesday', 'friday', 'saturday'),
 ]
 test.each([
-  ['fewer', 1, fewer, ['active', 'pending', 'pending']],
-  ['fewer', 4, fewer, ['pending', 'pending', 'pending', 'active']],
-  ['more', 1, more, ['active', 'pending', 'pending', 'pending', 'pending']],
+  ['fewer', 1, fewer, monday, ['active', 'pending', 'pending']],
+  ['fewer', 4, fewer, monday, ['pending', 'pending', 'pending', 'active']],
+  ['fewer', 4, fewer, wednesday, ['pending', 'pending', 'pending', 'active']],
+  ['more', 1, more, monday, ['active', 'pending', 'pending', 'pending', 'pending']],
 ])(
   'by an answer that got lost their week has %s days, and all of them can be trained, also day %i, which runs',
-  async (_, activeDay, newTrainingDays, statuses) => {
-    await startProgram()
+  async (_, activeDay, newTrainingDays, start, statuses) => {
+    await startProgram({ engine: 'pyrrel', start })
     const { programModifiers } = Store.getState().endOfWeekSheet
     answer(1, { newTrainingDays, programModifiers: { ...programModifiers, trainingDays: true } })
-    loseAnswers()
+    loseAnswers(/endOfWeekMods|createBlock/)
     const sunday = checkIn(true)
     await answerAlert('No Connection', 'Later')
     await sunday
@@ -278,7 +280,7 @@ test('a week that the server refuses is checked in with the next attempt', async
 })
 
 test('a preparatory week ends without the server', async () => {
-  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  await startProgram({ start: wednesday })
   await loseConnection()
   answer(1)
   await checkIn()
@@ -289,7 +291,7 @@ test('a preparatory week ends without the server', async () => {
 })
 
 test('what they change in a preparatory week is in the block behind it', async () => {
-  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  await startProgram({ start: wednesday })
   const data = {
     trainingDays: createTrainingDays('monday', 'wednesday', 'friday'),
     trainingDaysPerWeek: 3,
@@ -387,7 +389,7 @@ test('a repeated week end clears the next week or, at the end of a block, the ne
 })
 
 test('what they change in a check-in that waits also counts when a repeated one takes its place', async () => {
-  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  await startProgram({ start: wednesday })
   const { programModifiers } = Store.getState().endOfWeekSheet
   await loseConnection()
   Store.dispatch({ type: 'MODIFY_WEAKNESSES', newWeaknesses: { squat: 2, bench: 1, deadlift: 0 } })
@@ -446,7 +448,7 @@ test('while the end of a block waits, old weeks lead on to it and not back', asy
 })
 
 test('a preparatory week that ends late leads to no block that is yet to be built', async () => {
-  await startProgram({ start: new Date('2025-01-08T12:00:00Z') })
+  await startProgram({ start: wednesday })
   const last = weeksOf(1).at(-1)!.startingWeek
   await loseConnection()
   answer(last)
