@@ -14,8 +14,8 @@ export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday'
 export type TrainingDays = Record<Weekday, boolean>
 
 /**
- * "taper" is available like "pending"; "disabled" can't be trained and never becomes "pending"; "off", "RAS"
- * (recovery) and "comp" (the meet) stand in the meet phase only.
+ * "taper" is available like "pending"; "disabled" can't be trained and never becomes "pending", unless the lifter began the
+ * day before their device knew; "off", "RAS" (recovery) and "comp" (the meet) stand in the meet phase only.
  */
 export type TrainingDayStatus =
   | 'pending'

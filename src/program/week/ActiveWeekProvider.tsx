@@ -49,7 +49,7 @@ export function ActiveWeekProvider({ children }: { children: ReactNode }) {
   const ownWeek = currentWeek ?? 1
   const activeWeek = useTypedSelector(({ firestore: { data } }) => {
     const chosen = data.programWeeks?.[`week${choice ?? ownWeek}`]
-    return chosen ?? data.programWeeks?.[`week${ownWeek}`] // another device may have made a shorter program
+    return chosen ?? data.programWeeks?.[`week${ownWeek}`] // a program that was copied here can be shorter
   })
 
   const toCurrentWeek = useRef<(() => void) | null>(null)

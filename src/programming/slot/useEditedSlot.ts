@@ -17,7 +17,7 @@ export interface EditedSlot extends PlannedLift {
   /** As `getBlockTypeFromWeek` names it. */
   blockType: string
   preferences: SlotPreferences | null | undefined
-  /** Of the exercise that fills the slot, also where this day was done with another one. A day to come can have its own. */
+  /** Of the exercise that fills the slot, also where this day was done with another one. One that isn't over can have its own. */
   shortcode: string
 }
 
